@@ -1,0 +1,61 @@
+/** A route of a stack as the navigation service hands it out and takes it back. */
+export interface RouteRecord {
+  key?: string;
+  routeName: string;
+  params?: Record<string, any>;
+  id?: string;
+}
+
+export interface RouteTarget {
+  id: string;
+  passProps?: Record<string, any>;
+  [field: string]: unknown;
+}
+
+/** What code below the shell may ask of the navigation service. */
+export interface NavigationService {
+  navigate(name: string, params?: object): void;
+  dispatch(action: object): void;
+  checkNavigationNull(): boolean;
+  pop(): void;
+  popToTop(): void;
+  popToRoute(key: string): void;
+  push(target: string | RouteTarget, passProps?: object): void;
+  replace(target: string | RouteTarget, passProps?: object): void;
+  resetRouteStack(routes: RouteRecord[]): void;
+  getCurrentRouteId(): string;
+  getCurrentRouteStack(): RouteRecord[];
+  resetToLoginGuide(): void;
+  loginSuccessResetToHomePage(routes?: RouteRecord[]): void;
+}
+
+export interface KlApp {
+  isFirstLaunch: boolean;
+  notifyCanGoDetail: boolean;
+  isRegisterUser: boolean;
+  navigator: NavigationService;
+  /** The older page id of the screen in front. */
+  route?: { id: string };
+  /** Network type; "none" means offline. */
+  connectivity?: string;
+}
+
+/** Values of the whole process that are no state of any screen. */
+interface ProcessValues {
+  /** True while the user is away in the chat platform's app. */
+  willResumeByWechat: boolean;
+  isUpdateCore: boolean;
+  appState: string;
+  /** Diagnostic trails for crash reports. */
+  navRouteList?: string[];
+  reduxTypeList?: string[];
+}
+
+/** The application object; the boot screen fills it, the shell supplies `navigator`. */
+export const klapp = {} as KlApp;
+
+export const processValues: ProcessValues = {
+  willResumeByWechat: false,
+  isUpdateCore: false,
+  appState: 'active',
+};

@@ -1,0 +1,27 @@
+/**
+ * What the core and the shell ask of the account side. The session module registers itself here
+ * at start-up, so that nothing below it imports it.
+ */
+export interface SessionHandlers {
+  gotoLogin(): void;
+  gotoGuestMode(): void | Promise<void>;
+  userLogout(): void | Promise<void>;
+  alertCancelAuth(barcode: string): void;
+  serviceAgreementAlter(): void;
+  logOpenNotify(): void;
+}
+
+const unregistered = () => {};
+
+export const session: SessionHandlers = {
+  gotoLogin: unregistered,
+  gotoGuestMode: unregistered,
+  userLogout: unregistered,
+  alertCancelAuth: unregistered,
+  serviceAgreementAlter: unregistered,
+  logOpenNotify: unregistered,
+};
+
+export const registerSession = (handlers: Partial<SessionHandlers>) => {
+  Object.assign(session, handlers);
+};
