@@ -32,7 +32,7 @@ export interface PersonBasic {
   name?: string;
   sex?: number;
   birthday?: number;
-  avatarUrl?: string;
+  avatar?: string;
   [field: string]: unknown;
 }
 
@@ -43,7 +43,7 @@ export interface DetectionPerson {
   defaultBarcode?: string;
   isSampleReport?: boolean;
   basic: PersonBasic;
-  share?: { isShared?: boolean; count?: number; [field: string]: unknown };
+  share?: { isShare?: boolean; count?: number; [field: string]: unknown };
   detections: Detection[];
   [field: string]: unknown;
 }
