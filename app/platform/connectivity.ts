@@ -1,0 +1,11 @@
+import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
+
+const connectionType = (state: NetInfoState): string =>
+  state.isConnected === false ? 'none' : state.type;
+
+/** The network's type; "none" means offline, "wifi" Wi-Fi. */
+export const getConnectivity = async (): Promise<string> => connectionType(await NetInfo.fetch());
+
+/** Reports every change until the returned function is called. */
+export const watchConnectivity = (onChange: (type: string) => void): (() => void) =>
+  NetInfo.addEventListener((state) => onChange(connectionType(state)));

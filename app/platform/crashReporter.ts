@@ -1,0 +1,49 @@
+import type * as Sentry from '@sentry/react-native';
+
+type Reporter = typeof Sentry;
+export type CrashReporterOptions = Parameters<Reporter['init']>[0];
+export interface CaptureDetails {
+  tags?: Record<string, string>;
+  extra?: Record<string, unknown>;
+  fingerprint?: string[];
+}
+
+// The client is large and only some environments report: it loads when it is started.
+let reporter: Promise<Reporter> | undefined;
+const tags: Record<string, string> = {};
+const contexts: Record<string, Record<string, unknown>> = {};
+
+const load = async (options: CrashReporterOptions) => {
+  const client = await import('@sentry/react-native');
+  client.init(options);
+  client.setTags(tags);
+  for (const [name, value] of Object.entries(contexts)) client.setContext(name, value);
+  return client;
+};
+
+const report = (action: (client: Reporter) => void) => {
+  // Nothing depends on a report; a client that can't load must not become an error itself.
+  reporter?.then(action).catch(() => {});
+};
+
+/** Starts reporting, once per run. What is set before is part of the first report. */
+export const startCrashReporter = (options: CrashReporterOptions) => {
+  reporter ??= load(options);
+  reporter.catch(() => {});
+};
+
+export const setTag = (name: string, value: string) => {
+  tags[name] = value;
+  report((client) => client.setTag(name, value));
+};
+
+export const setContext = (name: string, value: Record<string, unknown>) => {
+  contexts[name] = value;
+  report((client) => client.setContext(name, value));
+};
+
+export const captureException = (error: unknown, details?: CaptureDetails) =>
+  report((client) => client.captureException(error, details));
+
+export const captureMessage = (message: string, details?: CaptureDetails) =>
+  report((client) => client.captureMessage(message, details));

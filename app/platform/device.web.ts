@@ -1,0 +1,19 @@
+import config from '../../app.config';
+import type { DeviceRecord } from './device';
+
+export { getStoredId as getDeviceId } from './storedId';
+
+export const device: DeviceRecord = {
+  os: 'web',
+  appVersion: config.version ?? '',
+  buildNumber: config.android?.versionCode ?? 0,
+  packageId: config.android?.package ?? '',
+  systemVersion: 'web',
+  manufacturer: navigator.vendor,
+  statusBarHeight: 0,
+  hasNotch: false,
+};
+
+export const getModel = async (): Promise<string> => 'browser';
+
+export const getUserAgent = async (): Promise<string> => navigator.userAgent;

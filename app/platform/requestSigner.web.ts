@@ -1,0 +1,1 @@
+export { developmentSign as hmacSHA1Sign } from './developmentSigner';

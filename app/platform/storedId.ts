@@ -1,0 +1,23 @@
+import './randomSource';
+import { v4 as uuid } from 'uuid';
+import { keyValueStorage } from './keyValueStorage';
+
+const storageKey = 'installationId';
+let pending: Promise<string> | undefined;
+
+const loadOrCreate = async () => {
+  const stored = await keyValueStorage.getItem(storageKey);
+  if (stored) return stored;
+  const id = uuid();
+  await keyValueStorage.setItem(storageKey, id);
+  return id;
+};
+
+/** A random id made at first use and kept as long as the app's storage. */
+export const getStoredId = () => {
+  pending ??= loadOrCreate().catch((error) => {
+    pending = undefined;
+    throw error;
+  });
+  return pending;
+};

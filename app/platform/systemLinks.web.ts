@@ -1,0 +1,24 @@
+import { unavailable } from './nativeModule';
+
+const openableSchemes = ['http:', 'https:', 'mailto:', 'tel:', 'sms:'];
+
+const isOpenable = (url: string) =>
+  URL.canParse(url) && openableSchemes.includes(new URL(url).protocol);
+
+export const canOpenUrl = async (url: string): Promise<boolean> => isOpenable(url);
+
+export const openUrl = async (url: string): Promise<void> => {
+  if (!isOpenable(url)) throw new Error('The browser has no app for this link');
+  window.open(url, '_blank', 'noopener,noreferrer');
+};
+
+/** Links of the app's own scheme never reach a page. */
+export const getInitialUrl = async (): Promise<string | null> => null;
+
+export const watchUrls =
+  (_onUrl: (url: string) => void): (() => void) =>
+  () => {};
+
+export const openAppSettings = async (): Promise<void> => {
+  throw unavailable('The page with the app’s settings');
+};
