@@ -1,0 +1,134 @@
+import type { ReactNode } from 'react';
+import type { ImageSourcePropType, StyleProp, TextStyle } from 'react-native';
+
+export interface AlertOption {
+  text: string;
+  /** In a prompt it receives the text typed so far. */
+  onPress?: (text: string) => void;
+  /** Leaves the dialog open after the press; the back key closes it all the same. */
+  preventClose?: boolean;
+  /** The option that the back key presses; without one it is the first. */
+  isCancel?: boolean;
+}
+
+export interface AlertContent {
+  title?: string;
+  message?: ReactNode;
+  options?: AlertOption[];
+  extraNode?: ReactNode;
+  messageStyle?: StyleProp<TextStyle>;
+  inputConfig?: {
+    type?: string;
+    defaultValue?: string;
+    placeholder?: string;
+    onChangeText: (text: string) => void;
+  };
+  onClose: () => void;
+}
+
+export type ToastType = 'success' | 'error' | 'warn';
+
+export interface ToastContent {
+  message: string;
+  type: ToastType;
+}
+
+export interface TipsButton {
+  text: string;
+  color?: string;
+  dlUrl?: string;
+  body?: any;
+}
+
+export interface TipsOptions {
+  /** A picture shipped with the app, or the address of one. */
+  image?: ImageSourcePropType | string;
+  title?: string;
+  message?: string;
+  textAlign?: 'left' | 'right' | 'center';
+  titleColor?: string;
+  messageColor?: string;
+  backgroundColor?: string;
+  linkData?: { text: string; color?: string; source?: { dlUrl: string; body?: any } };
+  btnList?: TipsButton[];
+  showClose?: boolean;
+  footerComponent?: ReactNode;
+  handlePress?: (dlUrl?: string, body?: any) => void;
+}
+
+export interface TipsContent extends TipsOptions {
+  imageHeight: number;
+  handleClose: () => void;
+  destroy: () => void;
+}
+
+interface Contents {
+  alert: AlertContent;
+  toast: ToastContent;
+  loading: { text: string };
+  guideTips: TipsContent;
+  /** Any element that stands above the navigators. */
+  layer: { element: ReactNode };
+}
+
+export type OverlayKind = keyof Contents;
+export type Overlay<K extends OverlayKind = OverlayKind> = {
+  [Kind in K]: { id: number; kind: Kind; content: Contents[Kind] };
+}[K];
+
+export interface OverlayHandle<K extends OverlayKind> {
+  update(content: Contents[K]): void;
+  /** Does nothing the second time. */
+  destroy(): void;
+}
+
+let overlays: readonly Overlay[] = [];
+let lastId = 0;
+const listeners = new Set<() => void>();
+
+const replaceList = (next: readonly Overlay[]) => {
+  overlays = next;
+  for (const listener of [...listeners]) listener();
+};
+
+/** Ids grow with time: what was opened later has the higher one. */
+export const nextOverlayId = () => {
+  lastId += 1;
+  return lastId;
+};
+
+export const getOverlays = () => overlays;
+
+export const subscribeOverlays = (listener: () => void) => {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+};
+
+/**
+ * Puts an overlay on top of the others. There is one view of a kind at a time: except for layers,
+ * a new one takes the place of the one that shows.
+ */
+export const mountOverlay = <K extends OverlayKind>(
+  kind: K,
+  content: Contents[K],
+): OverlayHandle<K> => {
+  const id = nextOverlayId();
+  const others = kind === 'layer' ? overlays : overlays.filter((overlay) => overlay.kind !== kind);
+  replaceList([...others, { id, kind, content } as Overlay]);
+  return {
+    update: (changed) => {
+      replaceList(
+        overlays.map((overlay) =>
+          overlay.id === id ? ({ id, kind, content: changed } as Overlay) : overlay,
+        ),
+      );
+    },
+    destroy: () => {
+      if (overlays.some((overlay) => overlay.id === id)) {
+        replaceList(overlays.filter((overlay) => overlay.id !== id));
+      }
+    },
+  };
+};
