@@ -1,0 +1,80 @@
+/** The one list of fields that never leave the app in logs, page views, shares or crash reports. */
+const secretNames = [
+  'token',
+  'x-auth-token',
+  'mergeToken',
+  'fromToken',
+  'access_token',
+  'identityToken',
+  'authCode',
+  'auth_code',
+  'authorizationCode',
+  'check_code',
+  'password',
+  'client_secret',
+  'identify',
+  'ticket',
+  'neCaptcha',
+  'validate',
+];
+
+const normalize = (name: string) => name.replace(/[-_]/g, '').toLowerCase();
+
+const secrets = new Set(secretNames.map(normalize));
+
+const isSecret = (name: string) => secrets.has(normalize(name));
+
+const decode = (text: string) => {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+};
+
+const redactPair = (pair: string) => {
+  const equals = pair.indexOf('=');
+  if (equals < 0) return pair;
+  const name = pair.slice(0, equals);
+  if (isSecret(decode(name))) return undefined;
+  // An address may carry another one as a parameter.
+  const value = decode(pair.slice(equals + 1));
+  const clean = redactUrl(value);
+  return clean === value ? pair : `${name}=${encodeURIComponent(clean)}`;
+};
+
+/** The address, or a text that holds one, without its secret parameters. */
+export const redactUrl = (url: string): string =>
+  url.includes('=')
+    ? url.replace(/(^|[?#])([^?#\s]*)/g, (_, mark: string, query: string) => {
+        const kept = query
+          .split('&')
+          .map(redactPair)
+          .filter((pair) => pair !== undefined);
+        return kept.length ? mark + kept.join('&') : '';
+      })
+    : url;
+
+/** A copy without secret fields at any depth, fit for everything that leaves the app. */
+export const redact = <T>(value: T): T => {
+  const ancestors: unknown[] = [];
+
+  const copy = (item: unknown): unknown => {
+    if (typeof item === 'string') return redactUrl(item);
+    if (typeof item !== 'object' || item === null || item instanceof Date) return item;
+    if (item instanceof Error) return redactUrl(String(item));
+    if (ancestors.includes(item)) return '[circular]';
+    ancestors.push(item);
+    const result = Array.isArray(item)
+      ? item.map(copy)
+      : Object.fromEntries(
+          Object.entries(item).flatMap(([name, field]) =>
+            isSecret(name) ? [] : [[name, copy(field)]],
+          ),
+        );
+    ancestors.pop();
+    return result;
+  };
+
+  return copy(value) as T;
+};
