@@ -1,0 +1,26 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { pageTitleMap } from '@/core/pageTitles';
+import type { ScreenProps } from './BaseScreen';
+
+/** Stands in for a screen that is not built yet. */
+export function PlaceholderScreen({ navigation, route }: ScreenProps) {
+  return (
+    <View style={styles.page}>
+      <Text style={styles.title}>{pageTitleMap[route.id] ?? route.id}</Text>
+      <Text style={styles.key}>{route.id}</Text>
+      {navigation.getCurrentRouteStack().length > 1 && (
+        <Pressable accessibilityRole="button" onPress={() => navigation.pop()} style={styles.back}>
+          <Text style={styles.backText}>返回</Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  title: { fontSize: 20, fontWeight: '600', color: '#28282a', textAlign: 'center' },
+  key: { marginTop: 8, fontSize: 14, color: '#909095' },
+  back: { marginTop: 24, padding: 12 },
+  backText: { fontSize: 16, color: '#007aff' },
+});

@@ -1,0 +1,46 @@
+import { createContext, useContext } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomTabItem } from './BottomTabItem';
+import { navigator } from './navigator';
+import { tabStack } from './routes';
+import { tabPressHandlers } from './tabPressHandlers';
+
+/** Name of the tab that a screen stands in; absent outside the tabs. */
+export const TabContext = createContext<string | undefined>(undefined);
+
+const pressTab = ({ name, onPressKey }: (typeof tabStack)[number], focused: boolean) => {
+  // Before the switch: the handlers ask which screen was in front when the tab was pressed.
+  tabPressHandlers[onPressKey as keyof typeof tabPressHandlers]();
+  if (focused) navigator.popToTop();
+  else navigator.navigate(name);
+};
+
+export function TabBar() {
+  const current = useContext(TabContext);
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.bar, { paddingBottom: bottom }]} accessibilityRole="tablist">
+      {tabStack.map((tab) => (
+        <Pressable
+          key={tab.name}
+          testID={`tab:${tab.name}`}
+          accessibilityRole="tab"
+          accessibilityState={{ selected: tab.name === current }}
+          onPress={() => pressTab(tab, tab.name === current)}
+        >
+          <BottomTabItem tabName={tab.name} focused={tab.name === current} />
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    backgroundColor: 'white',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: '#e8e8ec',
+  },
+});

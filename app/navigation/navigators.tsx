@@ -1,0 +1,134 @@
+import {
+  createNavigatorFactory,
+  type DefaultNavigatorOptions,
+  type ParamListBase,
+  type TabNavigationState,
+  TabRouter,
+  type TabRouterOptions,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import {
+  CardStyleInterpolators,
+  createStackNavigator,
+  type StackNavigationOptions,
+} from '@react-navigation/stack';
+import { useRef } from 'react';
+import { Easing, Platform, StyleSheet, View } from 'react-native';
+import { switchChildren } from './navigator';
+import { RoutedScreen } from './RoutedScreen';
+import { routeKeys, router, tabStack } from './routes';
+import { TabContext } from './TabBar';
+
+type Props = DefaultNavigatorOptions<
+  ParamListBase,
+  string | undefined,
+  TabNavigationState<ParamListBase>,
+  object,
+  Record<string, never>,
+  unknown
+> &
+  TabRouterOptions;
+
+/** Mounts only the active child. */
+function SwitchNavigator(props: Props) {
+  const { state, descriptors, NavigationContent } = useNavigationBuilder(TabRouter, props);
+  const { key } = state.routes[state.index];
+  return (
+    <NavigationContent>
+      <View key={key} style={styles.fill}>
+        {descriptors[key].render()}
+      </View>
+    </NavigationContent>
+  );
+}
+
+/**
+ * Mounts a tab when it is first shown and keeps it. The bar itself belongs to the tabs' first
+ * screens, so that it moves away with them when another screen is pushed.
+ */
+function TabNavigator(props: Props) {
+  const { state, descriptors, NavigationContent } = useNavigationBuilder(TabRouter, props);
+  const focused = state.routes[state.index].key;
+  const shown = useRef(new Set<string>());
+  shown.current.add(focused);
+  return (
+    <NavigationContent>
+      {state.routes
+        .filter(({ key }) => shown.current.has(key))
+        .map(({ key, name }) => (
+          <View key={key} style={key === focused ? styles.fill : styles.hidden}>
+            <TabContext.Provider value={name}>{descriptors[key].render()}</TabContext.Provider>
+          </View>
+        ))}
+    </NavigationContent>
+  );
+}
+
+const Switch = createNavigatorFactory(SwitchNavigator)();
+const Tabs = createNavigatorFactory(TabNavigator)();
+const Stack = createStackNavigator();
+
+const timing = {
+  animation: 'timing' as const,
+  config: { duration: 500, easing: Easing.bezier(0.2833, 0.99, 0.31833, 0.99) },
+};
+
+const slide: StackNavigationOptions = {
+  headerShown: false,
+  animation: 'slide_from_right',
+  cardStyle: { backgroundColor: '#fff' },
+  ...(Platform.OS !== 'ios' && {
+    transitionSpec: { open: timing, close: timing },
+    cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
+  }),
+};
+
+const rise: StackNavigationOptions = { ...slide, animation: 'default', presentation: 'modal' };
+
+/** Every stack can show every screen; the stacks differ in their first one. */
+const screens = routeKeys
+  .filter((key) => key !== 'boot')
+  .map((key) => (
+    <Stack.Screen
+      key={key}
+      name={key}
+      component={RoutedScreen}
+      options={router[key]?.isModal && Platform.OS === 'ios' ? rise : undefined}
+    />
+  ));
+
+/** First screens of the stacks, by the name of the switch's or the tabs' child that holds them. */
+const firstScreens: Record<string, string | undefined> = {
+  ...switchChildren,
+  ...Object.fromEntries(tabStack.map(({ name, initialRouteName }) => [name, initialRouteName])),
+};
+
+const ScreenStack = ({ route }: { route: { name: string } }) => (
+  <Stack.Navigator initialRouteName={firstScreens[route.name]} screenOptions={slide}>
+    {screens}
+  </Stack.Navigator>
+);
+
+const MainTabs = () => (
+  <Tabs.Navigator backBehavior="none">
+    {tabStack.map(({ name }) => (
+      <Tabs.Screen key={name} name={name} component={ScreenStack} />
+    ))}
+  </Tabs.Navigator>
+);
+
+export const RootSwitch = () => (
+  <Switch.Navigator backBehavior="none">
+    <Switch.Screen name="boot" component={RoutedScreen} />
+    <Switch.Screen name="appInitStack" component={ScreenStack} />
+    <Switch.Screen name="authStack" component={ScreenStack} />
+    <Switch.Screen name="newUserStack" component={ScreenStack} />
+    <Switch.Screen name="mainStack" component={MainTabs} />
+    <Switch.Screen name="hotUpdateStack" component={ScreenStack} />
+  </Switch.Navigator>
+);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  hidden: { display: 'none' },
+});

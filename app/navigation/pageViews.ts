@@ -1,0 +1,74 @@
+import { v1 as timeBasedId } from 'uuid';
+import { deviceEvents } from '@/core/appEvents';
+import { klapp, processValues, type RouteRecord } from '@/core/klapp';
+import { redact } from '@/core/redact';
+import { stateStore } from '@/core/state/store';
+import { navigator } from './navigator';
+import { router } from './routes';
+import { tracker, trackTopics } from './tracker';
+
+/** The update screen stands outside of what is counted. */
+const isTracked = (routeKey: string) => routeKey !== 'auth/hot-update';
+
+const referrerOf = (routeKey: string) => {
+  const stack = navigator.getCurrentRouteStack();
+  const at = stack.findIndex(({ routeName }) => routeName === routeKey);
+  return stack[at - 1]?.routeName ?? '';
+};
+
+/** Only what reads as plain values: functions drop out, and with them whole stores and results. */
+const plainParams = (params: object | undefined) =>
+  Object.fromEntries(
+    Object.entries(redact(params ?? {}) as object).filter(([, value]) =>
+      ['string', 'number', 'boolean'].includes(typeof value),
+    ),
+  );
+
+const mark = (sign: 'F_' | 'B_', routeKey: string) => {
+  processValues.navRouteList?.push(sign + routeKey);
+};
+
+/** Tells the rest of the app which screen is in front. */
+export const recordRoute = (routeKey: string, routes: RouteRecord[]) => {
+  klapp.navigator = navigator;
+  klapp.route = { id: router[routeKey]?.originRouteName ?? '' };
+  navigator._currentRouteId = routeKey;
+  navigator._currentRouteList = routes;
+};
+
+/** The visits of one screen: each begins when it comes to the front and ends at most once. */
+export class PageView {
+  private eventId?: string;
+  private subscription = deviceEvents.addListener('KLPageEventEmitter', () => this.end());
+
+  constructor(private routeKey: string) {}
+
+  focus(params: object | undefined) {
+    if (!isTracked(this.routeKey)) return;
+    this.eventId = timeBasedId();
+    tracker(trackTopics.VIEW_PAGE_EVENT, {
+      event_id: this.eventId,
+      phase: 'begin',
+      referrer: referrerOf(this.routeKey),
+      params: {
+        personId: stateStore.getState().user.currentPersonId,
+        routeParams: plainParams(params),
+      },
+    });
+  }
+
+  end() {
+    if (!this.eventId) return;
+    const event_id = this.eventId;
+    this.eventId = undefined;
+    tracker(trackTopics.VIEW_PAGE_EVENT, { event_id, phase: 'end' }, true);
+  }
+
+  close() {
+    this.end();
+    this.subscription.remove();
+  }
+}
+
+export const markFocus = (routeKey: string) => mark('F_', routeKey);
+export const markBlur = (routeKey: string) => mark('B_', routeKey);

@@ -1,0 +1,2 @@
+/** The browser scales texts and draws scroll bars by itself. */
+export const setFrameworkDefaults = () => {};
