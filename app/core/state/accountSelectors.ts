@@ -1,0 +1,15 @@
+import type { AppState, UserState } from './types';
+
+/** True also for somebody without any person at all. */
+export const hasOnlySamplePersons = ({ sctPersonList, detectionPersons }: UserState) =>
+  !detectionPersons?.list?.length &&
+  (sctPersonList ?? []).every(({ isSampleReport }) => isSampleReport);
+
+export const isLoginSelector = ({ user }: AppState) => Boolean(user.token) && !user.isGuest;
+
+export const guestOrNoSctSelector = ({ user }: AppState) =>
+  user.isGuest || hasOnlySamplePersons(user);
+
+/** A logged-in account that has no kit of its own yet. */
+export const isNoBarcodeUserSelector = (state: AppState) =>
+  isLoginSelector(state) && hasOnlySamplePersons(state.user);

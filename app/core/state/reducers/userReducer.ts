@@ -1,0 +1,206 @@
+import { processValues } from '@/core/klapp';
+import { formatPersonDetections } from '@/core/products/profiles';
+import type { Detection, DetectionPerson } from '@/core/types';
+import { formatDate } from '@/core/utils';
+import { captureMessage } from '@/platform/crashReporter';
+import { hasOnlySamplePersons } from '../accountSelectors';
+import { createInitialState } from '../initialState';
+import type { AppAction, UserState } from '../types';
+import { sliceReducer } from './sliceReducer';
+
+type Changes = Partial<UserState>;
+
+/** Crash reports carry the last action types; older ones go from time to time. */
+const leaveTrail = (type: string) => {
+  const trail = processValues.reduxTypeList;
+  if (!Array.isArray(trail)) return;
+  trail.push(type);
+  if (trail.length > 200) trail.splice(0, 100);
+};
+
+const current = (person: DetectionPerson | null | undefined): Changes => ({
+  currentPerson: person ?? null,
+  currentPersonId: person?.id ?? '',
+  currentBarcode: person?.defaultBarcode ?? '',
+});
+
+const changePerson = (
+  persons: DetectionPerson[] | undefined,
+  personId: string,
+  change: (person: DetectionPerson) => DetectionPerson,
+) => (persons ?? []).map((person) => (person.id === personId ? change(person) : person));
+
+const reportIncomplete = (user: UserState, person: DetectionPerson) => {
+  const isDetections = !person.detections?.length;
+  if (person.id && !isDetections) return;
+  captureMessage(
+    JSON.stringify({
+      type: person.id ? '添加检查人时detections为空' : '添加检查人时personId为空',
+      isDetections,
+      userId: user.userId,
+      routeList: processValues.navRouteList,
+      personId: person.id,
+      defaultBarcode: person.defaultBarcode,
+      time: formatDate(new Date(), 'yyyy:MM:dd:HH:mm:ss'),
+    }),
+  );
+};
+
+/** Formatting fills in fields of the products: it must not reach the sender's record. */
+const copyDetections = (detections: Detection[] | undefined) =>
+  detections?.map((detection) => ({
+    ...detection,
+    product: detection.product && { ...detection.product },
+  }));
+
+const addPerson = (user: UserState, received: DetectionPerson): Changes => {
+  reportIncomplete(user, received);
+  const person = {
+    ...received,
+    detections: formatPersonDetections(copyDetections(received.detections)),
+  };
+  const { detectionPersons } = user;
+  const isFirst = hasOnlySamplePersons(user);
+  return {
+    ...current(person),
+    sctPersonList: isFirst ? [person] : [...user.sctPersonList, person],
+    detectionPersons: isFirst
+      ? { ...detectionPersons, list: [person], count: 1, shareCount: 1 }
+      : {
+          ...detectionPersons,
+          list: [...(detectionPersons.list ?? []), person],
+          count: (detectionPersons.count ?? 0) + 1,
+        },
+  };
+};
+
+const oneLess = (count = 0) => Math.max(count - 1, 0);
+
+const removePerson = (user: UserState, personId: string | undefined): Changes => {
+  // The person to remove is not known here; a person that came without an id must not go instead.
+  if (!personId) return {};
+  const isOther = ({ id }: DetectionPerson) => id !== personId;
+  const { list = [], count, shareCount } = user.detectionPersons;
+  const detectionPersons = list.every(isOther)
+    ? user.detectionPersons
+    : {
+        ...user.detectionPersons,
+        list: list.filter(isOther),
+        count: oneLess(count),
+        shareCount: oneLess(shareCount),
+      };
+  const sctPersonList = user.sctPersonList.filter(isOther);
+  const isCurrent = user.currentPersonId === personId;
+  if (!isCurrent && sctPersonList.length === user.sctPersonList.length) return { detectionPersons };
+
+  const remaining = [...(detectionPersons.list ?? []), ...sctPersonList];
+  return {
+    detectionPersons,
+    sctPersonList,
+    // After a start the current person's record may still be on its way: the lists know it too.
+    ...current(
+      isCurrent
+        ? remaining[0]
+        : (user.currentPerson ?? remaining.find(({ id }) => id === user.currentPersonId)),
+    ),
+  };
+};
+
+const storeDetail = (user: UserState, detail: DetectionPerson, personId: string): Changes => {
+  const { list = [] } = user.detectionPersons;
+  const merge = (person: DetectionPerson) => ({ ...person, ...detail });
+  return {
+    sctPersonList: changePerson(user.sctPersonList, personId, merge),
+    detectionPersons: {
+      ...user.detectionPersons,
+      list: list.some(({ id }) => id === personId)
+        ? changePerson(list, personId, merge)
+        : [...list, detail],
+    },
+  };
+};
+
+const changeBasic = (user: UserState, basicInfo: { personId: string }): Changes => {
+  const merge = (person: DetectionPerson) => ({
+    ...person,
+    basic: { ...person.basic, ...basicInfo },
+  });
+  return {
+    sctPersonList: changePerson(user.sctPersonList, basicInfo.personId, merge),
+    detectionPersons: {
+      ...user.detectionPersons,
+      list: changePerson(user.detectionPersons.list, basicInfo.personId, merge),
+    },
+  };
+};
+
+const storeStatus = (user: UserState, { sctStatus, barcode }: AppAction): Changes => {
+  const { mainBarcode, statusList } = sctStatus ?? {};
+  const entries: any[] = Array.isArray(statusList) ? statusList : [];
+  const isMain = (entry: any) => entry.barcode === mainBarcode;
+  const status = {
+    ...sctStatus,
+    statusList: [...entries.filter(isMain), ...entries.filter((entry) => !isMain(entry))],
+  };
+  return {
+    detectionStatuses: {
+      ...user.detectionStatuses,
+      ...(mainBarcode && { [mainBarcode]: status }),
+      [barcode]: status,
+    },
+  };
+};
+
+const change =
+  (changesOf: (user: UserState, action: AppAction) => Changes) =>
+  (user: UserState, action: AppAction): UserState => ({ ...user, ...changesOf(user, action) });
+
+const reduce = sliceReducer<UserState>(() => createInitialState().user, {
+  CLEAR_STORE: change(() => createInitialState().user),
+
+  SAVE_USER_INFO: change((_, { userInfo }) => userInfo),
+  FETCH_USER_INFO: change((_, { info }) => {
+    const { id: _id, ...account } = info ?? {};
+    return account;
+  }),
+  FETCH_SCT_LIST: change((_, { data }) => data),
+  CHANGE_USERID: change((_, { id }) => ({ userId: id })),
+  CHANGE_ISGUEST: change((_, { isGuest }) => ({ isGuest })),
+  FETCH_BALANCE: change((_, { number }) => ({ balance: number })),
+  FETCH_USER_ORDER_STATUS: change((_, { statusCode }) => ({ statusCode })),
+  UPDATE_CHECK_PROGRESS_INFO: change((_, { checkProgressInfo }) => ({ checkProgressInfo })),
+  UPDATE_DETECTION_UPGRADE_INFO: change((_, { detectionUpgradeInfo }) => ({
+    detectionUpgradeInfo,
+  })),
+  PURCHASE_AFTER_LOGIN_URL: change((_, { purchaseAfterLoginUrl }) => ({ purchaseAfterLoginUrl })),
+  UPDATE_USER_NAME_AVATAR_STATUS: change((_, { status }) => ({
+    checkResult: { succeeded: status },
+  })),
+
+  CHANGE_CURRENT_PERSON: change((_, { currentBarcode, currentPersonId, currentPerson }) => ({
+    currentBarcode,
+    currentPersonId,
+    currentPerson,
+  })),
+  FETCH_DETECTION_PERSON_RESEARCH_SAMPLES: change((_, { currentPersonResearchSamples }) => ({
+    currentPersonResearchSamples,
+  })),
+  FETCH_DETECTION_PERSON_LIST: change((_, { data }) => ({ detectionPersons: { ...data } })),
+  ADD_SCT_PERSON: change((user, { person }) => addPerson(user, person)),
+  DEL_PERSON: change((user, { personId }) => removePerson(user, personId)),
+  FETCH_SCT_DETAIL: change((user, { detail, personId }) => storeDetail(user, detail, personId)),
+  UPDATE_SCT_BASE_INFO: change((user, { baseInfoObj }) => changeBasic(user, baseInfoObj)),
+  CHANGE_SHARE_COUNT: change((user, { personId, count }) => ({
+    sctPersonList: changePerson(user.sctPersonList, personId, (person) => ({
+      ...person,
+      share: { ...person.share, count },
+    })),
+  })),
+  FETCH_SCT_STATUS: change(storeStatus),
+});
+
+/** The signed-in state, the tested persons and the current selection. */
+export const userReducer = (user: UserState | undefined, action: AppAction) => {
+  leaveTrail(action.type);
+  return reduce(user, action);
+};
