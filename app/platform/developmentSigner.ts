@@ -6,7 +6,7 @@ import { unavailable } from './nativeModule';
 
 /** Signs for the sample gateway. The service's own keys never reach the app's scripts. */
 export const developmentSign = async (text: string, keyVersion: string): Promise<string> => {
-  const key = process.env.EXPO_PUBLIC_KELPA_SIGN_KEY;
-  if (!key || buildConfigure.isRelease) throw unavailable('Request signing');
-  return bytesToHex(hmac(sha1, utf8ToBytes(`${key}:${keyVersion}`), utf8ToBytes(text)));
+  if (buildConfigure.isRelease) throw unavailable('Request signing');
+  const key = process.env.EXPO_PUBLIC_KELPA_SIGN_KEY || 'dev-signing-key';
+  return bytesToHex(hmac(sha1, utf8ToBytes(key + keyVersion), utf8ToBytes(text)));
 };

@@ -1,0 +1,35 @@
+import { finished, outputOf, start } from './processes';
+import { runJourneys } from './runJourneys';
+import { exportWeb, tools } from './tools';
+
+const webFolder = 'dist/web';
+const failures: string[] = [];
+
+const check = async (name: string, child: ReturnType<typeof start>) => {
+  const begin = Date.now();
+  const output = outputOf(child);
+  const passed = (await finished(child)) === 0;
+  const seconds = Math.round((Date.now() - begin) / 1000);
+  console.log(passed ? `✓ ${name} (${seconds} s)` : `✗ ${name} (${seconds} s)\n${output()}`);
+  if (!passed) failures.push(name);
+  return passed;
+};
+
+const [hasWebBuild] = await Promise.all([
+  check('web build', exportWeb(webFolder)),
+  check(
+    'Android bundle',
+    start(tools.expo, ['export', '--platform', 'android', '--output-dir', 'dist/android']),
+  ),
+  check('types', start(tools.tsc, ['--noEmit'])),
+  check('format and lint', start(tools.biome, ['ci', '--colors=off'])),
+  check('unit tests', start(tools.jest, ['--ci'])),
+]);
+
+// The journeys come last and have the machine to themselves: they wait for what shows.
+if (failures.length) console.log(`Failed: ${failures.join(', ')}\n`);
+const journeysPassed =
+  hasWebBuild &&
+  (await runJourneys(webFolder).catch((error: Error) => console.log(`✗ ${error.message}`)));
+
+process.exit(journeysPassed && !failures.length ? 0 : 1);

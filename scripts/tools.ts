@@ -1,0 +1,69 @@
+import { accessSync, constants } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { chromium } from 'playwright-core';
+import { outputOf, start } from './processes';
+
+export const tools = {
+  expo: 'node_modules/expo/bin/cli',
+  jest: 'node_modules/jest/bin/jest.js',
+  biome: 'node_modules/@biomejs/biome/bin/biome',
+  tsc: 'node_modules/typescript/bin/tsc',
+  tsx: 'node_modules/tsx/dist/cli.mjs',
+};
+
+export interface Gateway {
+  /** Its address, without a slash at the end. */
+  url: string;
+  child: ReturnType<typeof start>;
+}
+
+/** Starts the sample gateway and waits until it answers. */
+export const startGateway = (settings: Record<string, string>): Promise<Gateway> =>
+  new Promise((resolve, reject) => {
+    const child = start(tools.tsx, ['gateway/main.ts'], { env: { ...process.env, ...settings } });
+    const output = outputOf(child);
+    const look = () => {
+      const url = output().match(/http:\/\/127\.0\.0\.1:\d+/)?.[0];
+      if (!url) return;
+      child.stdout?.off('data', look);
+      resolve({ url, child });
+    };
+    child.stdout?.on('data', look);
+    child.once('close', () => reject(new Error(`The sample gateway ended:\n${output()}`)));
+  });
+
+/** Builds the app for the browser as the sample gateway serves it. */
+export const exportWeb = (folder: string) =>
+  start(tools.expo, ['export', '--platform', 'web', '--output-dir', folder], {
+    env: { ...process.env, KELPA_BASE_PATH: '/app', EXPO_PUBLIC_KELPA_BUILD: 'development' },
+  });
+
+const isProgram = (file: string) => {
+  try {
+    accessSync(file, constants.X_OK);
+    return true;
+  } catch {
+    return false;
+  }
+};
+
+const findChromium = () => {
+  if (process.env.KELPA_CHROMIUM) return process.env.KELPA_CHROMIUM;
+  const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  return names.flatMap((name) => folders.map((folder) => join(folder, name))).find(isProgram);
+};
+
+export const launchChromium = () => {
+  const executablePath = findChromium();
+  if (!executablePath) {
+    throw new Error(
+      'No Chromium found. Install it (Debian: apt-get install chromium) or set KELPA_CHROMIUM to the program.',
+    );
+  }
+  return chromium.launch({
+    executablePath,
+    // Whatever the app asks of the outside fails at once, on every machine alike.
+    args: ['--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1'],
+  });
+};

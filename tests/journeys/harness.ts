@@ -1,0 +1,70 @@
+import type { Page } from 'playwright-core';
+
+/** What a journey is given: the app, just opened with empty storage in a window like a phone's. */
+export interface Visit {
+  page: Page;
+  /** Address of this journey's own sample gateway, without a slash at the end. */
+  gateway: string;
+  /** Opens the app as a new start would; storage stays. */
+  restart(): Promise<void>;
+  /** Presses what shows this text or is labelled with it; the topmost, if there are several. */
+  press(text: string): Promise<void>;
+  /** Waits until this text shows. */
+  see(text: string | RegExp): Promise<void>;
+  /** Waits until the screen of this route key is in front. */
+  seeScreen(routeKey: string): Promise<void>;
+  /** Types into the field with this placeholder or label. */
+  fill(field: string, value: string): Promise<void>;
+  /** Errors in the console end a journey as failed, except those that it expects. */
+  expectErrors(pattern: RegExp): void;
+}
+
+type Steps = (visit: Visit) => Promise<void>;
+
+export const journeys: { name: string; steps: Steps }[] = [];
+
+/** Declares a road through the app. Each has fresh storage and a gateway of its own. */
+export const journey = (name: string, steps: Steps) => {
+  journeys.push({ name, steps });
+};
+
+export const openVisit = async (page: Page, gateway: string) => {
+  const errors: string[] = [];
+  const expected: RegExp[] = [];
+  page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
+  page.on('console', (message) => {
+    if (message.type() === 'error') errors.push(`${message.text()} (${message.location().url})`);
+  });
+
+  const field = (name: string) =>
+    page.getByPlaceholder(name, { exact: true }).or(page.getByLabel(name, { exact: true }));
+  const showing = (text: string) =>
+    page.getByText(text, { exact: true }).or(page.getByLabel(text, { exact: true }));
+
+  const visit: Visit = {
+    page,
+    gateway,
+    restart: async () => {
+      await page.goto(`${gateway}/app/`);
+    },
+    press: (text) => showing(text).filter({ visible: true }).last().click(),
+    see: (text) =>
+      page
+        .getByText(text, { exact: typeof text === 'string' })
+        .filter({ visible: true })
+        .last()
+        .waitFor(),
+    seeScreen: (routeKey) =>
+      page.getByTestId(`screen:${routeKey}`).filter({ visible: true }).last().waitFor(),
+    fill: (name, value) => field(name).filter({ visible: true }).last().fill(value),
+    expectErrors: (pattern) => {
+      expected.push(pattern);
+    },
+  };
+  await visit.restart();
+  return {
+    visit,
+    unexpectedErrors: () =>
+      errors.filter((error) => !expected.some((pattern) => pattern.test(error))),
+  };
+};
