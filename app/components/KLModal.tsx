@@ -1,0 +1,34 @@
+import { Modal, type ModalProps } from 'react-native';
+import { getOverlays } from '@/core/overlays/overlays';
+import { OverlayLayer } from './overlays/OverlayLayer';
+import { useOpenWindow } from './overlays/useOverlays';
+
+/**
+ * The modal window of the app. Toasts and the loading overlay show in the topmost open one, since
+ * nothing drawn in the app's own window can stand above it.
+ */
+export const KLModal = ({
+  statusBarTranslucent = true,
+  animationType = 'fade',
+  hardwareAccelerated = true,
+  onRequestClose,
+  children,
+  ...others
+}: ModalProps) => {
+  const id = useOpenWindow(others.visible ?? true);
+  return (
+    <Modal
+      {...others}
+      statusBarTranslucent={statusBarTranslucent}
+      animationType={animationType}
+      hardwareAccelerated={hardwareAccelerated}
+      onRequestClose={(event) => {
+        // The back key does nothing while a toast shows.
+        if (!getOverlays().some(({ kind }) => kind === 'toast')) onRequestClose?.(event);
+      }}
+    >
+      {children}
+      {id !== undefined && <OverlayLayer window={id} />}
+    </Modal>
+  );
+};

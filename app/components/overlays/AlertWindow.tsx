@@ -1,0 +1,149 @@
+import { useRef } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
+import type { AlertContent, AlertOption } from '@/core/overlays/overlays';
+import { screenMetrics } from '@/core/screenMetrics';
+import { ACTION_BLUE, FONT_BLACK, FONT_LIGHT_BLACK, fonts, LINE } from '../tokens';
+import { DialogWindow } from './DialogWindow';
+
+interface Props extends AlertContent {
+  visible?: boolean;
+}
+
+const onlyOk: AlertOption[] = [{ text: 'OK' }];
+
+export const AlertWindow = ({
+  title,
+  message,
+  options,
+  extraNode,
+  messageStyle,
+  inputConfig,
+  onClose,
+  visible = true,
+}: Props) => {
+  const input = useRef<TextInput>(null);
+
+  const press = (option: AlertOption) => {
+    if (!visible) return;
+    option.onPress?.('');
+    if (!option.preventClose) onClose();
+  };
+  const back = () => {
+    const option = options?.find(({ isCancel }) => isCancel) ?? options?.[0];
+    option?.onPress?.('');
+    onClose();
+  };
+
+  const buttons = options ?? onlyOk;
+  return (
+    <DialogWindow
+      visible={visible}
+      label={title || undefined}
+      onRequestClose={back}
+      onShow={() => input.current?.focus()}
+    >
+      <View style={styles.screen}>
+        <View accessibilityRole="alert" accessibilityViewIsModal tabIndex={-1} style={styles.box}>
+          <ScrollView
+            bounces={false}
+            keyboardShouldPersistTaps="handled"
+            style={styles.scroll}
+            contentContainerStyle={styles.content}
+          >
+            {!!title && (
+              <Text accessibilityRole="header" style={styles.title}>
+                {title}
+              </Text>
+            )}
+            {typeof message === 'string'
+              ? !!message && <Text style={[styles.message, messageStyle]}>{message}</Text>
+              : message}
+            {extraNode}
+            {inputConfig && (
+              <TextInput
+                ref={input}
+                accessibilityLabel={inputConfig.placeholder || title || undefined}
+                defaultValue={inputConfig.defaultValue}
+                placeholder={inputConfig.placeholder}
+                placeholderTextColor="#999999"
+                secureTextEntry={inputConfig.type === 'secure-text'}
+                onChangeText={inputConfig.onChangeText}
+                style={styles.input}
+              />
+            )}
+          </ScrollView>
+          {buttons.length > 0 && (
+            <View style={styles.buttons}>
+              {buttons.map((option, index) => (
+                <Pressable
+                  key={index}
+                  accessibilityRole="button"
+                  onPress={() => press(option)}
+                  style={({ pressed }) => [
+                    styles.button,
+                    index > 0 && styles.divided,
+                    pressed && styles.pressed,
+                  ]}
+                >
+                  <Text style={[styles.label, (index > 0 || !options) && fonts.medium]}>
+                    {option.text}
+                  </Text>
+                </Pressable>
+              ))}
+            </View>
+          )}
+        </View>
+      </View>
+    </DialogWindow>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    justifyContent: 'center',
+    paddingHorizontal: '14%',
+    paddingVertical: 48,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  box: {
+    maxHeight: '100%',
+    borderRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: '#fff',
+    outlineWidth: 0,
+  },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  content: { gap: 12, paddingHorizontal: 20, paddingVertical: 24 },
+  title: { ...fonts.medium, fontSize: 17, color: FONT_BLACK, textAlign: 'center' },
+  message: {
+    ...fonts.regular,
+    fontSize: 13,
+    lineHeight: 22,
+    color: FONT_LIGHT_BLACK,
+    textAlign: 'center',
+  },
+  input: {
+    ...fonts.regular,
+    minHeight: 40,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderRadius: 8,
+    borderWidth: screenMetrics.onePt,
+    borderColor: LINE,
+    fontSize: 15,
+    color: FONT_BLACK,
+  },
+  buttons: { flexDirection: 'row', borderTopWidth: screenMetrics.onePt, borderColor: LINE },
+  button: {
+    flex: 1,
+    minHeight: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 8,
+    paddingVertical: 12,
+  },
+  divided: { borderLeftWidth: screenMetrics.onePt, borderColor: LINE },
+  pressed: { backgroundColor: '#f3f3f5' },
+  label: { ...fonts.regular, fontSize: 17, color: ACTION_BLUE, textAlign: 'center' },
+});

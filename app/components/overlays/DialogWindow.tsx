@@ -1,0 +1,59 @@
+import { type ReactNode, useEffect } from 'react';
+import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
+import { FullWindowOverlay } from 'react-native-screens';
+import { KLModal } from '../KLModal';
+import { Fade } from './Fade';
+import { OverlayLayer } from './OverlayLayer';
+import { useOpenWindow } from './useOverlays';
+
+interface Props {
+  visible: boolean;
+  /** What a screen reader calls the dialog. */
+  label?: string;
+  /** Back key or Escape. */
+  onRequestClose: () => void;
+  onShow?: () => void;
+  children: ReactNode;
+}
+
+/** iOS drops a modal window that opens while another closes; a window of its own is safe. */
+const IosWindow = ({ visible, onShow, children }: Props) => {
+  const id = useOpenWindow(visible);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it shows once
+  useEffect(() => onShow?.(), []);
+  return (
+    <FullWindowOverlay unstable_accessibilityContainerViewIsModal>
+      <Fade visible={visible} style={[styles.fill, !visible && styles.leaving]}>
+        {children}
+      </Fade>
+      {id !== undefined && <OverlayLayer window={id} />}
+    </FullWindowOverlay>
+  );
+};
+
+/** A window above everything that is open, other modal windows too. */
+export const DialogWindow = (props: Props) => {
+  const content = (
+    <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+      {props.children}
+    </KeyboardAvoidingView>
+  );
+  if (Platform.OS === 'ios') return <IosWindow {...props}>{content}</IosWindow>;
+  return (
+    <KLModal
+      transparent
+      navigationBarTranslucent
+      visible={props.visible}
+      accessibilityLabel={props.label}
+      onRequestClose={props.onRequestClose}
+      onShow={props.onShow}
+    >
+      {content}
+    </KLModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  leaving: { pointerEvents: 'none' },
+});

@@ -1,0 +1,62 @@
+import { useEffect } from 'react';
+import { AccessibilityInfo, BackHandler, Platform, StyleSheet, View } from 'react-native';
+import type { Overlay } from '@/core/overlays/overlays';
+import { Loading } from '../Loading';
+import { OverlayBoundary } from './OverlayBoundary';
+import { ToastModal } from './ToastModal';
+import { ROOT_WINDOW, useLingering, useOverlays, useWindows } from './useOverlays';
+
+const LoadingOverlay = ({ text }: { text: string }) => (
+  <View style={[StyleSheet.absoluteFill, styles.loading]}>
+    <Loading size="lg" text={text} />
+  </View>
+);
+
+const useToastOnScreen = (toast?: Overlay<'toast'>) => {
+  const message = toast?.content.message;
+  useEffect(() => {
+    if (!toast || Platform.OS === 'web') return;
+    if (Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(String(message));
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => true);
+    return () => subscription.remove();
+  }, [toast, message]);
+};
+
+/** What one window shows above its content: the elements of the root layer, loading, toast. */
+export const OverlayLayer = ({ window = ROOT_WINDOW }: { window?: number }) => {
+  const overlays = useOverlays();
+  const windows = useWindows();
+  const isHere = ({ id, kind }: Overlay) => {
+    if (kind === 'layer') return window === ROOT_WINDOW;
+    // A dialog opened after the loading overlay stays free to touch.
+    return kind === 'loading' && window === windows.findLast((opened) => opened < id);
+  };
+  const toast = overlays.find((overlay) => overlay.kind === 'toast');
+  const toastHere = window === windows.at(-1) ? toast : undefined;
+  const drawnToast = useLingering(toastHere);
+  useToastOnScreen(toastHere);
+
+  return (
+    <>
+      {overlays.filter(isHere).map((overlay) => (
+        <OverlayBoundary key={overlay.id}>
+          {overlay.kind === 'layer' && (
+            <View style={[StyleSheet.absoluteFill, styles.passing]}>{overlay.content.element}</View>
+          )}
+          {overlay.kind === 'loading' && <LoadingOverlay text={overlay.content.text} />}
+        </OverlayBoundary>
+      ))}
+      <View accessibilityLiveRegion="polite" style={[StyleSheet.absoluteFill, styles.untouchable]}>
+        {drawnToast && (
+          <ToastModal key={drawnToast.id} {...drawnToast.content} visible={!!toastHere} />
+        )}
+      </View>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  loading: { alignItems: 'center', justifyContent: 'center' },
+  passing: { pointerEvents: 'box-none' },
+  untouchable: { pointerEvents: 'none' },
+});
