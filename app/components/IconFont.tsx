@@ -1,0 +1,42 @@
+import { memo } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { Path, Svg } from 'react-native-svg';
+import { glyphs as first } from './icons/first.generated';
+import { createIconTable } from './icons/iconTable';
+import { FONT_BLACK } from './tokens';
+
+export type GlyphName = keyof typeof first | keyof typeof import('./icons/glyphs.generated').glyphs;
+
+interface Props {
+  /** Another text, from the server's configuration for instance, leaves the place empty. */
+  name: GlyphName | (string & {});
+  /** The size in the name, when neither this nor the style gives one. */
+  size?: number;
+  color?: string;
+  style?: StyleProp<TextStyle>;
+}
+
+const useGlyph = createIconTable<string>(first, () =>
+  import('./icons/glyphs.generated').then((module) => module.glyphs),
+);
+
+/** A symbol in one colour, a square of the given size except for the narrow ones. */
+export const IconFont = memo(({ name, size, color, style }: Props) => {
+  const outline = useGlyph(name);
+  const { fontSize, color: styleColor, ...rest } = StyleSheet.flatten(style) ?? {};
+  const [, nameWidth, nameHeight] = /^ic_(\d+)(?:w_(\d+)h)?_/.exec(name) ?? [];
+  const height = size ?? fontSize ?? (Number(nameHeight ?? nameWidth) || 20);
+  const proportion = nameHeight ? Number(nameWidth) / Number(nameHeight) : 1;
+
+  return (
+    <Svg
+      aria-hidden
+      width={height * proportion}
+      height={height}
+      viewBox={`0 0 ${256 * proportion} 256`}
+      style={rest}
+    >
+      {outline && <Path d={outline} fill={color ?? styleColor ?? FONT_BLACK} />}
+    </Svg>
+  );
+});

@@ -1,0 +1,44 @@
+import { useSyncExternalStore } from 'react';
+
+/**
+ * The icons of the first screens are at hand; the others are loaded when the first of them is
+ * drawn. The hook gives undefined for an icon on its way and null for one that does not exist.
+ */
+export function createIconTable<Icon>(
+  first: Record<string, Icon>,
+  loadRest: () => Promise<Record<string, Icon>>,
+) {
+  let icons = first;
+  let isComplete = false;
+  let isLoading = false;
+  const listeners = new Set<() => void>();
+
+  const find = (name: string) =>
+    Object.hasOwn(icons, name) ? icons[name] : isComplete ? null : undefined;
+
+  const load = () => {
+    if (isLoading) return;
+    isLoading = true;
+    loadRest().then(
+      (rest) => {
+        icons = { ...first, ...rest };
+        isComplete = true;
+        for (const listener of listeners) listener();
+      },
+      // Offline, for instance: the next icon that is mounted tries again.
+      () => {
+        isLoading = false;
+      },
+    );
+  };
+
+  const subscribe = (listener: () => void) => {
+    listeners.add(listener);
+    load();
+    return () => listeners.delete(listener);
+  };
+  const stayAsIs = () => () => {};
+
+  return (name: string) =>
+    useSyncExternalStore(find(name) === undefined ? subscribe : stayAsIs, () => find(name));
+}
