@@ -17,11 +17,11 @@ const greyIcons = {
   sm: { name: 'ic_24_loading_gray', size: 24 },
   md: { name: 'ic_28_loading_gray', size: 28 },
   lg: { name: 'ic_42_loading_gray', size: 42 },
-};
+} as const;
 const icons = {
   normal: { name: 'ic_24_loading_blue', size: 24 },
   emphasis: { name: 'ic_24_loading_white', size: 24 },
-};
+} as const;
 
 export const Loading = ({
   size = 'sm',
