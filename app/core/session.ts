@@ -9,6 +9,8 @@ export interface SessionHandlers {
   alertCancelAuth(barcode: string): void;
   serviceAgreementAlter(): void;
   logOpenNotify(): void;
+  /** Sends the notification switch and the push registration when they have changed. */
+  putPushInfo(): void;
 }
 
 const unregistered = () => {};
@@ -20,6 +22,7 @@ export const session: SessionHandlers = {
   alertCancelAuth: unregistered,
   serviceAgreementAlter: unregistered,
   logOpenNotify: unregistered,
+  putPushInfo: unregistered,
 };
 
 export const registerSession = (handlers: Partial<SessionHandlers>) => {

@@ -144,12 +144,11 @@ const getCompareItemSelector = createSelector(
   (list): CompareGroup[] => {
     const groups = new Map<string, CompareGroup>();
     // A member whose request failed stands there with an error code.
-    for (const group of Object.values(list ?? {})
-      .filter(Array.isArray)
-      .flat()) {
+    const received = Object.values(list ?? {}).flatMap((one) => (Array.isArray(one) ? one : []));
+    for (const group of received) {
       if (!Array.isArray(group?.items)) continue;
       const { classify, name } = group;
-      const first = groups.get(classify) ?? { classify, name: name || '', items: [] };
+      const first: CompareGroup = groups.get(classify) ?? { classify, name: name || '', items: [] };
       first.items.push(...group.items);
       groups.set(classify, first);
     }

@@ -1,0 +1,116 @@
+import { resetReport } from '@/core/api/account';
+import { fetchSctDetail, updateUpgradeEntryInfo } from '@/core/api/persons';
+import { klapp, processValues } from '@/core/klapp';
+import { alertService } from '@/core/overlays/alertService';
+import { session } from '@/core/session';
+import { appStorage } from '@/core/storage';
+import { feedStore } from '@/core/stores/FeedStore';
+import { fetchTabbarReminder } from '@/core/stores/TabbarReminderStore';
+import { formatDate } from '@/core/utils';
+import { captureMessage } from '@/platform/crashReporter';
+import { isNoBarcodeUserSelector } from './accountSelectors';
+import { stateStore } from './store';
+import type { UserState } from './types';
+
+const getUser = () => stateStore.getState().user;
+
+const watch = <Field extends keyof UserState>(
+  field: Field,
+  react: (value: UserState[Field], previous: UserState[Field]) => void,
+) => {
+  let last = getUser()[field];
+  stateStore.subscribe(() => {
+    const previous = last;
+    last = getUser()[field];
+    if (last !== previous) react(last, previous);
+  });
+};
+
+const onBarcode = (barcode: string) => {
+  stateStore.dispatch(resetReport());
+  feedStore.clearResearchAlertsCount();
+  if (barcode) {
+    fetchTabbarReminder();
+    session.putPushInfo();
+  }
+  const { phoneNumber, isGuest } = getUser();
+  if (barcode && !isGuest) {
+    // Whoever needs the person sees by its absence that the request has failed.
+    stateStore.dispatch(fetchSctDetail({ barcode }))?.catch(() => {});
+    if (!isNoBarcodeUserSelector(stateStore.getState())) {
+      stateStore.dispatch(updateUpgradeEntryInfo());
+    }
+  }
+  if (phoneNumber) {
+    appStorage
+      .load({ key: 'phoneNumber' })
+      .catch(() => appStorage.save({ key: 'phoneNumber', data: phoneNumber }))
+      .catch(() => {});
+  }
+};
+
+/** Asks after a restored session only: a login stores its token while `isGuest` is still set. */
+const onToken = (token: string) => {
+  const { isGuest, anonymousUserCanMerge } = getUser();
+  if (!token || isGuest || anonymousUserCanMerge) return;
+  if (!isNoBarcodeUserSelector(stateStore.getState())) session.serviceAgreementAlter();
+};
+
+let isPromptHeld = false;
+let isPromptDue = false;
+
+const promptForAccount = () => {
+  const { checkResult, phoneNumber, nationCode } = getUser();
+  isPromptDue = Boolean(checkResult && !checkResult.succeeded);
+  if (!isPromptDue || isPromptHeld) return;
+  isPromptDue = false;
+  alertService.alert('账号系统更新', '为了你更好的体验 App，请完善你的账户信息。', [
+    {
+      text: '更新设置',
+      onPress: () =>
+        klapp.navigator.push('auth/set-name', { phoneNumber, nationCode, type: 'update' }),
+    },
+  ]);
+};
+
+/** Keeps the account prompt from replacing a question that has to be answered first. */
+export const holdAccountPrompt = () => {
+  isPromptHeld = true;
+};
+
+/** Shows a prompt that fell due meanwhile, a turn later: a pressed option closes what it opens. */
+export const releaseAccountPrompt = () => {
+  isPromptHeld = false;
+  setTimeout(() => isPromptDue && promptForAccount());
+};
+
+const onCurrentPerson = (personId: string, previousId: string) => {
+  const { userId, detectionPersons } = getUser();
+  if (personId || !detectionPersons.list?.length) return;
+  captureMessage(
+    JSON.stringify({
+      type: 'currentPersonId为空',
+      userId,
+      routeList: processValues.navRouteList?.slice(-50),
+      reduxTypeList: processValues.reduxTypeList?.slice(-50),
+      cPersonId: personId,
+      pPersonId: previousId,
+      pList: detectionPersons.list.map(({ id, defaultBarcode, detections }) => ({
+        id,
+        defaultBarcode,
+        detections: (detections ?? []).map(({ barcode }) => barcode),
+      })),
+      time: formatDate(new Date(), 'yyyy:MM:dd:HH:mm:ss'),
+    }),
+  );
+  processValues.navRouteList = [];
+  processValues.reduxTypeList = [];
+};
+
+/** Starts what the app does of itself when the session or the current person changes. */
+export const startWatchers = () => {
+  watch('currentBarcode', onBarcode);
+  watch('token', onToken);
+  watch('checkResult', promptForAccount);
+  watch('currentPersonId', onCurrentPerson);
+};
