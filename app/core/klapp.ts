@@ -46,6 +46,8 @@ interface ProcessValues {
   willResumeByWechat: boolean;
   isUpdateCore: boolean;
   appState: string;
+  /** True while start-up has not read the stored session yet: no failed request may end it. */
+  isRestoringSession?: boolean;
   /** Diagnostic trails for crash reports. */
   navRouteList?: string[];
   reduxTypeList?: string[];

@@ -26,10 +26,13 @@ const report = (action: (client: Reporter) => void) => {
   reporter?.then(action).catch(() => {});
 };
 
-/** Starts reporting, once per run. What is set before is part of the first report. */
-export const startCrashReporter = (options: CrashReporterOptions) => {
+/**
+ * Starts reporting, once per run, and settles when that is done or has failed. What is set before
+ * is part of the first report.
+ */
+export const startCrashReporter = async (options: CrashReporterOptions): Promise<void> => {
   reporter ??= load(options);
-  reporter.catch(() => {});
+  await reporter.catch(() => {});
 };
 
 export const setTag = (name: string, value: string) => {

@@ -1,0 +1,74 @@
+import { captureException, setContext, setTag, startCrashReporter } from '@/platform/crashReporter';
+import { device } from '@/platform/device';
+import { environment } from './environment';
+import { hotUpdateInfo } from './hotUpdateInfo';
+import { redact } from './redact';
+import { settings } from './settings';
+import type { UserState } from './state/types';
+
+type ErrorHandler = (error: unknown, isFatal?: boolean) => void;
+
+const reportUncaught: ErrorHandler = (error, isFatal) => {
+  setTag('isFatal', String(Boolean(isFatal)));
+  captureException(error);
+};
+
+/** Only the phone has this hook; in a browser the reporter watches the page itself. */
+const watchUncaughtErrors = () => {
+  const { ErrorUtils } = globalThis as {
+    ErrorUtils?: { setGlobalHandler(handler: ErrorHandler): void };
+  };
+  ErrorUtils?.setGlobalHandler(reportUncaught);
+};
+
+/** Starts crash reporting, in the online environments only. */
+export const initSentry = async () => {
+  const { crashReportDsn } = settings;
+  if (!environment.envName.includes('Online') || !crashReportDsn) return;
+
+  const { hotUpdateVersion } = hotUpdateInfo;
+  setTag(
+    'hotPatch',
+    hotUpdateVersion > 0 ? `patch#${device.appVersion}-${hotUpdateVersion}` : 'none',
+  );
+  watchUncaughtErrors();
+  await startCrashReporter({
+    dsn: crashReportDsn,
+    ignoreErrors: ['User cancelled image selection'],
+    // The reporter notes every request by itself, address and all.
+    beforeBreadcrumb: redact,
+    beforeSend: ({ exception, message, ...event }) => ({
+      ...event,
+      exception: redact(exception),
+      message: redact(message),
+    }),
+  });
+  // Starting has put the reporter's own handler in front.
+  watchUncaughtErrors();
+};
+
+type ReportedUser = Partial<UserState> & { noBarcodeUser?: boolean };
+
+export const setSentryUserCtx = ({
+  userId,
+  detectionPersons,
+  currentPersonId,
+  currentBarcode,
+  noBarcodeUser,
+  isGuest,
+  phoneNumber,
+}: ReportedUser) => {
+  const name = userId || 'None';
+  setContext('USER', {
+    username: name,
+    userID: name,
+    extra: {
+      personNum: detectionPersons?.count ?? 0,
+      currentPersonId,
+      currentBarcode,
+      noBarcodeUser,
+      isGuest,
+    },
+  });
+  setTag('phoneNumber', phoneNumber ?? '');
+};

@@ -1,0 +1,33 @@
+import { isCodeIn, resultCodes } from '@/core/resultCodes';
+import type { ApiError } from '@/core/types';
+
+const networkMessage = '当前网络不可用，请检查网络设置';
+
+export const networkError: ApiError = {
+  errorCode: resultCodes.CLIENT_UNKNOWN_ERROR,
+  errorMsg: networkMessage,
+};
+
+/**
+ * What a rejected call means. The second client rejects with an empty value when no reply comes;
+ * an error of the app itself is none of the network's.
+ */
+export const toApiError = (rejection: any): ApiError => {
+  if (rejection?.errorCode !== undefined) return rejection;
+  return rejection instanceof Error ? { errorCode: 'UNEXPECTED_ERROR' } : networkError;
+};
+
+/** The service's own words for a failure; `errorInfo` is a text or holds one. */
+export const getServerMessage = ({ message, errorInfo }: any): string | undefined =>
+  message || (typeof errorInfo === 'object' ? errorInfo?.message : errorInfo) || undefined;
+
+/** The text that a failed call rejects with. */
+export const errorMessage = (body: any): string | undefined => {
+  if (isCodeIn(resultCodes.TOKEN_ERROR, body.code)) return '登录账号过期，请重新登录';
+  if (body.code === resultCodes.NOT_FIND_SOURCE) return '抱歉，您访问的资源不存在';
+  return getServerMessage(body);
+};
+
+/** The same for a notice, which never is empty. */
+export const getNotice = (body: any) =>
+  getServerMessage(body) ?? `服务器错误，请稍后重试-${body.code}`;

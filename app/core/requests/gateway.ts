@@ -1,0 +1,106 @@
+import { environment } from '@/core/environment';
+import { klapp, processValues } from '@/core/klapp';
+import { session } from '@/core/session';
+import { stateStore } from '@/core/state/store';
+import { device, getDeviceId, getUserAgent } from '@/platform/device';
+import { addQuery, getSignatureString, getToken, type QueryParams } from './signing';
+import { type Method, transmit, type WireReply } from './transport';
+
+export interface RequestOptions {
+  /** Query parameters. Null and absent values are not sent, a list goes as its elements and commas. */
+  params?: QueryParams;
+  /** A token in `x-auth-token` wins over the user's. */
+  headers?: Record<string, string>;
+  /** Milliseconds. */
+  timeout?: number;
+}
+
+export interface GatewayRequest extends RequestOptions {
+  method: Method;
+  /** Absolute. */
+  url: string;
+  data?: unknown;
+}
+
+/** What is known of a request once it is under way: reactions to its reply depend on it. */
+export interface SentRequest extends GatewayRequest {
+  token: string;
+  /** Whether the token was the session's own when the request was made. */
+  isOwnToken: boolean;
+}
+
+export interface GatewayReply extends WireReply {
+  request: SentRequest;
+}
+
+const jsonHeaders = {
+  Accept: 'application/json;charset=utf-8',
+  'Content-Type': 'application/json;charset=utf-8',
+  'Accept-Encoding': 'gzip, deflate',
+  'Accept-Language': 'zh-CN',
+};
+
+const getOrigin = (url: string) => {
+  try {
+    return new URL(url).origin;
+  } catch {
+    return undefined;
+  }
+};
+
+const isOwnHost = (url: string) => {
+  const origin = getOrigin(environment.host);
+  return origin !== undefined && origin === getOrigin(url);
+};
+
+/** Notes what a request goes with. Called before anything asynchronous, so that a login cannot mix in. */
+export const openRequest = (request: GatewayRequest): SentRequest => {
+  const token = getToken(request.url, request.headers?.['x-auth-token'], request.method);
+  return { ...request, token, isOwnToken: token === stateStore.getState().user.token };
+};
+
+/** Adds what every request carries and sends it. The reply's `request` holds the parameters as sent. */
+export const sendRequest = async (
+  request: SentRequest,
+  { ignoreSign = false, headers: clientHeaders = {} as Record<string, string> } = {},
+): Promise<GatewayReply> => {
+  const { method, url, data, token, timeout = 120000 } = request;
+  const { 'x-auth-token': _, ...ownHeaders } = request.headers ?? {};
+  const [userAgent, deviceId] = await Promise.all([getUserAgent(), getDeviceId()]);
+  const headers: Record<string, string> = {
+    ...jsonHeaders,
+    ...ownHeaders,
+    'User-Agent': `${userAgent} ${klapp.connectivity ?? 'unknown'}`,
+    'system-version': device.systemVersion,
+    ...clientHeaders,
+  };
+  if (isOwnHost(url)) {
+    headers['x-auth-token'] = token;
+    headers['X-Device-Id'] = deviceId;
+  }
+
+  const body = data === undefined || data === null ? undefined : JSON.stringify(data);
+  const params = ignoreSign
+    ? (request.params ?? {})
+    : await getSignatureString({ method, url, params: request.params, data: body });
+  const reply = await transmit({ method, url: addQuery(url, params), headers, body, timeout });
+  return { ...reply, request: { ...request, params } };
+};
+
+export const isSuccess = ({ status }: WireReply) => status >= 200 && status < 300;
+
+export const isRecord = (body: unknown): body is Record<string, any> =>
+  typeof body === 'object' && body !== null;
+
+/** Answers a token error, unless it concerns a session that has been replaced since. */
+export const endSession = ({ token, isOwnToken }: SentRequest) => {
+  const current = stateStore.getState().user.token;
+  const isOutdated = isOwnToken && current !== '' && current !== token;
+  if (!isOutdated && !processValues.isRestoringSession) session.gotoLogin();
+};
+
+/** Answers the withdrawal of a shared person. */
+export const leaveSharedPerson = ({ params }: SentRequest) => {
+  if (stateStore.getState().user.isGuest) session.gotoLogin();
+  else if (params?.barcode) session.alertCancelAuth(String(params.barcode));
+};

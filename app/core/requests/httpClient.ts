@@ -1,0 +1,105 @@
+import { environment } from '@/core/environment';
+import { toastService } from '@/core/overlays/toastService';
+import { isCodeIn, resultCodes } from '@/core/resultCodes';
+import { isNoBarcodeUserSelector } from '@/core/state/accountSelectors';
+import { stateStore } from '@/core/state/store';
+import type { ApiError, ApiReply } from '@/core/types';
+import { getNotice } from './apiError';
+import {
+  endSession,
+  type GatewayReply,
+  isRecord,
+  isSuccess,
+  leaveSharedPerson,
+  openRequest,
+  type RequestOptions,
+  type SentRequest,
+  sendRequest,
+} from './gateway';
+import { createMaintenanceNotice, showUpdateNotice } from './notices';
+import { isSampleReportRequest } from './signing';
+import { type Method, TimeoutError } from './transport';
+
+/** Receives a failure in place of the client's own notices. */
+export type FailCb = (error: ApiError) => void;
+
+export interface HttpOptions extends RequestOptions {
+  failCb?: FailCb;
+}
+
+let baseUrl = environment.host;
+
+/** Makes the client follow the current environment. */
+export const setHttp = () => {
+  baseUrl = environment.host;
+};
+
+const showMaintenance = createMaintenanceNotice({ showClose: true });
+
+const warn = (message: string) => toastService.show({ type: 'warn', message });
+
+const barcodeUltraVires = (request: SentRequest) => {
+  const isRefusedSample =
+    request.method !== 'GET' &&
+    isSampleReportRequest(request.url) &&
+    isNoBarcodeUserSelector(stateStore.getState());
+  if (!isRefusedSample) leaveSharedPerson(request);
+};
+
+/** Shows what a failed reply calls for and gives what the call rejects with. */
+const handleError = ({ body, request }: GatewayReply, failCb?: FailCb): ApiError => {
+  const { code = resultCodes.SERVERS_UNKNOWN_ERROR, ...rest } = isRecord(body) ? body : {};
+  const error = { errorCode: code, errorMsg: rest.message };
+
+  if (code === resultCodes.SERVICE_UNDER_MAINTENANCE) showMaintenance(rest.message);
+  else if (code === resultCodes.VERSION_OLD) showUpdateNotice(rest.message);
+  else if (failCb) failCb(error);
+  else {
+    if (isCodeIn(resultCodes.TOKEN_ERROR, code)) endSession(request);
+    if (isCodeIn(resultCodes.USER_NO_AUTHORIZE, code)) barcodeUltraVires(request);
+    warn(getNotice({ code, ...rest }));
+  }
+  return error;
+};
+
+const handleTimeout = (failCb?: FailCb): ApiError => {
+  const errorMsg = '请求超时，请稍后重试';
+  const error = { errorCode: resultCodes.ECONNABORTED, errorMsg };
+  if (failCb) failCb(error);
+  else warn(errorMsg);
+  return error;
+};
+
+const call = async (
+  method: Method,
+  path: string,
+  data?: unknown,
+  { failCb, ...options }: HttpOptions = {},
+) => {
+  const request = openRequest({ ...options, method, url: baseUrl + path, data });
+  let reply: GatewayReply;
+  try {
+    reply = await sendRequest(request);
+  } catch (error) {
+    // Without any reply the screen decides what to say: see `toApiError`.
+    throw error instanceof TimeoutError ? handleTimeout(failCb) : {};
+  }
+  const { body } = reply;
+  if (isSuccess(reply) && isRecord(body) && body.code === resultCodes.SUCCESS) return body;
+  throw handleError(reply, failCb);
+};
+
+/**
+ * The client of orders, coupons, activities and couriers, with paths of the gateway. It shows every
+ * failure itself unless the caller passes `failCb`. Resolves with the whole envelope.
+ */
+export const httpClient = {
+  get: <T = any>(path: string, options?: HttpOptions) =>
+    call('GET', path, undefined, options) as Promise<ApiReply<T>>,
+  post: <T = any>(path: string, data?: unknown, options?: HttpOptions) =>
+    call('POST', path, data, options) as Promise<ApiReply<T>>,
+  put: <T = any>(path: string, data?: unknown, options?: HttpOptions) =>
+    call('PUT', path, data, options) as Promise<ApiReply<T>>,
+  delete: <T = any>(path: string, options?: HttpOptions) =>
+    call('DELETE', path, undefined, options) as Promise<ApiReply<T>>,
+};

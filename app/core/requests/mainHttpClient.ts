@@ -1,0 +1,162 @@
+import { appConstants } from '@/core/constants';
+import { environment } from '@/core/environment';
+import { catchError, errorType } from '@/core/errorReports';
+import { klapp } from '@/core/klapp';
+import { toastService } from '@/core/overlays/toastService';
+import { redact } from '@/core/redact';
+import { isCodeIn, resultCodes } from '@/core/resultCodes';
+import { isNoBarcodeUserSelector } from '@/core/state/accountSelectors';
+import { stateStore } from '@/core/state/store';
+import type { ApiError, ApiReply } from '@/core/types';
+import { errorMessage, getNotice, getServerMessage, networkError } from './apiError';
+import {
+  endSession,
+  type GatewayReply,
+  isRecord,
+  isSuccess,
+  leaveSharedPerson,
+  openRequest,
+  type RequestOptions,
+  sendRequest,
+} from './gateway';
+import { createMaintenanceNotice, showUpdateNotice } from './notices';
+import { getPath } from './signing';
+import { type Method, TimeoutError } from './transport';
+
+/** Codes that the caller answers itself; of the classes, `USER_NO_AUTHORIZE` and `ULTRA_VIRES` count. */
+export type HandledCodes = readonly (number | RegExp)[];
+
+export interface MainRequestOptions extends RequestOptions {
+  handle?: HandledCodes;
+  ignoreSign?: boolean;
+  /** Resolves with the body as it came, whatever it holds. */
+  useStatus?: boolean;
+}
+
+const personListPaths = [
+  '/v1/sct_as/persons/me',
+  '/v2/sct_as/persons/me',
+  '/v2/sct_as/persons/me/all_lite_persons',
+];
+
+const showMaintenance = createMaintenanceNotice({ showClose: false });
+
+const warn = (message: string) => toastService.show({ type: 'warn', message });
+
+/** What a crash report says about a failed call. */
+export const getApiObj = ({ request, body }: GatewayReply) =>
+  redact({
+    apiUrl: request.url,
+    apiParams: request.params,
+    apiData: request.data,
+    respData: body,
+  });
+
+export const barcodeUltraVires = ({ request }: GatewayReply) => {
+  if (!isNoBarcodeUserSelector(stateStore.getState())) leaveSharedPerson(request);
+};
+
+/** The app's own answer to a class of result codes. */
+export const handleResError = (reply: GatewayReply, handled: HandledCodes) => {
+  const { body, request } = reply;
+  const isIn = (entry: RegExp) => isCodeIn(entry, body.code);
+  const warnOfAccess = () => {
+    const message = getServerMessage(body);
+    if (message && !handled.includes(resultCodes.ULTRA_VIRES)) warn(message);
+  };
+
+  if (isIn(resultCodes.SERVER_ERROR) || isIn(resultCodes.SERVERS_ERROR)) {
+    if (!handled.includes(body.code)) warn(getNotice(body));
+  } else if (isIn(resultCodes.TOKEN_ERROR)) {
+    endSession(request);
+  } else if (isIn(resultCodes.BARCODE_ULTRA_VIRES)) {
+    warnOfAccess();
+  } else if (
+    isIn(resultCodes.USER_NO_AUTHORIZE) &&
+    !handled.includes(resultCodes.USER_NO_AUTHORIZE)
+  ) {
+    barcodeUltraVires(reply);
+  } else if (isIn(resultCodes.ULTRA_VIRES)) {
+    warnOfAccess();
+  }
+};
+
+const toError = ({ body }: GatewayReply): ApiError =>
+  isRecord(body) && body.code !== undefined
+    ? { errorCode: body.code, errorMsg: errorMessage(body) }
+    : { errorCode: resultCodes.SERVERS_UNKNOWN_ERROR };
+
+const markSamplePersons = ({ body, request }: GatewayReply) => {
+  const isSampleList =
+    request.token === appConstants.exampleToken &&
+    personListPaths.includes(getPath(request.url)) &&
+    Array.isArray(body.data?.list);
+  if (!isSampleList) return body;
+  const list = body.data.list.map((person: object) => ({ ...person, isSampleReport: true }));
+  return { ...body, data: { ...body.data, list } };
+};
+
+const answerFailure = (reply: GatewayReply, handled: HandledCodes) => {
+  const { body } = reply;
+  if (!isRecord(body)) return;
+  if (body.code === resultCodes.SERVICE_UNDER_MAINTENANCE) showMaintenance(body.message);
+  else if (body.code === resultCodes.VERSION_OLD) showUpdateNotice(body.message);
+  else handleResError(reply, handled);
+};
+
+const call = async (
+  method: Method,
+  url: string,
+  data?: unknown,
+  { handle = [], ignoreSign, useStatus, ...options }: MainRequestOptions = {},
+) => {
+  const request = openRequest({
+    ...options,
+    method,
+    url: url.startsWith('/') ? environment.host + url : url,
+    data,
+  });
+  const headers = klapp.navigator && { 'kl-origin-uri': klapp.navigator.getCurrentRouteId() };
+
+  let reply: GatewayReply;
+  try {
+    reply = await sendRequest(request, { ignoreSign, headers });
+  } catch (error) {
+    catchError(errorType.apiError, error);
+    throw error instanceof TimeoutError ? { errorCode: resultCodes.ECONNABORTED } : networkError;
+  }
+
+  const { status, body } = reply;
+  if (isSuccess(reply)) {
+    if (useStatus) return body;
+    if (isRecord(body) && body.code === resultCodes.SUCCESS) return markSamplePersons(reply);
+  }
+  const failure = toError(reply);
+  const description = isSuccess(reply) ? failure.errorMsg : undefined;
+  catchError(
+    errorType.apiError,
+    new Error(description ?? `Request failed with status code ${status}`),
+    getApiObj(reply),
+  );
+  if (!isSuccess(reply)) answerFailure(reply, handle);
+  throw failure;
+};
+
+interface Get {
+  <T = any>(url: string, options: MainRequestOptions & { useStatus: true }): Promise<T>;
+  <T = any>(url: string, options?: MainRequestOptions): Promise<ApiReply<T>>;
+}
+
+/**
+ * The way to the service for almost everything. An address that begins with "/" is one of the
+ * gateway. A call resolves with the whole envelope and rejects with an `ApiError`.
+ */
+export const mainHttpClient = {
+  get: ((url: string, options?: MainRequestOptions) => call('GET', url, undefined, options)) as Get,
+  post: <T = any>(url: string, data?: unknown, options?: MainRequestOptions) =>
+    call('POST', url, data, options) as Promise<ApiReply<T>>,
+  put: <T = any>(url: string, data?: unknown, options?: MainRequestOptions) =>
+    call('PUT', url, data, options) as Promise<ApiReply<T>>,
+  delete: <T = any>(url: string, options?: MainRequestOptions) =>
+    call('DELETE', url, undefined, options) as Promise<ApiReply<T>>,
+};
