@@ -179,8 +179,7 @@ export const appConstants = {
   appDownloadUrl: {
     ios: appStoreUrl,
     android: `${staticHost}/app/download.html`,
-    appUpdateUrl:
-      device.os === 'android' ? `market://details?id=${settings.packageId}` : appStoreUrl,
+    appUpdateUrl: device.os === 'android' ? `market://details?id=${device.packageId}` : appStoreUrl,
   },
   defaultAvatarUrl: `${staticHost}/cms_static_sources1588745898141_avatar_null.png`,
   iconUrl: `${staticHost}/ico/trait_category/`,

@@ -42,7 +42,6 @@ export const settings = {
     process.env.EXPO_PUBLIC_KELPA_THUMBNAIL_DOMAINS || 'kelpa.example.com,oss.example.com'
   ).split(','),
 
-  packageId: process.env.EXPO_PUBLIC_KELPA_PACKAGE_ID || 'com.kelpa.app',
   appStoreId: process.env.EXPO_PUBLIC_KELPA_APP_STORE_ID || '1000000000',
   appStoreHost: process.env.EXPO_PUBLIC_KELPA_APP_STORE_HOST || 'https://app-store.example.com',
   websiteUrl: process.env.EXPO_PUBLIC_KELPA_WEBSITE || 'https://www.kelpa.example.com',

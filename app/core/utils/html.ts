@@ -1,0 +1,30 @@
+const holdsInOrder = (line: string, parts: string[]) => {
+  let from = 0;
+  return parts.every((part) => {
+    const at = line.indexOf(part, from);
+    from = at + part.length;
+    return at >= 0;
+  });
+};
+
+/** Whether a line of the text holds a closed element. */
+export const isHTML = (text?: string) => {
+  if (!text) return text;
+  const lines = text.split(/[\r\n]/);
+  return lines.some(
+    (line) => holdsInOrder(line, ['<', '>', '</', '>']) || holdsInOrder(line, ['<', '/>']),
+  );
+};
+
+/** Removes all tags, except those whose name begins with `keep`. */
+export const removeHtmlTag = (html: string, keep?: string) =>
+  html
+    ?.replace(/<[^>]*>/g, (tag) => (keep && tag.replace(/^<\/?/, '').startsWith(keep) ? tag : ''))
+    .replaceAll('&nbsp;', '');
+
+/** The addresses of the pictures in a rich text. */
+export const getRichContentImgs = (html: string) =>
+  (html?.match(/<img[^>]*>/gi) ?? []).map((tag) => {
+    const source = tag.lastIndexOf('src=');
+    return source < 0 ? tag : tag.slice(source + 4).replace(/^["']?([^"'>]*).*$/s, '$1');
+  });

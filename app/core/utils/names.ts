@@ -1,0 +1,74 @@
+import { device } from '@/platform/device';
+
+const chinese =
+  /[\u{4E00}-\u{9FEF}\u{3400}-\u{4DB5}\u{20000}-\u{2A6D6}\u{2A700}-\u{2B734}\u{2B740}-\u{2B81D}\u{2B820}-\u{2CEA1}\u{2CEB0}-\u{2EBE0}]/u;
+const emoji = /[\u{1F300}-\u{1F64F}]/u;
+const leftOutOfAvatars = /[\u{1F400}-\u{1F64F}\u{1F680}-\u{1F7FF}\u{2600}-\u{2B55}]/gu;
+
+/** Older systems break characters beyond the basic plane apart. */
+const keepsCharactersWhole = () =>
+  device.os === 'ios' && Number.parseInt(device.systemVersion, 10) > 10;
+
+export const isChineseCharacter = (character: string) => chinese.test(character);
+
+export const isContainChineseChar = (text: string) => /[\u4E00-\u9FA5]/.test(text);
+
+export const hasEmoji = (text: string) => emoji.test(text);
+
+/** The first character; an emoji is two units long and stays whole. */
+export const getFirstChar = (text?: string) => {
+  const trimmed = text?.trim() ?? '';
+  return trimmed.slice(0, trimmed.search(emoji) === 0 ? 2 : 1);
+};
+
+export const oldUserNameAbbreviation = (name: string) => {
+  const trimmed = name.trim();
+  if (!isContainChineseChar(trimmed)) return getFirstChar(trimmed);
+  return trimmed.slice(emoji.test(trimmed.slice(-2)) ? -2 : -1);
+};
+
+export const newUserNameAbbreviation = (name: string) => {
+  const characters = [...name.trim()];
+  return characters.at(characters.some(isChineseCharacter) ? -1 : 0) ?? '';
+};
+
+/** The text of a round avatar: the last character of a Chinese name, the first of any other. */
+export const userNameAbbreviation = (name: string) =>
+  keepsCharactersWhole() ? newUserNameAbbreviation(name) : oldUserNameAbbreviation(name);
+
+/** The text of a gradient avatar, up to two characters. */
+export const formatUserName = (name = '') => {
+  if (!name?.trim()) return name;
+  const text = name.replace(leftOutOfAvatars, '').trim().toUpperCase();
+  // A masked name shows the surname.
+  if (text.includes('*')) return text.replaceAll('*', '')[0] ?? '*';
+
+  const split = (part: string) => (keepsCharactersWhole() ? [...part] : part.split(''));
+  const isLatin = /[A-Za-z0-9]/.test(name);
+  const isChinese = split(text).some(isChineseCharacter);
+  if (isLatin && !isChinese) {
+    const [first = '', second] = text.split(/\s+/);
+    return second ? first[0] + second[0] : first.slice(0, 2);
+  }
+  const pieces = split(text.replace(/\s/g, ''));
+  return (isChinese && !isLatin ? pieces.slice(-2) : pieces.slice(0, 2)).join('');
+};
+
+const nicknameCharacters = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
+
+export const generateNickname = (phoneNumber = '', kind = 'phone') => {
+  const lastDigits = phoneNumber.replace(/\D/g, '').slice(-4);
+  const random = Array.from(
+    { length: 5 },
+    () => nicknameCharacters[Math.floor(Math.random() * nicknameCharacters.length)],
+  );
+  return `${kind === 'phone' ? '用户' : '微信用户'}${lastDigits}_${random.join('')}`;
+};
+
+/** Splits an ancestry name from the explanation in its parentheses. */
+export const subNationName = (name = '') => {
+  const trimmed = name?.trim() ?? '';
+  const start = ['(', '（'].map((mark) => trimmed.indexOf(mark)).find((at) => at >= 0);
+  if (start === undefined) return { mainName: name, contentName: '' };
+  return { mainName: trimmed.slice(0, start), contentName: trimmed.slice(start + 1, -1) };
+};
