@@ -1,0 +1,133 @@
+import { action, computed, makeObservable, observable, observableRef } from 'mobx';
+import { assertList, BaseStore } from './BaseStore';
+import { addStore } from './storeMap';
+
+export interface FeedEntry {
+  id?: unknown;
+  /** Present on an entry that the server could not load. */
+  loadDataError?: unknown;
+  /** When the user read it, in milliseconds since the epoch. */
+  readDate?: number;
+  [field: string]: any;
+}
+
+export type GridEntry = Record<string, any>;
+
+interface FirstPage {
+  articleList: FeedEntry[];
+  adArticleList?: FeedEntry[];
+  /** Size of a full page. */
+  count?: number;
+}
+
+const PAGE_SIZE = 5;
+
+const loaded = (entries: FeedEntry[]) =>
+  entries.filter(({ loadDataError }) => loadDataError === undefined);
+
+/** The home feed: recommendations, articles, grid, and the unread counts of the research items. */
+export class FeedStore extends BaseStore {
+  declare observerRecommendList: FeedEntry[];
+  declare observerArticleList: FeedEntry[];
+  declare observerGridData: GridEntry[];
+  declare insightAlertCount: number;
+  declare questionnaireAlertCount: number;
+  /** The last entry of the last full page: where the next page starts. */
+  declare baselineId: any;
+  declare isListEnd: boolean;
+
+  constructor() {
+    super();
+    makeObservable(this, {
+      observerRecommendList: observableRef,
+      observerArticleList: observableRef,
+      observerGridData: observableRef,
+      insightAlertCount: observable,
+      questionnaireAlertCount: observable,
+      baselineId: observableRef,
+      isListEnd: observable,
+      recommendList: computed,
+      articleList: computed,
+      gridData: computed,
+      reset: action,
+      initGridData: action,
+      initRecommendList: action,
+      initArticleList: action,
+      addArticleList: action,
+      updateArticleList: action,
+      initQuestionnaireAlert: action,
+      clearResearchAlertsCount: action,
+    });
+  }
+
+  reset() {
+    this.observerRecommendList = [];
+    this.observerArticleList = [];
+    this.observerGridData = [];
+    this.insightAlertCount = 0;
+    this.questionnaireAlertCount = 0;
+    this.baselineId = '';
+    this.isListEnd = false;
+  }
+
+  get recommendList() {
+    return [...this.observerRecommendList];
+  }
+
+  get articleList() {
+    return [...this.observerArticleList];
+  }
+
+  get gridData() {
+    return [...this.observerGridData];
+  }
+
+  initGridData(gridData: GridEntry[]) {
+    assertList(gridData, 'gridData');
+    this.observerGridData = gridData;
+  }
+
+  initRecommendList(recommendList: FeedEntry[]) {
+    assertList(recommendList, 'recommendList');
+    this.observerRecommendList = loaded(recommendList);
+  }
+
+  /** The first page: advertisements, then articles without what is recommended above them. */
+  initArticleList({ articleList, adArticleList = [], count = PAGE_SIZE }: FirstPage) {
+    assertList(articleList, 'articleList');
+    assertList(adArticleList, 'adArticleList');
+    const page = [...adArticleList, ...articleList];
+    const entries = loaded(page);
+    const [recommended] = this.observerRecommendList;
+    const isRepeated = recommended && entries.length > 0 && entries[0].id === recommended.id;
+    this.observerArticleList = isRepeated ? entries.slice(1) : entries;
+    this.turnPage(page, count);
+  }
+
+  addArticleList(articleList: FeedEntry[], count = PAGE_SIZE) {
+    assertList(articleList, 'articleList');
+    this.observerArticleList = [...this.observerArticleList, ...loaded(articleList)];
+    this.turnPage(articleList, count);
+  }
+
+  updateArticleList(articleList: FeedEntry[]) {
+    this.observerArticleList = articleList;
+  }
+
+  initQuestionnaireAlert(questionnaireCount = 0, insightCount = 0) {
+    this.questionnaireAlertCount = questionnaireCount;
+    this.insightAlertCount = insightCount;
+  }
+
+  clearResearchAlertsCount() {
+    this.initQuestionnaireAlert();
+  }
+
+  /** Counts what the server sent, unloaded entries included: its pages know nothing of our filter. */
+  private turnPage(page: FeedEntry[], count: number) {
+    this.isListEnd = page.length < count;
+    if (!this.isListEnd) this.baselineId = page[page.length - 1]?.id;
+  }
+}
+
+export const feedStore = addStore('feedStore', new FeedStore());

@@ -1,0 +1,59 @@
+import { action, makeObservable, type ObservableMap, observable, observableRef } from 'mobx';
+import { mainHttpClient } from '@/core/requests/mainHttpClient';
+import { defaultTabStack } from '@/core/tabStack';
+import type { ApiReply } from '@/core/types';
+import { BaseStore } from './BaseStore';
+import { addStore } from './storeMap';
+import { tabbarConfigStore } from './TabbarConfigStore';
+
+/** The badge numbers of the bottom tabs, by the tabs' `remindKey`. */
+export class TabbarReminderStore extends BaseStore {
+  declare private reminders: ObservableMap<string, number>;
+
+  constructor() {
+    super();
+    makeObservable<this, 'reminders'>(this, {
+      reminders: observableRef,
+      reset: action,
+      setReminder: action,
+    });
+  }
+
+  reset() {
+    this.reminders = observable.map();
+  }
+
+  getReminder(key: string) {
+    return this.reminders.get(key) ?? 0;
+  }
+
+  setReminder(key: string, value: number) {
+    // The server may have renamed a tab's key; the press handlers go on using the built-in one.
+    const tabs = [...defaultTabStack, ...tabbarConfigStore.tabStack];
+    if (!tabs.some(({ remindKey }) => remindKey === key)) throw new Error(`${key}出错啦`);
+    if (typeof value !== 'number') throw new Error(`${value}类型错误, 应该是number类型`);
+    this.reminders.set(key, value);
+  }
+}
+
+export const tabbarReminderStore = addStore('tabbarReminderStore', new TabbarReminderStore());
+
+type RedDotReply = ApiReply<{ result: number }>;
+
+export const getBuyRedDot = (): Promise<RedDotReply> =>
+  mainHttpClient.get('/v1/user/center/buy-button/remind');
+
+export const getUserCenterAlert = (): Promise<RedDotReply> =>
+  mainHttpClient.get('/v1/user/center/my-button-red-dot');
+
+/** Refreshes the badges that the server counts. One that fails stays as it was. */
+export function fetchTabbarReminder() {
+  const refresh = async (key: string, getRedDot: () => Promise<RedDotReply>) => {
+    try {
+      const { data } = await getRedDot();
+      tabbarReminderStore.setReminder(key, data.result);
+    } catch {}
+  };
+  refresh('buy', getBuyRedDot);
+  refresh('userCenter', getUserCenterAlert);
+}
