@@ -1,0 +1,19 @@
+import type { ComponentType } from 'react';
+import { Avatars } from './Avatars';
+import { Buttons } from './Buttons';
+import { Colours } from './Colours';
+import { Glyphs } from './Glyphs';
+import { Overlays } from './Overlays';
+import { Pictures } from './Pictures';
+import { TextStyles } from './TextStyles';
+
+/** One file a section: write a component that shows your widgets and add it here. */
+export const sections: { title: string; Content: ComponentType }[] = [
+  { title: '图标', Content: Glyphs },
+  { title: '彩色图标', Content: Pictures },
+  { title: '颜色', Content: Colours },
+  { title: '文字', Content: TextStyles },
+  { title: '头像', Content: Avatars },
+  { title: '按钮', Content: Buttons },
+  { title: '浮层', Content: Overlays },
+];
