@@ -1,0 +1,104 @@
+import { useMemo, useState } from 'react';
+import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { v4 as uuid } from 'uuid';
+import { environment } from '@/core/environment';
+import { screenMetrics } from '@/core/screenMetrics';
+import '@/platform/randomSource';
+import { openUrl } from '@/platform/systemLinks';
+import { WebView, type WebViewProps } from '@/platform/webView';
+import { type FrameMessage, isolatedHtml, pageScript } from './isolatedHtml';
+
+interface Props extends Omit<WebViewProps, 'source' | 'style'> {
+  source: { html: string } | { uri: string };
+  /** Style sheet text for the fragment. */
+  inlineStyle?: string;
+  /** Runs in the page; `window.ReactNativeWebView.postMessage(text)` reaches `onMessage`. */
+  customScript?: string;
+  onHeightUpdated?: (height: number) => void;
+  hasIframe?: boolean;
+  enableBaseUrl?: boolean;
+  heightOffset?: number;
+  enableAnimation?: boolean;
+  animationDuration?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+const parseFrameMessage = (text: string): FrameMessage['kelpaFrame'] | undefined => {
+  try {
+    return JSON.parse(text)?.kelpaFrame;
+  } catch {
+    return undefined;
+  }
+};
+
+/** An HTML fragment as high as its content. Scripts inside the fragment don't run. */
+export const KLAutoHeightWebView = ({
+  source,
+  inlineStyle,
+  customScript,
+  onMessage,
+  onHeightUpdated,
+  hasIframe,
+  enableBaseUrl = true,
+  heightOffset = 0,
+  enableAnimation = true,
+  animationDuration = 0,
+  scrollEnabled = false,
+  style,
+  ...others
+}: Props) => {
+  const [nonce] = useState(() => uuid());
+  const html = 'html' in source ? source.html : undefined;
+  // A browser doesn't tell the height of a foreign page: that one starts as high as the window.
+  const [height] = useState(
+    () => new Animated.Value(html === undefined ? screenMetrics.window.height : 0),
+  );
+  const baseUrl = enableBaseUrl ? environment.webUrl : undefined;
+  const page = useMemo(
+    () =>
+      html === undefined
+        ? undefined
+        : { html: isolatedHtml({ html, inlineStyle, customScript, baseUrl, hasIframe, nonce }) },
+    [html, inlineStyle, customScript, baseUrl, hasIframe, nonce],
+  );
+
+  const resize = (measured: number) => {
+    const toValue = measured + heightOffset;
+    if (enableAnimation && animationDuration > 0) {
+      const duration = animationDuration;
+      Animated.timing(height, { toValue, duration, useNativeDriver: false }).start();
+    } else {
+      height.setValue(toValue);
+    }
+    onHeightUpdated?.(measured);
+  };
+
+  const receive: WebViewProps['onMessage'] = (event) => {
+    const message = parseFrameMessage(event.nativeEvent.data);
+    if (!message) onMessage?.(event);
+    else if (typeof message.height === 'number') resize(message.height);
+    else if (html !== undefined && /^(https?|tel|mailto):/i.test(message.link ?? '')) {
+      openUrl(message.link!).catch(() => {});
+    }
+  };
+
+  return (
+    <Animated.View style={[styles.place, { height }, style]}>
+      <WebView
+        {...others}
+        originWhitelist={['*']}
+        scrollEnabled={scrollEnabled}
+        showsVerticalScrollIndicator={false}
+        source={page ?? source}
+        injectedJavaScript={page ? undefined : pageScript(customScript)}
+        onMessage={receive}
+        style={styles.page}
+      />
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  place: { width: '100%', overflow: 'hidden' },
+  page: { flex: 1, backgroundColor: 'transparent' },
+});

@@ -1,0 +1,83 @@
+interface Settings {
+  html: string;
+  inlineStyle?: string;
+  customScript?: string;
+  /** Against which relative addresses count. */
+  baseUrl?: string;
+  /** Lets the content embed other pages, videos for instance. */
+  hasIframe?: boolean;
+  /** An unguessable text, new for every page. */
+  nonce: string;
+}
+
+/** A message of the page to the widget around it, apart from those of the caller's script. */
+export interface FrameMessage {
+  kelpaFrame: { height?: number; link?: string };
+}
+
+/** Reports the page's height after the caller's script. Written for the web views of old phones. */
+export const pageScript = (customScript = '') => `
+window.ReactNativeWebView = window.ReactNativeWebView || {
+  postMessage: function (text) { parent.postMessage(text, '*'); }
+};
+(function () {
+  var root = document.documentElement;
+  var last;
+  var measure = function () {
+    var height = Math.ceil(root.getBoundingClientRect().height);
+    if (height === last) return;
+    last = height;
+    window.ReactNativeWebView.postMessage(JSON.stringify({ kelpaFrame: { height: height } }));
+  };
+  var start = function () {
+    measure();
+    ${customScript}
+  };
+  if (window.ResizeObserver) new ResizeObserver(measure).observe(root);
+  window.addEventListener('load', measure);
+  if (document.readyState === 'loading') document.addEventListener('DOMContentLoaded', start);
+  else start();
+})();`;
+
+// The window hears a click last: the caller's script may have cancelled it.
+const linkScript = `
+window.addEventListener('click', function (event) {
+  var link = event.target.closest && event.target.closest('a, area');
+  if (!link || event.defaultPrevented) return;
+  event.preventDefault();
+  window.ReactNativeWebView.postMessage(JSON.stringify({ kelpaFrame: { link: String(link.href) } }));
+});`;
+
+const asAttribute = (text: string) => text.replace(/&/g, '&amp;').replace(/"/g, '&quot;');
+const asScript = (text: string) => text.replace(/<\/(script)/gi, '<\\/$1');
+
+/**
+ * A page around an HTML fragment written by others: only our scripts run in it, and it can't lead
+ * itself elsewhere.
+ */
+export const isolatedHtml = ({
+  html,
+  inlineStyle = '',
+  customScript,
+  baseUrl,
+  hasIframe,
+  nonce,
+}: Settings) => {
+  const policy = [
+    `script-src 'nonce-${nonce}'`,
+    "object-src 'none'",
+    "form-action 'none'",
+    `frame-src ${hasIframe ? 'https:' : "'none'"}`,
+  ].join('; ');
+  const script = asScript(pageScript(customScript) + linkScript);
+  return [
+    '<!DOCTYPE html><meta charset="utf-8">',
+    '<meta name="viewport" content="width=device-width, initial-scale=1">',
+    baseUrl ? `<base href="${asAttribute(baseUrl)}">` : '',
+    `<meta http-equiv="Content-Security-Policy" content="${policy}">`,
+    `<script nonce="${nonce}">${script}</script>`,
+    `<style type="text/css">${inlineStyle}</style>`,
+    // A meta element of the fragment could send the page elsewhere.
+    html.replace(/<meta\b/gi, '<i'),
+  ].join('');
+};
