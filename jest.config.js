@@ -5,7 +5,7 @@ module.exports = {
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/app/$1' },
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/tests/jestSetup.ts'],
   transformIgnorePatterns: [
-    '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|@expo-google-fonts|react-navigation|@react-navigation|@sentry/react-native|react-redux|native-base|uuid|@noble|d3-.*|internmap|mobx))',
+    '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|@expo-google-fonts|react-navigation|@react-navigation|@sentry/react-native|react-redux|@reduxjs|immer|native-base|uuid|@noble|d3-.*|internmap|mobx))',
     '/node_modules/react-native-reanimated/plugin/',
   ],
 };
