@@ -2,15 +2,15 @@ import { StyleSheet, View } from 'react-native';
 import * as tokens from '../tokens';
 import { Sample, Samples } from './Samples';
 
-const colours = Object.entries(tokens).filter(
-  (entry): entry is [string, string] => typeof entry[1] === 'string',
+const colours = Object.entries(tokens).flatMap(([name, value]) =>
+  typeof value === 'string' ? [{ name, value }] : [],
 );
 
 export const Colours = () => (
   <Samples>
-    {colours.map(([name, backgroundColor]) => (
-      <Sample key={name} name={`${name}\n${backgroundColor}`}>
-        <View style={[styles.patch, { backgroundColor }]} />
+    {colours.map(({ name, value }) => (
+      <Sample key={name} name={`${name}\n${value}`}>
+        <View style={[styles.patch, { backgroundColor: value }]} />
       </Sample>
     ))}
   </Samples>
