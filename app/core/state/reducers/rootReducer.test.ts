@@ -1,0 +1,218 @@
+import { createInitialState } from '../initialState';
+import type { ActionType, AppAction, AppState } from '../types';
+import { rootReducer } from './rootReducer';
+
+type Step = AppAction & { type: ActionType };
+
+const run = (...steps: Step[]) => steps.reduce<AppState>(rootReducer, createInitialState());
+
+describe('report', () => {
+  const report = (...steps: Step[]) => run(...steps).report;
+
+  test('a list loads, arrives or fails, and loads again', () => {
+    const received: Step = { type: 'RECEIVE_CANCER_LIST', cancerList: { list: [1] } };
+    expect(report(received).cancerList).toEqual({ loading: false, data: { list: [1] } });
+    expect(report(received, { type: 'FETCH_CANCER_LIST' }).cancerList).toEqual({
+      loading: true,
+      data: {},
+    });
+    const failed: Step = { type: 'RECEIVE_DISEASE_LIST', diseaseList: 5000 };
+    expect(report(failed).diseaseList).toEqual({ loading: false, data: 5000 });
+  });
+
+  // The names of slice field and payload differ without a rule.
+  test.each<[ActionType, string, keyof AppState['report']]>([
+    ['RECEIVE_DISEASE_LIST', 'diseaseList', 'diseaseList'],
+    ['CHANGE_DISEASE_LIST_UPDATE_STATE', 'diseaseListData', 'diseaseList'],
+    ['RECEIVE_HEALTH_RISKS_LIST', 'healthRisksData', 'healthRisksList'],
+    ['RECEIVE_NUTRITION_LIST', 'nutritionListData', 'nutritionList'],
+    ['RECEIVE_FITNESS_CLASSIFY', 'fitnessClassifyData', 'fitnessClassify'],
+    ['RECEIVE_FITNESS_CLASSIFY_LIST', 'fitnessData', 'fitnessClassifyList'],
+    ['RECEIVE_FITNESS_LIST', 'fitnessData', 'fitnessList'],
+    ['RECEIVE_PHYSIQUE_LIST', 'physiqueListData', 'physiqueList'],
+    ['RECEIVE_MEDICINE_CLASSIFY', 'medicineClassifyData', 'medicineClassify'],
+    ['RECEIVE_MEDICINE_LIST', 'medicineListData', 'medicineList'],
+    ['RECEIVE_PREGNANCY_GENERAL', 'pregnancyGeneralData', 'pregnancyGeneral'],
+  ])('%s fills its own list alone', (type, payload, field) => {
+    expect(report({ type, [payload]: 'reply' })).toEqual({
+      ...createInitialState().report,
+      [field]: { loading: false, data: 'reply' },
+    });
+  });
+
+  test('caches gather items by key and go with the barcode', () => {
+    const scene = (reportKey: string): Step => ({
+      type: 'RECEIVE_SKIN_SCENE',
+      skinScene: { reportKey, value: reportKey },
+    });
+    const full = [
+      scene('A-1'),
+      scene('A-2'),
+      { type: 'RECEIVE_FITNESS_PLAN_ITEM', fitnessPlanItem: { reportKey: 'A-3', value: 3 } },
+    ] satisfies Step[];
+    expect(report(...full)).toMatchObject({
+      skinSceneData: { 'A-1': 'A-1', 'A-2': 'A-2' },
+      fitnessPlanItem: { 'A-3': 3 },
+    });
+    expect(report(...full, { type: 'RESET_REPORT_STORE' })).toEqual(createInitialState().report);
+  });
+
+  test('partial changes keep what stands beside them', () => {
+    const skinClassify = { classifyData: { skinPlan: 1, sceneResult: 1 }, code: 7 };
+    const { skinClassify: skin, fitnessQuestion } = report(
+      { type: 'RECEIVE_SKIN_CLASSIFY', skinClassify },
+      { type: 'CHANGE_SKIN_CLASSIFY_UPDATE_STATE', sceneResult: 2 },
+      { type: 'RECEIVE_FITNESS_QUESTION', fitnessQuestion: { currentIndex: 0, questionData: 'q' } },
+      { type: 'CHANGE_FITNESS_GUIDE_INDEX', currentIndex: 3 },
+    );
+    expect(skin).toEqual({ classifyData: { skinPlan: 1, sceneResult: 2 }, code: 7 });
+    expect(fitnessQuestion).toEqual({ currentIndex: 3, questionData: 'q' });
+  });
+
+  test('the ancestry home always has its four fields', () => {
+    const home = report(
+      { type: 'RECEIVE_ANCESTOR_HOME', ancestorHome: { synopsisList: [1] } },
+      { type: 'RECEIVE_ANCESTOR_HOME', ancestorHome: { needPopup: true, other: 1 } },
+    ).ancestorHome;
+    expect(home).toEqual({ ...createInitialState().report.ancestorHome, needPopup: true });
+  });
+});
+
+test('feedback joins a report detail and replaces an error code or nothing', () => {
+  const set = (value: unknown): Step => ({
+    type: 'SET_REPORT_DATA',
+    payload: { reportKey: 'k', value },
+  });
+  const suggest: Step = { type: 'SUGGEST_FEEDBACK', payload: { reportKey: 'k', feedback: 1 } };
+  const remove: Step = { type: 'REMOVE_REPORT_DATA', payload: { reportKey: 'k' } };
+  expect(run(set({ title: 't' }), suggest).reportDetail.k).toEqual({ title: 't', feedback: 1 });
+  expect(run(set(5000), suggest).reportDetail.k).toEqual({ feedback: 1 });
+  const removed = run(set({ title: 't' }), remove).reportDetail;
+  expect(Object.entries(removed)).toEqual([['k', undefined]]);
+  expect(run(set({ title: 't' }), remove, suggest).reportDetail.k).toEqual({ feedback: 1 });
+});
+
+describe('family tree', () => {
+  const add = (appellation: string, barcode: string): Step => ({
+    type: 'ADD_FAMILY_MEMBER',
+    appellation,
+    barcode,
+  });
+  const drop = (appellation: string, barcode: string): Step => ({
+    ...add(appellation, barcode),
+    type: 'DELETE_FAMILY_MEMBER',
+  });
+  const one = (barcode: string) => ({ barcode });
+
+  test.each<[string, Step[], object]>([
+    [
+      'a member added again moves to the end',
+      [add('children', '1'), add('children', '2'), add('children', '1')],
+      { children: [one('2'), one('1')] },
+    ],
+    [
+      'a member leaves the former position',
+      [add('mother', '1'), add('father', '2'), add('father', '1')],
+      { father: one('1') },
+    ],
+    [
+      'a list loses only whom it holds',
+      [add('siblings', '1'), drop('siblings', '2'), drop('others', '1')],
+      { siblings: [one('1')] },
+    ],
+    ['a single position is cleared', [add('me', '1'), drop('me', '2')], {}],
+    [
+      'a reply leaves positions in place that it lacks',
+      [add('me', '1'), { type: 'FETCH_FAMILY_MEMBER', family: { father: one('2') } }],
+      { me: one('1'), father: one('2') },
+    ],
+  ])('%s', (_, steps, tree) => {
+    expect(run(...steps).familyTree).toEqual(tree);
+  });
+});
+
+test('topics leave and join their module and the mixed list', () => {
+  const [first, second] = [{ id: 1 }, { id: 2 }];
+  const filled: Step[] = [
+    { type: 'RECEIVE_COMMUNITY_LIST', module: 'all', list: [first, second] },
+    { type: 'RECEIVE_COMMUNITY_LIST', module: 'health', list: [first] },
+  ];
+  const topics = (...steps: Step[]) => run(...filled, ...steps).community.type;
+
+  const removed = (id: number): Step => ({
+    type: 'DELETE_COMMUNITY',
+    data: { id, module: 'health' },
+  });
+  expect(topics(removed(1))).toMatchObject({ all: [second], health: [] });
+  expect(topics(removed(2))).toMatchObject({ all: [first], health: [first] });
+
+  const asked = (module: string): Step => ({
+    type: 'SAVE_QUESTION_SUCCESS',
+    module,
+    list: ['new'],
+    allList: ['all'],
+  });
+  expect(topics(asked('health'))).toMatchObject({ all: ['all'], health: ['new'] });
+  expect(topics(asked('gene_relation'))).toMatchObject({ all: ['all'], gene_relation: [] });
+});
+
+test('the health record keeps its three collections apart', () => {
+  const add = (idx: number, value: object): Step => ({
+    type: 'ADD_HEALTH_RECORD_ITEM',
+    idx,
+    value,
+  });
+  const before = run(add(0, { diseaseName: '甲' }), add(2, { allergenName: '乙' }));
+  const after = rootReducer(before, add(2, { allergenName: '丙' }));
+  expect(before.healthRecord.collect[2]).toHaveLength(1);
+  expect(after.healthRecord.collect[0]).toBe(before.healthRecord.collect[0]);
+  const removed = rootReducer(after, {
+    type: 'DELETE_HEALTH_RECORD_ITEM',
+    idx: 2,
+    value: { allergenName: '乙' },
+  });
+  expect(removed.healthRecord.collect).toEqual([
+    [{ diseaseName: '甲' }],
+    [],
+    [{ allergenName: '丙' }],
+  ]);
+  const list: Step = { type: 'FETCH_HEALTH_RECORD_LIST', list: [1], count: 1 };
+  expect(run(list, { type: 'RESET_HEALTH_RECORD_LIST' }).healthRecord).toMatchObject({
+    list: [],
+    count: 1,
+  });
+});
+
+test('relatives: an error code changes no privacy switch, one relative is marked', () => {
+  const relative = (barcode: string) => ({ toBarcode: { simpleDetectionPersonVO: { barcode } } });
+  const { baseInfo, home } = run(
+    { type: 'RECEIVE_ANCESTOR_BASEINFO', baseInfo: { showFullName: true } },
+    { type: 'RECEIVE_ANCESTOR_BASEINFO', baseInfo: 5000 },
+    {
+      type: 'RECEIVE_GENE_RELATION',
+      data: { list: [relative('1'), {}, relative('2')], isListEnd: true },
+    },
+    { type: 'UPDATE_BIND_TO_TREE_STATUS', barcode: '2', status: 1 },
+  ).geneRelation;
+  expect(baseInfo).toEqual({ showFullName: true });
+  expect(home.list.map(({ treeBindStatus }) => treeBindStatus)).toEqual([undefined, undefined, 1]);
+});
+
+test('of the clan lists only that of the clansmen ends loading by itself', () => {
+  const reply = { count: 1, list: [1], isListEnd: true };
+  const { list, clansmanList } = run(
+    { type: 'RECEIVE_GENE_ORIGIN_LIST', ...reply, sortType: 's' },
+    { type: 'RECEIVE_CLANSMAN_LIST', ...reply },
+  ).geneOrigin;
+  expect(list).toEqual({ loading: true, data: { ...reply, sortType: 's' } });
+  expect(clansmanList).toEqual({ loading: false, data: reply });
+});
+
+test('one member joins and leaves the comparison', () => {
+  const { list, stringifyTree } = run(
+    { type: 'FETCH_COMPARE_ITEM_LIST', itemArrayList: { 1: ['a'], 2: ['b'] }, stringifyTree: 't' },
+    { type: 'RECEIVE_ONE_COMPARE_LIST', barcode: '3', list: ['c'], stringifyTree: 'u' },
+    { type: 'DELETE_ONE_COMPARE_ITEM', barcode: '1' },
+  ).compareItem;
+  expect([list, stringifyTree]).toEqual([{ 2: ['b'], 3: ['c'] }, 'u']);
+});
