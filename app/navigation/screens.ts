@@ -1,4 +1,6 @@
 import { type ComponentType, lazy } from 'react';
+import { AppInit } from './AppInit';
+import { Root } from './Boot';
 import type { RouteKey } from './routes';
 
 type Load = () => Promise<Record<string, unknown>>;
@@ -9,6 +11,8 @@ const screen = (load: Load, name: string): ComponentType<any> =>
 
 /** Route key → screen. A key without an entry shows a placeholder. */
 const table: { [key in RouteKey]?: ComponentType<any> } = {
+  boot: Root,
+  'boot/app-init': AppInit,
   'components/home': screen(
     () => import('@/components/ExampleComponentList'),
     'ExampleComponentList',
