@@ -1,0 +1,44 @@
+import { calcAge, formatDate, formatDateWithType } from './dates';
+
+const at = (year: number, month: number, day: number, ...time: number[]) =>
+  new Date(year, month, day, ...(time as []));
+
+beforeEach(() => jest.useFakeTimers({ now: at(2024, 2, 1, 15, 30) }));
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  [undefined, undefined, '2024年03月05日'],
+  [undefined, false, '2024年3月5日'],
+  ['yyyy:MM:dd:HH:mm:ss', true, '2024:03:05:04:07:09'],
+  ['HH:mm', false, '04:07'],
+  ['dd dd', true, '05 dd'],
+])('the pattern %j, padded %j', (pattern, pad, text) => {
+  const moment = at(2024, 2, 5, 4, 7, 9);
+  expect(formatDate(moment, pattern, pad)).toBe(text);
+  expect(formatDate(moment.getTime(), pattern, pad)).toBe(text);
+});
+
+test('no moment gives no text', () => {
+  expect([formatDate(null), formatDate(undefined), formatDate(0, 'yyyy').length]).toEqual([
+    null,
+    undefined,
+    4,
+  ]);
+});
+
+test.each([
+  [at(2024, 2, 1, 23, 59), '今天 23:59'],
+  [at(2024, 2, 1), '今天 00:00'],
+  [at(2024, 1, 29, 23, 59, 59, 999), '昨天 23:59'],
+  [at(2024, 1, 29), '昨天 00:00'],
+  [at(2024, 1, 28), '前天 00:00'],
+  [at(2024, 1, 27, 23, 59, 59, 999), '2024-02-27'],
+])('a message of %s shows %j', (moment, text) => {
+  expect(formatDateWithType(moment.getTime())).toBe(text);
+});
+
+test('an age grows on the birthday', () => {
+  expect([at(2000, 1, 29), at(2000, 2, 1), at(2000, 2, 2), at(2000, 11, 1)].map(calcAge)).toEqual([
+    24, 24, 23, 23,
+  ]);
+});
