@@ -1,6 +1,6 @@
-import { inOrder } from '@/platform/inOrder';
 import { keyValueStorage } from '@/platform/keyValueStorage';
 import { secretStorage } from '@/platform/secretStorage';
+import { inOrder } from './inOrder';
 
 interface StorageKey {
   key: string;

@@ -2,7 +2,7 @@ import { setSentryUserCtx } from '@/core/crashReporting';
 import { appStorage } from '@/core/storage';
 import { provideData } from '@/platform/contentProvider';
 import * as actionTypes from './actionTypes';
-import { createInitialState, initialState } from './initialState';
+import { createInitialState } from './initialState';
 import { rootReducer, stateStore } from './store';
 import { person } from './testPersons';
 
@@ -39,7 +39,7 @@ const emptySession = {
   checkResult: { succeeded: true, errors: [] },
   currentPersonId: '',
   sctPersonList: [],
-  detectionPersons: initialState.user.detectionPersons,
+  detectionPersons: createInitialState().user.detectionPersons,
 };
 
 test('the session is kept in step with the state', () => {

@@ -18,7 +18,6 @@ export const stateStore = configureStore({
   reducer: rootReducer,
   // The checks of development walk through the whole tree on every dispatch.
   middleware: (getDefault) => getDefault({ immutableCheck: false, serializableCheck: false }),
-  enhancers: (getDefault) => getDefault({ autoBatch: false }),
   devTools: __DEV__,
 });
 

@@ -1,4 +1,5 @@
 import { resetReport } from '@/core/api/account';
+import { getGrayPublishInfo, globalGrayPublishList } from '@/core/api/grayPublish';
 import { fetchSctDetail, updateUpgradeEntryInfo } from '@/core/api/persons';
 import { klapp, processValues } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';
@@ -49,9 +50,12 @@ const onBarcode = (barcode: string) => {
   }
 };
 
-/** Asks after a restored session only: a login stores its token while `isGuest` is still set. */
 const onToken = (token: string) => {
+  if (token && globalGrayPublishList.length > 0) {
+    getGrayPublishInfo(stateStore.dispatch, globalGrayPublishList);
+  }
   const { isGuest, anonymousUserCanMerge } = getUser();
+  // A login stores its token while `isGuest` is still set: only a restored session gets past this.
   if (!token || isGuest || anonymousUserCanMerge) return;
   if (!isNoBarcodeUserSelector(stateStore.getState())) session.serviceAgreementAlter();
 };
