@@ -1,9 +1,9 @@
-import dayjs from 'dayjs';
 import { captureException, captureMessage, setTag } from '@/platform/crashReporter';
 import { klapp } from './klapp';
 import { pageTitleMap } from './pageTitles';
 import { redact } from './redact';
 import { stateStore } from './state/store';
+import { formatDate } from './utils';
 
 export const errorType = { apiError: '接口错误', pageError: '页面错误' } as const;
 
@@ -35,7 +35,7 @@ export const catchError = (
         pageTitle,
         router,
         personId: user.currentPersonId,
-        date: dayjs().format('YYYY-MM-DD'),
+        date: formatDate(new Date(), 'yyyy-MM-dd'),
         currentBarcode: user.currentBarcode,
         userId: user.userId,
         type,

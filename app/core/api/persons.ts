@@ -1,0 +1,335 @@
+import { compareStructural } from 'mobx';
+import { appConstants } from '@/core/constants';
+import { formatPersonDetections, getDefaultBarcode } from '@/core/products/profiles';
+import { redact } from '@/core/redact';
+import { inSession } from '@/core/requests/inSession';
+import { latest } from '@/core/requests/latest';
+import { mainHttpClient } from '@/core/requests/mainHttpClient';
+import { resultCodes } from '@/core/resultCodes';
+import {
+  ADD_SCT_PERSON,
+  CHANGE_CURRENT_PERSON,
+  CHANGE_SHARE_COUNT,
+  DEL_PERSON,
+  FETCH_DETECTION_PERSON_LIST,
+  FETCH_DETECTION_PERSON_RESEARCH_SAMPLES,
+  FETCH_SCT_DETAIL,
+  FETCH_SCT_LIST,
+  FETCH_SCT_STATUS,
+  UPDATE_DETECTION_UPGRADE_INFO,
+  UPDATE_SCT_BASE_INFO,
+} from '@/core/state/actionTypes';
+import { createInitialState } from '@/core/state/initialState';
+import { getPersonInfoSelector } from '@/core/state/selectors';
+import { stateStore } from '@/core/state/store';
+import type { AppThunk, SctStatusRecord } from '@/core/state/types';
+import type { ApiError, ApiReply, DetectionPerson, PersonBasic } from '@/core/types';
+import { formatDate } from '@/core/utils';
+import { captureMessage } from '@/platform/crashReporter';
+import {
+  deauthorize,
+  getDetectionPersonListV2,
+  getDetectionPersonListV2Light,
+  getResearchSamples,
+  getSctStatus,
+  getUpgradableSamples,
+  type PersonPageQuery,
+} from './binding';
+
+/** Brings a fetched person into the form that the app reads. */
+const formatPerson = (person: DetectionPerson): DetectionPerson => {
+  const detections = formatPersonDetections(person.detections);
+  return {
+    ...person,
+    detections,
+    defaultBarcode: getDefaultBarcode(person.defaultBarcode, detections),
+  };
+};
+
+const formatPersons = (persons: DetectionPerson[]) =>
+  persons.map(formatPerson).filter(({ detections }) => detections.length > 0);
+
+const isIncomplete = ({ id, detections }: DetectionPerson) => !id || !detections?.length;
+
+/** Tells the service's people that it has sent a person that no screen can show. */
+const reportIncomplete = (message: Record<string, unknown>) => {
+  const time = formatDate(new Date(), 'yyyy:MM:dd:HH:mm:ss');
+  captureMessage(JSON.stringify(redact({ ...message, time })));
+};
+
+// Actions
+
+export const addPerson = (person: DetectionPerson) => ({ type: ADD_SCT_PERSON, person });
+
+export const changeShareCount = (personId: string, count: number) => ({
+  type: CHANGE_SHARE_COUNT,
+  personId,
+  count,
+});
+
+export const removePersonAuth = (key: { barcode?: string; personId?: string }) => ({
+  type: DEL_PERSON,
+  personId: getPersonInfoSelector(key).id,
+});
+
+export const updateSctBaseInfo = (baseInfoObj: { personId: string } & PersonBasic) => ({
+  type: UPDATE_SCT_BASE_INFO,
+  baseInfoObj,
+});
+
+// Side records of the current person
+
+const newestSamples = latest();
+
+export const fetchDetectionPersonResearchSamples =
+  (personId?: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const samples = await newestSamples(() =>
+      inSession(async () => {
+        try {
+          return (await getResearchSamples(personId)).data.list ?? [];
+        } catch {
+          return [];
+        }
+      }),
+    );
+    if (samples) {
+      dispatch({
+        type: FETCH_DETECTION_PERSON_RESEARCH_SAMPLES,
+        currentPersonResearchSamples: samples,
+      });
+    }
+  };
+
+const ofCurrentPerson = latest(() => stateStore.getState().user.currentPersonId);
+
+export const updateUpgradeEntryInfo =
+  (personId?: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const detectionUpgradeInfo = await ofCurrentPerson(() =>
+      inSession(async () => {
+        try {
+          return (await getUpgradableSamples(getState().user.currentPersonId || personId)).data;
+        } catch {
+          return createInitialState().user.detectionUpgradeInfo;
+        }
+      }),
+    );
+    if (
+      detectionUpgradeInfo &&
+      !compareStructural(detectionUpgradeInfo, getState().user.detectionUpgradeInfo)
+    ) {
+      dispatch({ type: UPDATE_DETECTION_UPGRADE_INFO, detectionUpgradeInfo });
+    }
+  };
+
+// Persons
+
+const requestDetail = (personId: string | undefined, barcode: string | undefined) => {
+  const person_id = personId || getPersonInfoSelector({ barcode }).id;
+  return mainHttpClient.get<DetectionPerson>(
+    person_id ? '/v1/sct_as/persons/one' : '/v2/sct_as/persons/_single_filter_by_barcode',
+    { params: { person_id, barcode }, handle: [resultCodes.ULTRA_VIRES] },
+  );
+};
+
+interface DetailQuery {
+  personId?: string;
+  barcode?: string;
+  /** Makes the person current, unless another one has been chosen meanwhile. */
+  setCurrent?: boolean;
+}
+
+let newestChoice: object | undefined;
+
+/** Fetches a person into the store. Without a person or barcode it does nothing. */
+export const fetchSctDetail =
+  ({
+    personId,
+    barcode,
+    setCurrent = false,
+  }: DetailQuery): AppThunk<Promise<ApiReply<DetectionPerson>> | undefined> =>
+  (dispatch, getState) => {
+    if (!personId && !barcode) return undefined;
+
+    const { userId, currentPersonId: previousId } = getState().user;
+    const choice = {};
+    if (setCurrent) newestChoice = choice;
+
+    const fetchDetail = async () => {
+      const reply = await inSession(() => requestDetail(personId, barcode));
+      if (!reply) throw { errorCode: resultCodes.SOURCE_ERROR };
+
+      const { data } = reply;
+      if (isIncomplete(data)) {
+        reportIncomplete({
+          type: data.id ? '请求单个检测人detections为空' : '请求单个检测人personId为空',
+          hasDetections: !data.detections?.length,
+          userId,
+          data,
+        });
+      }
+      const person = formatPerson(data);
+      if (!person.detections.length) throw { errorCode: resultCodes.SOURCE_ERROR };
+
+      const id = person.id || personId;
+      const currentBarcode = person.defaultBarcode || barcode;
+      dispatch({ type: FETCH_SCT_DETAIL, detail: person, barcode: currentBarcode, personId: id });
+      if (choice === newestChoice && getState().user.currentPersonId === previousId) {
+        dispatch({
+          type: CHANGE_CURRENT_PERSON,
+          currentBarcode,
+          currentPersonId: id,
+          currentPerson: person,
+        });
+        dispatch(fetchDetectionPersonResearchSamples(id));
+      }
+      return { ...reply, data: person };
+    };
+    return fetchDetail();
+  };
+
+interface PersonListQuery extends PersonPageQuery {
+  /** Makes the current person, or the first one, current once the list is there. */
+  initial?: boolean;
+  maxRetries?: number;
+}
+
+const wait = (milliseconds: number) =>
+  new Promise((resolve) => {
+    setTimeout(resolve, milliseconds);
+  });
+
+let refreshes = 0;
+const sinceRefresh = latest(() => refreshes);
+
+/** Fetches a page of the account's persons. Rejects with the bare code of the failure. */
+export const fetchDetectionPersonList =
+  ({
+    page = 0,
+    size = 20,
+    keywords,
+    initial = false,
+    maxRetries = 2,
+  }: PersonListQuery = {}): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { currentPersonId, detectionPersons } = getState().user;
+    if (page === 0) refreshes += 1;
+
+    const fetchPage = async () => {
+      const request = () => inSession(() => getDetectionPersonListV2({ page, size, keywords }));
+      // A refresh makes older pages void, not an older refresh: its caller may wait for the person.
+      const reply = await (page === 0 ? request() : sinceRefresh(request));
+      if (!reply) return;
+
+      const { list: received, count, shareCount, bindCount } = reply.data;
+      const known = page === 0 ? [] : (detectionPersons.list ?? []);
+      const ids = new Set<string>();
+      const list = [...known, ...formatPersons(received)].filter(
+        ({ id }) => !ids.has(id) && ids.add(id),
+      );
+      dispatch({
+        type: FETCH_DETECTION_PERSON_LIST,
+        data: {
+          list,
+          page: page + 1,
+          count,
+          shareCount,
+          bindCount,
+          isEnd: count <= list.length || received.length < size,
+        },
+      });
+      if (initial) {
+        dispatch(
+          fetchSctDetail({ personId: currentPersonId || list[0]?.id, setCurrent: true }),
+        )?.catch(() => {});
+      }
+    };
+
+    for (let attempt = 0; ; attempt += 1) {
+      try {
+        return await fetchPage();
+      } catch (error: any) {
+        if (attempt >= maxRetries) throw error?.errorCode ?? error;
+        await wait((attempt + 0.5) * 1000);
+      }
+    }
+  };
+
+/** Fetches the example persons of guests and of users without a kit. Never rejects. */
+export const fetchSampleSctList =
+  (): AppThunk<Promise<ApiError['errorCode'] | undefined>> => async (dispatch) => {
+    try {
+      const reply = await inSession(() =>
+        getDetectionPersonListV2({}, { headers: { 'x-auth-token': appConstants.exampleToken } }),
+      );
+      if (!reply) return undefined;
+      const sctPersonList = formatPersons(reply.data.list);
+      const [currentPerson] = sctPersonList;
+      dispatch({
+        type: FETCH_SCT_LIST,
+        data: {
+          sctPersonList,
+          currentBarcode: currentPerson?.defaultBarcode,
+          currentPersonId: currentPerson?.id,
+          currentPerson,
+        },
+      });
+      return undefined;
+    } catch (error: any) {
+      return error?.errorCode;
+    }
+  };
+
+/** Fetches the light list of all persons. Never rejects; an empty list changes nothing. */
+export const fetchSctList =
+  (): AppThunk<Promise<ApiError['errorCode'] | undefined>> => async (dispatch, getState) => {
+    const { userId } = getState().user;
+    try {
+      const reply = await inSession(getDetectionPersonListV2Light);
+      if (!reply) return undefined;
+      const { list } = reply.data;
+      const person = list.find(isIncomplete);
+      if (person) {
+        reportIncomplete(
+          person.id
+            ? { type: '检测人列表detections为空', userId, person }
+            : {
+                hasDetections: !person.detections?.length,
+                type: '请求检测人列表时personId为空',
+                userId,
+                person,
+              },
+        );
+      }
+      const sctPersonList = formatPersons(list);
+      if (sctPersonList.length) dispatch({ type: FETCH_SCT_LIST, data: { sctPersonList } });
+      return undefined;
+    } catch (error: any) {
+      return error?.errorCode;
+    }
+  };
+
+export const fetchSctStatus =
+  (
+    barcode: string,
+    successCb?: (status: SctStatusRecord) => void,
+    failCb?: (error: ApiError) => void,
+  ): AppThunk =>
+  (dispatch, getState) => {
+    inSession(() => getSctStatus(barcode))
+      .then((reply) => {
+        if (!reply) return;
+        dispatch({ type: FETCH_SCT_STATUS, sctStatus: reply.data, barcode });
+        successCb?.(getState().user.detectionStatuses[barcode] ?? reply.data);
+      })
+      .catch((error) => failCb?.(error));
+  };
+
+/** Gives up the access to a person shared with this account. */
+export const deleteShareSctPerson =
+  (personId: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { data } = await deauthorize(personId);
+    if (data.result) dispatch(removePersonAuth({ personId }));
+  };
