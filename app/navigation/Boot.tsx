@@ -83,6 +83,8 @@ export function Root() {
       navigator,
     });
     Object.assign(processValues, { navRouteList: [], reduxTypeList: [] });
+    // For trying screens out from the developer console.
+    if (!environment.isRelease) Object.assign(globalThis, { klapp });
     lockPortrait();
     validateServiceAgreement(() => navigator.navigate('appInitStack'));
   }, []);

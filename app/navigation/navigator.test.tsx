@@ -16,7 +16,7 @@ const MockScreen = ({ route }: { route: { key: string; name: string } }) => {
 };
 
 jest.mock('./RoutedScreen', () => ({
-  RoutedScreen: (props: never) => <MockScreen {...props} />,
+  RoutedScreen: (props: Parameters<typeof MockScreen>[0]) => <MockScreen {...props} />,
 }));
 
 const names = () => navigator.getCurrentRouteStack().map(({ routeName }) => routeName);
