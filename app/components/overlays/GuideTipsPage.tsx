@@ -159,7 +159,7 @@ const styles = StyleSheet.create({
     paddingVertical: 48,
     backgroundColor: 'rgba(40, 40, 42, 0.4)',
   },
-  frame: { width: 270, maxHeight: '100%', outlineWidth: 0 },
+  frame: { width: 270, maxHeight: '100%', outlineStyle: 'solid', outlineWidth: 0 },
   card: { flexShrink: 1, borderRadius: 12, overflow: 'hidden' },
   blurred: {
     backgroundColor: Platform.OS === 'ios' ? 'rgba(252, 252, 252, 0.8)' : 'rgb(252, 252, 252)',
