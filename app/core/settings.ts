@@ -31,7 +31,7 @@ export const settings = {
     },
   },
 
-  /** Files that are the same in every environment. */
+  /** The same in every environment; like all hosts without a slash at the end. */
   staticHost: process.env.EXPO_PUBLIC_KELPA_STATIC_HOST || `${sampleGateway}/static`,
   objectStorageHost: process.env.EXPO_PUBLIC_KELPA_OBJECT_STORAGE_HOST || `${sampleGateway}/oss`,
   mapBoundaryHost: process.env.EXPO_PUBLIC_KELPA_MAP_BOUNDARY_HOST || `${sampleGateway}/maps`,
