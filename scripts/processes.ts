@@ -50,6 +50,12 @@ export const outputOf = (child: ChildProcess) => {
   return () => output;
 };
 
+/** Waits for a program; rejects with what it printed when it failed. */
+export const succeed = async (child: ChildProcess) => {
+  const output = outputOf(child);
+  if ((await finished(child)) !== 0) throw new Error(output());
+};
+
 export const finished = (child: ChildProcess) =>
   new Promise<number>((resolve) => child.once('close', (code) => resolve(code ?? 1)));
 

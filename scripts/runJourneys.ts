@@ -4,7 +4,7 @@ import { pathToFileURL } from 'node:url';
 import type { Browser } from 'playwright-core';
 import { journeys, openVisit } from '../tests/journeys/harness';
 import { stop } from './processes';
-import { launchChromium, startGateway } from './tools';
+import { launchChromium, phone, startGateway } from './tools';
 
 const folder = 'tests/journeys';
 const pictures = '.tmp/journeys';
@@ -16,11 +16,7 @@ const runOne = async (
   app: string,
 ) => {
   const gateway = await startGateway({ KELPA_GATEWAY_PORT: '0', KELPA_APP_DIR: app });
-  const context = await browser.newContext({
-    viewport: { width: 390, height: 844 },
-    locale: 'zh-CN',
-    timezoneId: 'Asia/Shanghai',
-  });
+  const context = await browser.newContext(phone);
   const page = await context.newPage();
   page.setDefaultTimeout(15_000);
   try {

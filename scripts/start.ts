@@ -2,7 +2,6 @@
 import { finished, freePort, start } from './processes';
 import { startGateway, tools } from './tools';
 
-const gatewayPort = 8090;
 // The browser keeps the app's storage by port, so the same one is taken whenever it is free.
 const appPort = await freePort(8091);
 const appUrl = `http://127.0.0.1:${appPort}/`;
@@ -18,20 +17,14 @@ const buildOnce = async () => {
   if (script) await (await fetch(new URL(script.replaceAll('&amp;', '&'), appUrl))).arrayBuffer();
 };
 
-if ((await freePort(gatewayPort)) !== gatewayPort) {
-  console.error(`Port ${gatewayPort} is taken: is the app already running?`);
-  process.exit(1);
-}
-
 console.log('Building the app…');
 const app = start(tools.expo, ['start', '--localhost', '--port', String(appPort)]);
-const { url, child: gateway } = await startGateway({
-  KELPA_GATEWAY_PORT: String(gatewayPort),
-  KELPA_APP_URL: appUrl,
-}).catch((error: Error) => {
-  console.error(error.message);
-  process.exit(1);
-});
+const { url, child: gateway } = await startGateway({ KELPA_APP_URL: appUrl }).catch(
+  (error: Error) => {
+    console.error(error.message);
+    process.exit(1);
+  },
+);
 await buildOnce();
 console.log(`\nKelpa runs at ${url}/  (Ctrl+C ends it)\n`);
 

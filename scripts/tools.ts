@@ -11,6 +11,13 @@ export const tools = {
   tsx: 'node_modules/tsx/dist/cli.mjs',
 };
 
+/** The window in which journeys and measurements run. */
+export const phone = {
+  viewport: { width: 390, height: 844 },
+  locale: 'zh-CN',
+  timezoneId: 'Asia/Shanghai',
+};
+
 export interface Gateway {
   /** Its address, without a slash at the end. */
   url: string;
@@ -50,7 +57,7 @@ const isProgram = (file: string) => {
 const findChromium = () => {
   if (process.env.KELPA_CHROMIUM) return process.env.KELPA_CHROMIUM;
   const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
-  const folders = (process.env.PATH ?? '').split(delimiter);
+  const folders: string[] = (process.env.PATH ?? '').split(delimiter);
   return names.flatMap((name) => folders.map((folder) => join(folder, name))).find(isProgram);
 };
 

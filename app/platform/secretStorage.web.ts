@@ -1,4 +1,3 @@
-import { inOrder } from './inOrder';
 import type { KeyValueStorage } from './keyValueStorage';
 
 const databaseName = 'kelpa-keys';
@@ -63,26 +62,21 @@ const decrypt = async (secretKey: CryptoKey, sealed: string) => {
   return new TextDecoder().decode(data);
 };
 
-const run = inOrder();
-
 export const secretStorage: KeyValueStorage = {
-  getItem: (name) =>
-    run(async () => {
-      const secretKey = await getKey();
-      if (!secretKey) return sessionStorage.getItem(itemPrefix + name);
-      const sealed = localStorage.getItem(itemPrefix + name);
-      // What was sealed with a key since lost can't be read by anybody: it counts as absent.
-      return sealed === null ? null : decrypt(secretKey, sealed).catch(() => null);
-    }),
-  setItem: (name, value) =>
-    run(async () => {
-      const secretKey = await getKey();
-      if (secretKey) localStorage.setItem(itemPrefix + name, await encrypt(secretKey, value));
-      else sessionStorage.setItem(itemPrefix + name, value);
-    }),
-  removeItem: (name) =>
-    run(async () => {
-      localStorage.removeItem(itemPrefix + name);
-      sessionStorage.removeItem(itemPrefix + name);
-    }),
+  async getItem(name) {
+    const secretKey = await getKey();
+    if (!secretKey) return sessionStorage.getItem(itemPrefix + name);
+    const sealed = localStorage.getItem(itemPrefix + name);
+    // What was sealed with a key since lost can't be read by anybody: it counts as absent.
+    return sealed === null ? null : decrypt(secretKey, sealed).catch(() => null);
+  },
+  async setItem(name, value) {
+    const secretKey = await getKey();
+    if (secretKey) localStorage.setItem(itemPrefix + name, await encrypt(secretKey, value));
+    else sessionStorage.setItem(itemPrefix + name, value);
+  },
+  async removeItem(name) {
+    localStorage.removeItem(itemPrefix + name);
+    sessionStorage.removeItem(itemPrefix + name);
+  },
 };

@@ -117,7 +117,7 @@ export const glyphs = {
   ic_28_sand: 'hourglass-medium',
   ic_29_social: 'chats-circle',
 
-  ic_48_buy_line: 'shopping-bag',
+  ic_48_buy_line: 'handbag',
   ic_48_compare_line: 'intersect',
   ic_48_express_line: 'truck',
   ic_48_locate: drawn.pin,

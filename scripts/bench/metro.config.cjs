@@ -1,0 +1,8 @@
+// Shared by the small projects beside this file, which are built from their own folders.
+const { getDefaultConfig } = require('expo/metro-config');
+const { resolve } = require('node:path');
+
+const config = getDefaultConfig(process.cwd());
+const project = resolve(__dirname, '../..');
+config.watchFolders = [resolve(project, 'node_modules'), resolve(project, 'app')];
+module.exports = config;
