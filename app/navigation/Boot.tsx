@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
-import { Platform, StatusBar, StyleSheet, Text } from 'react-native';
+import { Platform, StatusBar, StyleSheet, Text, View } from 'react-native';
+import { ACTION_BLUE, BROWNISH_GREY, FONT_BLACK, fonts } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { environment } from '@/core/environment';
 import { klapp, processValues } from '@/core/klapp';
@@ -33,12 +34,19 @@ const LegalLink = ({ page, children }: { page: 'legal' | 'privacy'; children: st
 );
 
 const agreement = () => (
-  <Text style={styles.message}>
-    {`欢迎来到Kelpa!\n${points.map((point) => `${point}\n`).join('')}您可以阅读完整版`}
-    <LegalLink page="legal">《服务协议》</LegalLink>和
-    <LegalLink page="privacy">《隐私政策》</LegalLink>
-    点击「同意」即可开始使用Kelpa。
-  </Text>
+  <View style={styles.agreement}>
+    <Text style={styles.welcome}>欢迎来到Kelpa!</Text>
+    {points.map((point) => (
+      <Text key={point} style={styles.message}>
+        {point}
+      </Text>
+    ))}
+    <Text style={styles.message}>
+      您可以阅读完整版<LegalLink page="legal">《服务协议》</LegalLink>和
+      <LegalLink page="privacy">《隐私政策》</LegalLink>
+      点击「同意」即可开始使用Kelpa。
+    </Text>
+  </View>
 );
 
 /** Calls back with true when the user has just agreed, with false when that stood on record. */
@@ -92,6 +100,8 @@ export function Root() {
 }
 
 const styles = StyleSheet.create({
-  message: { fontSize: 14, lineHeight: 22, color: '#606062', textAlign: 'left' },
-  link: { color: '#007aff' },
+  agreement: { gap: 8 },
+  welcome: { ...fonts.medium, fontSize: 15, lineHeight: 24, color: FONT_BLACK },
+  message: { ...fonts.regular, fontSize: 13, lineHeight: 21, color: BROWNISH_GREY },
+  link: { color: ACTION_BLUE },
 });
