@@ -56,10 +56,19 @@ export const catchError = (
   }
 };
 
-class BLAError extends Error {}
-class BLHError extends BLAError {}
-class BLMError extends BLAError {}
-class BLLError extends BLAError {}
+// The reports are grouped by name, and shortened builds keep no class names.
+class BLAError extends Error {
+  name = 'BLAError';
+}
+class BLHError extends BLAError {
+  name = 'BLHError';
+}
+class BLMError extends BLAError {
+  name = 'BLMError';
+}
+class BLLError extends BLAError {
+  name = 'BLLError';
+}
 
 const reportBusinessError =
   (level: string, LevelError: typeof BLAError) =>
