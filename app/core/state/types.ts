@@ -47,7 +47,8 @@ export interface UserState {
   userId: string;
   isGuest: boolean;
   phoneNumber: string;
-  nationCode: string;
+  /** A number once chosen or received; an older record may hold it as text. */
+  nationCode: string | number;
   userName: string;
   avatarUrl: string;
   auditingUserName: string;

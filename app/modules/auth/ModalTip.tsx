@@ -1,0 +1,98 @@
+import { Keyboard, Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Blur } from '@/components/Blur';
+import { FullButton } from '@/components/FullButton';
+import { DialogWindow } from '@/components/overlays/DialogWindow';
+import { ACTION_BLUE, FONT_BLACK, fonts, ICON_GREY } from '@/components/tokens';
+import { rootLayer } from '@/core/overlays/rootLayer';
+import { navigator } from '@/navigation/navigator';
+
+const title = '用户协议变更';
+const intro = 'Kelpa样本管理协议，已于2020年5月11日变更，将于5月12日生效，具体变更内容如下：';
+const changes = [
+  '1. 用户样本管理的授权文件，更名为《样本管理授权书》;',
+  '2. 更新了样本的存放方法及销毁处置方式;',
+  '3. 增加棉签拭子采集样本暂不可进行样本长期管理的说明。',
+];
+
+interface Props {
+  onAgree: () => void;
+  onOpen: () => void;
+}
+
+const Tip = ({ onAgree, onOpen }: Props) => (
+  // The back key leaves it open: only the two ways below close it.
+  <DialogWindow visible label={title} onRequestClose={() => {}}>
+    <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={styles.screen}>
+      <Blur blurType="xlight" blurAmount={90} style={styles.card} wrapperStyle={styles.wrapper}>
+        <ScrollView bounces={false} style={styles.scroll} contentContainerStyle={styles.content}>
+          <Text accessibilityRole="header" style={styles.title}>
+            {title}
+          </Text>
+          <Text style={styles.text}>{intro}</Text>
+          <View style={styles.changes}>
+            {changes.map((change) => (
+              <Text key={change} style={styles.text}>
+                {change}
+              </Text>
+            ))}
+          </View>
+          <Text accessibilityRole="link" onPress={onOpen} style={styles.link}>
+            前往查看协议
+          </Text>
+        </ScrollView>
+        <View style={styles.button}>
+          <FullButton handlePress={onAgree}>同 意</FullButton>
+        </View>
+      </Blur>
+    </Pressable>
+  </DialogWindow>
+);
+
+let panel: ReturnType<typeof rootLayer.mount> | undefined;
+
+/** Tells of the changed sample agreement. Opening the agreement counts as consent, too. */
+export const ModalTip = {
+  show({ handlePress }: { handlePress: () => void }) {
+    panel?.destroy();
+    const shown = rootLayer.mount(null);
+    const agree = () => {
+      handlePress();
+      shown.destroy();
+    };
+    shown.update(
+      <Tip
+        onAgree={agree}
+        onOpen={() => {
+          agree();
+          navigator.push('usercenter/authorize', { hideBtn: true });
+        }}
+      />,
+    );
+    panel = shown;
+  },
+};
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 48,
+    backgroundColor: 'rgba(40, 40, 42, 0.4)',
+  },
+  card: {
+    width: 270,
+    maxHeight: '100%',
+    borderRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: Platform.OS === 'ios' ? 'rgba(252, 252, 252, 0.8)' : 'rgb(252, 252, 252)',
+  },
+  wrapper: { flexShrink: 1 },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  content: { gap: 12, padding: 20 },
+  title: { ...fonts.semibold, fontSize: 17, color: FONT_BLACK, textAlign: 'center' },
+  changes: { gap: 4 },
+  text: { ...fonts.regular, fontSize: 13, lineHeight: 21, color: ICON_GREY },
+  link: { ...fonts.regular, alignSelf: 'flex-start', fontSize: 13, color: ACTION_BLUE },
+  button: { padding: 20, paddingTop: 0 },
+});

@@ -1,0 +1,327 @@
+import { Keyboard } from 'react-native';
+import {
+  changeIsGuest,
+  changeUserId,
+  fetchUserInfo,
+  fetchUserOrderStatus,
+  getLoginInfo,
+  type LoginResult,
+  loginByPassword,
+  logout,
+  type NationCode,
+  type PasswordLogin,
+  postMergeAnonymousUser,
+  resetReport,
+  saveUserInfo,
+  setCheckProgressInfo,
+  setPurchaseAfterLoginUrl,
+} from '@/core/api/account';
+import {
+  changeAgreement,
+  deleteOneCompareItem,
+  fetchMessagesUnreadCount,
+  getUserABTest,
+  postHandleLog,
+  postOpenLog,
+  postUserABTest,
+} from '@/core/api/common';
+import { fetchDetectionPersonList, fetchSampleSctList, removePersonAuth } from '@/core/api/persons';
+import { appEvents, eventType } from '@/core/appEvents';
+import { appConstants } from '@/core/constants';
+import { klapp, type RouteRecord } from '@/core/klapp';
+import { alertService } from '@/core/overlays/alertService';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { toastService } from '@/core/overlays/toastService';
+import { resultCodes } from '@/core/resultCodes';
+import { registerSession } from '@/core/session';
+import { CLEAR_STORE } from '@/core/state/actionTypes';
+import { getPersonInfoSelector, isNoBarcodeUserSelector } from '@/core/state/selectors';
+import { stateStore } from '@/core/state/store';
+import type { UserState } from '@/core/state/types';
+import { holdAccountPrompt, releaseAccountPrompt } from '@/core/state/watchers';
+import { sctStore } from '@/core/stores/SctStore';
+import type { ApiError, ApiReply } from '@/core/types';
+import { getMD5EncryptionString } from '@/core/utils';
+import { dlParse } from '@/navigation/deepLinks';
+import { navigator } from '@/navigation/navigator';
+import { tracker, trackTopics } from '@/navigation/tracker';
+import { device, getDeviceId, getModel } from '@/platform/device';
+import { areNotificationsAllowed } from '@/platform/notificationPermission';
+
+/** Screens to open above the home page, in this order. */
+type RouteSteps = Pick<RouteRecord, 'routeName' | 'params'>[];
+
+const { dispatch } = stateStore;
+const getUser = () => stateStore.getState().user;
+const ignoreFailure = () => {};
+
+const loginErrorHint = (message: string) => {
+  modalLoading.hide();
+  toastService.show({ type: 'error', message });
+};
+
+// The way home after a login
+
+export const gotoNewUserStack = (steps: RouteSteps = []) => {
+  navigator.navigate('newUserStack');
+  // Who was there already leaves the screens of the login behind.
+  navigator.popToTop();
+  for (const { routeName, params } of steps) navigator.push(routeName, params);
+};
+
+const gotoHome = (steps: RouteSteps, previousUser: UserState) => {
+  const { barcode } = sctStore.bindingSctData;
+  const { purchaseAfterLoginUrl } = previousUser;
+  let target = steps;
+  if (purchaseAfterLoginUrl) {
+    target = [{ routeName: 'buy/banner-webview', params: { webUri: purchaseAfterLoginUrl } }];
+  }
+  if (barcode) target = [{ routeName: 'sct/barcode', params: { barcode } }];
+
+  if (isNoBarcodeUserSelector(stateStore.getState())) gotoNewUserStack(target);
+  else navigator.loginSuccessResetToHomePage(target);
+  releaseAccountPrompt();
+};
+
+const mergeAccount = (steps: RouteSteps, previousUser: UserState) => {
+  const { anonymousUserCanMerge, fromToken = '' } = getUser();
+  if (!anonymousUserCanMerge) {
+    gotoHome(steps, previousUser);
+    return;
+  }
+  const goOn = () => {
+    gotoHome(steps, previousUser);
+    serviceAgreementAlter();
+  };
+  const merge = async () => {
+    modalLoading.show();
+    try {
+      await postMergeAnonymousUser(fromToken);
+      modalLoading.hide();
+    } catch (error) {
+      modalLoading.hide();
+      const message = (error as ApiError).errorMsg || '合并失败，请稍后重试';
+      toastService.show({ type: 'warn', message });
+    }
+    goOn();
+  };
+  alertService.alert('合并提醒', '是否将您之前未登录时领取的优惠券或订单合并到此账号中？', [
+    { text: '不合并', onPress: goOn },
+    { text: '合并', onPress: merge },
+  ]);
+};
+
+const loadUserInfo = async ({ token, userId }: LoginResult) => {
+  await dispatch(fetchUserInfo());
+  const user = getUser();
+  if (user.token === token && !user.userId) dispatch(changeUserId(userId));
+};
+
+/**
+ * Every way of logging in ends here. The caller has shown the loading overlay; it goes once the
+ * account's persons are known.
+ */
+export const successCb = async (
+  result: LoginResult,
+  _account: string | undefined,
+  nationCode: NationCode | undefined,
+  steps: RouteSteps = [],
+): Promise<void> => {
+  Keyboard.dismiss();
+  const previousUser = getUser();
+  const { token, fromToken, anonymousUserCanMerge, userId } = result;
+  tracker(trackTopics.LOGIN_SUCCESS, {
+    account_id: previousUser.userId,
+    params: { loginUserId: userId },
+  });
+
+  dispatch({ type: CLEAR_STORE });
+  if (sctStore.bindingSctData.barcode) {
+    dispatch(setCheckProgressInfo(previousUser.checkProgressInfo));
+  }
+  // While `isGuest` is still set: a new token of a logged-in user asks about the agreement.
+  dispatch(saveUserInfo({ token, fromToken, anonymousUserCanMerge, nationCode }));
+  dispatch(changeIsGuest(false));
+
+  // Its alert would replace the merge question, and its screen would be lost on the way home.
+  holdAccountPrompt();
+  dispatch(fetchMessagesUnreadCount())?.catch(ignoreFailure);
+  loadUserInfo(result).catch(ignoreFailure);
+  try {
+    await dispatch(fetchDetectionPersonList({ initial: true }));
+  } catch (errorCode) {
+    loginErrorHint(String(errorCode));
+    return;
+  }
+  modalLoading.hide();
+  if (getUser().token !== token) return;
+  logOpenNotify();
+  mergeAccount(steps, previousUser);
+  dispatch(fetchUserOrderStatus()).catch(ignoreFailure);
+};
+
+interface UserLogin extends Omit<PasswordLogin, 'appPush'> {
+  /** Answers a wrong password in place of the notice. */
+  failCb?: (error: ApiError) => void;
+}
+
+/** Logs in with a password that the caller has encoded. */
+export const userLogin = async ({ failCb, ...login }: UserLogin): Promise<void> => {
+  modalLoading.show();
+  let reply: ApiReply<LoginResult>;
+  try {
+    const deviceVersion = await getModel();
+    const deviceId = await getDeviceId();
+    const deviceOs = `${device.os} ${device.systemVersion}`;
+    reply = await loginByPassword({ ...login, appPush: { deviceId, deviceOs, deviceVersion } });
+  } catch (failure) {
+    const error = failure as ApiError;
+    modalLoading.hide();
+    if (error.errorCode === resultCodes.PASSWORD_ERROR) {
+      if (failCb) failCb(error);
+      else loginErrorHint('用户名或密码错误');
+    } else if (klapp.connectivity === 'none') {
+      loginErrorHint('当前网络不可用，请检查您的网络设置');
+    } else {
+      loginErrorHint(error.errorMsg || '服务器繁忙！');
+    }
+    return;
+  }
+  await successCb(reply.data, login.username, login.nationCode);
+};
+
+// Guest mode and the end of a session
+
+/** Logs in as this device. Never rejects: a failure is the result. */
+export const getAnonymousUserInfo = async (): Promise<ApiReply<LoginResult> | ApiError> => {
+  try {
+    const deviceId = await getDeviceId();
+    const checkCode = getMD5EncryptionString(deviceId, appConstants.anonymousUserKey);
+    return await getLoginInfo(deviceId, checkCode);
+  } catch (error) {
+    return error as ApiError;
+  }
+};
+
+export const gotoGuestMode = async (): Promise<void> => {
+  dispatch(changeIsGuest(true));
+  modalLoading.show();
+  const reply = await getAnonymousUserInfo();
+  if ('data' in reply && reply.data) {
+    const { token, userId } = reply.data;
+    dispatch(saveUserInfo({ token, userId, phoneNumber: '' }));
+    dispatch(fetchSampleSctList());
+    dispatch(fetchUserOrderStatus()).catch(ignoreFailure);
+    logOpenNotify();
+  }
+  modalLoading.hide();
+  navigator.navigate('authStack');
+};
+
+/** Does nothing when the service doesn't end the session. */
+export const userLogout = async (): Promise<void> => {
+  try {
+    await dispatch(logout(await getDeviceId()));
+  } catch {
+    return;
+  }
+  appEvents.emit(eventType.CLEAR_STORE);
+  await gotoGuestMode();
+};
+
+/** The session is no longer valid. */
+export const gotoLogin = () => {
+  dispatch({ type: CLEAR_STORE });
+  navigator.resetToLoginGuide();
+};
+
+/** The owner of a shared person has withdrawn the share. */
+export const alertCancelAuth = (barcode: string) => {
+  const person = getPersonInfoSelector({ barcode });
+  if (getUser().isGuest || !person.id) return;
+  const name = person.basic ? person.basic.name : '示例报告';
+  toastService.show({
+    type: 'warn',
+    message: `你被取消授权查看「${name}」的检测结果`,
+    time: 3000,
+  });
+  dispatch(resetReport());
+  dispatch(removePersonAuth({ barcode }));
+  dispatch(deleteOneCompareItem(barcode));
+  navigator.popToTop();
+  if (getUser().detectionPersons.count === 0) gotoNewUserStack();
+};
+
+// What needs an account
+
+/** True when the user may go on; otherwise the way to what is missing opens. */
+export const authStateCheck = (callbackUrl?: string): boolean => {
+  if (callbackUrl) dispatch(setPurchaseAfterLoginUrl(callbackUrl));
+  const { isGuest, phoneNumber, phone } = getUser();
+  if (isGuest) {
+    navigator.push('auth/guide', { fromGuest: true });
+    return false;
+  }
+  if (phoneNumber || phone) return true;
+  alertService.alert('', '绑定手机号后继续操作', [
+    { text: '取消', isCancel: true },
+    { text: '去绑定', onPress: () => navigator.push('auth/login-apple', { isAppleLogin: true }) },
+  ]);
+  return false;
+};
+
+export const newUserGoBuyPage = (url: string) => {
+  const { isGuest } = getUser();
+  if (isGuest) dispatch(setPurchaseAfterLoginUrl(url));
+  dlParse(url, { isGuest });
+};
+
+// Small services of the account
+
+/** Asks for consent when the sample agreement has changed since the user agreed to it. */
+export const serviceAgreementAlter = async (): Promise<void> => {
+  try {
+    const { data } = await changeAgreement('service_protocol_new');
+    if (!data.needAgree) return;
+    const { ModalTip } = await import('./ModalTip');
+    ModalTip.show({
+      handlePress: () => postHandleLog({ type: data.protocolVersion }).catch(ignoreFailure),
+    });
+  } catch (error) {
+    const { errorMsg } = error as ApiError;
+    if (errorMsg) toastService.show({ type: 'warn', message: errorMsg });
+  }
+};
+
+export const logOpenNotify = async (): Promise<void> => {
+  try {
+    const deviceId = await getDeviceId();
+    const isOpenNotify = device.os === 'ios' ? await areNotificationsAllowed() : undefined;
+    await postOpenLog({ isOpenNotify, deviceId });
+  } catch {}
+};
+
+/** Never rejects: without an answer the user belongs to the default group. */
+export const getABTestGroup = async (sceneType: string): Promise<{ groupCode: string }> => {
+  const scene = Object.values(appConstants.abTestInfo).find(({ id }) => id === sceneType);
+  const defaultGroup = scene?.defaultGroup ?? 'A';
+  try {
+    const { data } = await getUserABTest({ sceneType });
+    return { groupCode: data.canAccessTest ? data.groupCode : defaultGroup };
+  } catch {
+    postUserABTest({ sceneType, groupMarkId: getUser().userId }).catch(ignoreFailure);
+    return { groupCode: defaultGroup };
+  }
+};
+
+export const isGrayUser = (ruleKey: string): boolean =>
+  stateStore.getState().grayPublish[ruleKey]?.match ?? false;
+
+registerSession({
+  gotoLogin,
+  gotoGuestMode,
+  userLogout,
+  alertCancelAuth,
+  serviceAgreementAlter,
+  logOpenNotify,
+});

@@ -1,0 +1,2 @@
+export const areNotificationsAllowed = async (): Promise<boolean> =>
+  'Notification' in globalThis && Notification.permission === 'granted';
