@@ -9,7 +9,8 @@ export type StackNavigation = NavigationProp<ParamListBase>;
 
 /** What every routed screen receives beside its route parameters. */
 export interface ScreenProps {
-  navigation: Omit<StackNavigation, keyof NavigationService> & NavigationService;
+  navigation: Omit<StackNavigation, keyof NavigationService> &
+    NavigationService & { readonly state: { params?: object } };
   route: { id: string };
 }
 

@@ -63,7 +63,9 @@ export class ScreenFrame extends Component<RouteElement & { screen: ComponentTyp
 
   private routeKey = this.props.route.name;
   private pageView = new PageView(this.routeKey);
-  private navigation = { ...this.props.navigation, ...navigator } as ScreenProps['navigation'];
+  private navigation = Object.defineProperty({ ...this.props.navigation, ...navigator }, 'state', {
+    get: () => this.props.route,
+  }) as unknown as ScreenProps['navigation'];
   private routeProp = { id: this.routeKey };
   private subscriptions: (() => void)[] = [];
   private screen: FocusHooks | null = null;
