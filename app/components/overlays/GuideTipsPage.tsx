@@ -121,7 +121,7 @@ export const GuideTipsPage = ({
       }}
     >
       <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={styles.screen}>
-        <View accessibilityRole="alert" accessibilityViewIsModal tabIndex={-1} style={styles.frame}>
+        <View accessibilityRole="alert" accessibilityViewIsModal style={styles.frame}>
           {backgroundColor ? (
             <View style={[styles.card, { backgroundColor }]}>{content}</View>
           ) : (
@@ -157,9 +157,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingVertical: 48,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
     backgroundColor: 'rgba(40, 40, 42, 0.4)',
   },
-  frame: { width: 270, maxHeight: '100%', outlineStyle: 'solid', outlineWidth: 0 },
+  frame: { width: 270, maxHeight: '100%' },
   card: { flexShrink: 1, borderRadius: 12, overflow: 'hidden' },
   blurred: {
     backgroundColor: Platform.OS === 'ios' ? 'rgba(252, 252, 252, 0.8)' : 'rgb(252, 252, 252)',

@@ -29,7 +29,7 @@ export const OverlayLayer = ({ window = ROOT_WINDOW }: { window?: number }) => {
   const isHere = ({ id, kind }: Overlay) => {
     if (kind === 'layer') return window === ROOT_WINDOW;
     // A dialog opened after the loading overlay stays free to touch.
-    return kind === 'loading' && window === windows.findLast((opened) => opened < id);
+    return kind === 'loading' && window === Math.max(...windows.filter((opened) => opened < id));
   };
   const toast = overlays.find((overlay) => overlay.kind === 'toast');
   const toastHere = window === windows.at(-1) ? toast : undefined;
