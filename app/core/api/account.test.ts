@@ -18,8 +18,8 @@ beforeEach(() => {
   service = fakeService();
 });
 
-const answer = (body: object, status = 200) => {
-  service.answer = () => ({ status, body });
+const answer = (body: object) => {
+  service.answer = () => ({ body });
 };
 const settle = () => new Promise((resolve) => setTimeout(resolve, 10));
 
@@ -122,7 +122,7 @@ test('of two barcode lookups the newest one writes, failed or not', async () => 
 
 test('a logout that the service refuses keeps the session', async () => {
   stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo: { token: 'mine', isGuest: false } });
-  answer({ code: 3000 }, 500);
+  answer({ code: 3000 });
   await expect(stateStore.dispatch(logout('device'))).rejects.toMatchObject({ errorCode: 3000 });
   expect(stateStore.getState().user.token).toBe('mine');
   answer({ code: 0 });

@@ -42,7 +42,7 @@ test('compare items are asked for by default barcode and kept under the memberâ€
   expect(list.K1[0].items[0].familyResults).toEqual(holds('K1', 'K9'));
   expect(stringifyTree).toBe(JSON.stringify(getState().familyTree));
 
-  service.answer = () => ({ status: 500, body: { code: 3000 } });
+  service.answer = () => ({ body: { code: 3000 } });
   await expect(dispatch(fetchCompareItemList())).rejects.toMatchObject({ errorCode: 3000 });
   expect(getState().compareItem.list).toBe(list);
 });

@@ -39,7 +39,7 @@ const answer = (routes: Record<string, unknown>) => {
   service.answer = async (request: FakeRequest) => {
     const route = routes[request.url.pathname];
     const data = typeof route === 'function' ? await route(request) : route;
-    return data === undefined ? { status: 500, body: { code: 3000 } } : { body: { code: 0, data } };
+    return data === undefined ? { body: { code: 3000 } } : { body: { code: 0, data } };
   };
 };
 
