@@ -9,10 +9,8 @@ const config: ExpoConfig = {
   scheme: 'kl',
   platforms: ['android', 'ios', 'web'],
   android: { package: 'com.kelpa.app', versionCode: 1000 },
-  ios: { bundleIdentifier: 'com.kelpa.app', buildNumber: '1000' },
+  ios: { bundleIdentifier: 'com.kelpa.app', buildNumber: '1000', usesAppleSignIn: true },
   web: { bundler: 'metro', output: 'single', lang: 'zh-CN', name: 'Kelpa' },
-  // Where the web build will be served from; the sample gateway has it under /app.
-  experiments: { baseUrl: process.env.KELPA_BASE_PATH },
 };
 
 export default config;

@@ -5,7 +5,7 @@ import { resolve } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import type { BrowserContextOptions } from 'playwright-core';
 import { start, succeed } from './processes';
-import { exportWeb, launchChromium, phone, startGateway, tools } from './tools';
+import { exportWeb, launchChromium, openPhone, startGateway, tools } from './tools';
 
 const runs = 9;
 /** About what separates this machine from an ordinary phone. */
@@ -34,9 +34,8 @@ const [app, empty, list] = await Promise.all(
 const browser = await launchChromium();
 
 const openSlowPage = async (storageState?: BrowserContextOptions['storageState']) => {
-  const context = await browser.newContext({ ...phone, storageState });
-  const page = await context.newPage();
-  const session = await context.newCDPSession(page);
+  const page = await openPhone(browser, { storageState });
+  const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
   return page;
 };
@@ -54,22 +53,20 @@ const measureStart = async (
     scripts.push(response.body().then((body) => gzipSync(body).length / 1024));
   });
   await page.goto(address, { waitUntil: 'commit' });
-  const time = await page.waitForFunction(
+  const shown = await page.waitForFunction(
     (selector) => document.querySelector(selector) && performance.now(),
     usable,
     { polling: 'raf' },
   );
+  const milliseconds = Number(await shown.jsonValue());
   const sizes = await Promise.all(scripts);
   await page.context().close();
-  return {
-    milliseconds: Number(await time.jsonValue()),
-    kilobytes: sizes.reduce((sum, size) => sum + size, 0),
-  };
+  return { milliseconds, kilobytes: sizes.reduce((sum, size) => sum + size, 0) };
 };
 
 /** What a user's device holds who has agreed to the terms. */
 const agreedOnce = async () => {
-  const page = await browser.newPage(phone);
+  const page = await openPhone(browser);
   await page.goto(app);
   await page.getByText('同意', { exact: true }).click();
   await page.waitForSelector(appIsUsable);

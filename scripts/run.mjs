@@ -36,4 +36,7 @@ if (!isComplete) {
 
 const { register } = await import('tsx/esm/api');
 register();
-await import(`./${process.argv[2]}.ts`);
+await import(`./${process.argv[2]}.ts`).catch((error) => {
+  console.error(error.stack);
+  process.exit(1);
+});

@@ -1,6 +1,6 @@
 import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
-import { chromium } from 'playwright-core';
+import { type Browser, chromium } from 'playwright-core';
 import { outputOf, start } from './processes';
 
 export const tools = {
@@ -11,11 +11,19 @@ export const tools = {
   tsx: 'node_modules/tsx/dist/cli.mjs',
 };
 
-/** The window in which journeys and measurements run. */
-export const phone = {
-  viewport: { width: 390, height: 844 },
-  locale: 'zh-CN',
-  timezoneId: 'Asia/Shanghai',
+type ContextOptions = Parameters<Browser['newContext']>[0];
+
+/** A page with storage of its own in a window like a phone's. */
+export const openPhone = async (browser: Browser, options?: ContextOptions) => {
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    locale: 'zh-CN',
+    timezoneId: 'Asia/Shanghai',
+    ...options,
+  });
+  // The compiler marks the functions that it hands to the page with this helper.
+  await context.addInitScript('globalThis.__name = (value) => value');
+  return context.newPage();
 };
 
 export interface Gateway {
@@ -39,10 +47,10 @@ export const startGateway = (settings: Record<string, string>): Promise<Gateway>
     child.once('close', () => reject(new Error(`The sample gateway ended:\n${output()}`)));
   });
 
-/** Builds the app for the browser as the sample gateway serves it. */
+/** Builds the app for the browser to run against the sample gateway. */
 export const exportWeb = (folder: string) =>
   start(tools.expo, ['export', '--platform', 'web', '--output-dir', folder], {
-    env: { ...process.env, KELPA_BASE_PATH: '/app', EXPO_PUBLIC_KELPA_BUILD: 'development' },
+    env: { ...process.env, EXPO_PUBLIC_KELPA_BUILD: 'development' },
   });
 
 const isProgram = (file: string) => {

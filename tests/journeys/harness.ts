@@ -28,7 +28,7 @@ export const journey = (name: string, steps: Steps) => {
   journeys.push({ name, steps });
 };
 
-export const openVisit = async (page: Page, gateway: string) => {
+export const createVisit = (page: Page, gateway: string) => {
   const errors: string[] = [];
   const expected: RegExp[] = [];
   page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
@@ -61,7 +61,6 @@ export const openVisit = async (page: Page, gateway: string) => {
       expected.push(pattern);
     },
   };
-  await visit.restart();
   return {
     visit,
     unexpectedErrors: () =>

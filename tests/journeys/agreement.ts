@@ -1,0 +1,19 @@
+import { journey } from './harness';
+
+const question = '服务协议与隐私政策';
+
+journey('The agreement holds until the next starts', async (visit) => {
+  await visit.see(question);
+  await visit.press('同意');
+  await visit.seeScreen('feed/home');
+  await visit.restart();
+  await visit.seeScreen('feed/home');
+  if (await visit.page.getByText(question).isVisible()) throw new Error('It was asked for again');
+});
+
+journey('Refusing the agreement leaves the app, and the next start asks again', async (visit) => {
+  await visit.press('不同意并退出');
+  await visit.page.waitForURL('about:blank');
+  await visit.restart();
+  await visit.see(question);
+});
