@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { Avatars } from './Avatars';
+import { Bars } from './Bars';
 import { Buttons } from './Buttons';
 import { Colours } from './Colours';
 import { Glyphs } from './Glyphs';
@@ -16,4 +17,5 @@ export const sections: { title: string; Content: ComponentType }[] = [
   { title: '头像', Content: Avatars },
   { title: '按钮', Content: Buttons },
   { title: '浮层', Content: Overlays },
+  { title: '导航栏', Content: Bars },
 ];

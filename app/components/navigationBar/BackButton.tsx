@@ -1,0 +1,42 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { navigator } from '@/navigation/navigator';
+import { type GlyphName, IconFont } from '../IconFont';
+import { FONT_BLACK } from '../tokens';
+
+export interface BackButtonProps {
+  /** Replaces the way back to the screen below. */
+  onPress?: () => void;
+  color?: string;
+  iconName?: GlyphName;
+}
+
+export const BackButton = ({
+  onPress,
+  color = FONT_BLACK,
+  iconName = 'ic_26_back_button',
+}: BackButtonProps) => {
+  const screen = useContext(NavigationContext);
+  const goBack = () => {
+    // A second tap finds the screen leaving: it must not take the one below along.
+    if (!screen || screen.isFocused()) navigator.pop();
+  };
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel="返回"
+      hitSlop={hitSlop}
+      onPress={() => (onPress ?? goBack)()}
+      style={styles.target}
+    >
+      <IconFont name={iconName} size={26} color={color} />
+    </Pressable>
+  );
+};
+
+const hitSlop = { top: 10, left: 16, bottom: 10, right: 16 };
+
+const styles = StyleSheet.create({
+  target: { width: 26, height: 26, alignItems: 'flex-start' },
+});

@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { AvatarBtn } from './AvatarBtn';
+import { AvatarText } from './AvatarText';
+import { BackButton } from './BackButton';
+import { BlueButton } from './BlueButton';
+import { IconBtn } from './IconBtn';
+import type { NavBarItemKind, NavBarItemParams, NavBarRecord, NavBarSlot } from './NavBarItem';
+import { Placeholder } from './Placeholder';
+import { PrimaryTitle } from './PrimaryTitle';
+import { SearchBar } from './SearchBar';
+import { SearchBtn } from './SearchBtn';
+import { SearchTextInput } from './SearchTextInput';
+import { TextButton } from './TextButton';
+
+/** How to draw a kind, given its params and the colour that the bar's look asks for. */
+const drawings: {
+  [Kind in NavBarItemKind]?: (
+    params: Kind extends keyof NavBarItemParams ? NavBarItemParams[Kind] : object,
+    color: string,
+  ) => ReactNode;
+} = {
+  none: () => null,
+  blueButton: (params) => <BlueButton {...params} />,
+  textButton: (params) => <TextButton {...params} />,
+  avatar: (params) => <AvatarBtn {...params} />,
+  back: (params, color) => <BackButton color={color} {...params} />,
+  search: (params, color) => <SearchBtn color={color} {...params} />,
+  primaryTitle: (params) => <PrimaryTitle {...params} />,
+  iconBtn: (params, color) => <IconBtn color={color} {...params} />,
+  searchTextInput: (params) => <SearchTextInput {...params} />,
+  avatarText: (params, color) => <AvatarText color={color} {...params} />,
+  searchBar: (params) => <SearchBar {...params} />,
+};
+
+export const renderItem = (item: NavBarRecord, color: string): ReactNode => {
+  const type = item?.type;
+  // A web page may send what this version doesn't know.
+  const draw = Object.hasOwn(drawings, type ?? '') && drawings[type];
+  return draw ? draw((item.params ?? {}) as never, color) : <Placeholder style={styles.space} />;
+};
+
+export const toItems = (slot: NavBarSlot | null | undefined): NavBarRecord[] => {
+  if (!slot) return [];
+  if (typeof slot === 'string') return [{ type: slot }];
+  return Array.isArray(slot) ? slot : [slot];
+};
+
+const styles = StyleSheet.create({ space: { width: 26, height: 26 } });

@@ -1,0 +1,17 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, Platform } from 'react-native';
+
+/** An animated number that follows its target; it begins there, or at `start`. */
+export const useFollowing = (target: number, duration = 200, start = target) => {
+  const [value] = useState(() => new Animated.Value(start));
+  useEffect(() => {
+    Animated.timing(value, {
+      toValue: target,
+      duration,
+      easing: Easing.linear,
+      useNativeDriver: Platform.OS !== 'web',
+      isInteraction: false,
+    }).start();
+  }, [value, target, duration]);
+  return value;
+};
