@@ -1,3 +1,5 @@
+import type { UserState } from './state/types';
+
 /**
  * What the core and the shell ask of the account side. The session module registers itself here
  * at start-up, so that nothing below it imports it.
@@ -5,6 +7,8 @@
 export interface SessionHandlers {
   gotoLogin(): void;
   gotoGuestMode(): void | Promise<void>;
+  /** Never rejects: without `data` there is no account. */
+  getAnonymousUserInfo(): Promise<{ data?: Pick<UserState, 'token' | 'userId'> }>;
   userLogout(): void | Promise<void>;
   alertCancelAuth(barcode: string): void;
   serviceAgreementAlter(): void;
@@ -18,6 +22,7 @@ const unregistered = () => {};
 export const session: SessionHandlers = {
   gotoLogin: unregistered,
   gotoGuestMode: unregistered,
+  getAnonymousUserInfo: async () => ({}),
   userLogout: unregistered,
   alertCancelAuth: unregistered,
   serviceAgreementAlter: unregistered,

@@ -1,12 +1,21 @@
 import { useEffect } from 'react';
-import { hideSplashScreen } from '@/platform/splashScreen';
-import { navigator } from './navigator';
+import { AppState } from 'react-native';
+import { processValues } from '@/core/klapp';
+import { watchAppState } from './startUp/appState';
+import { netInfoListener } from './startUp/network';
+import { syncUpdates } from './startUp/scriptUpdates';
+
+/** The listeners stay for the whole run, this screen only until the first stack is chosen. */
+const boot = () => {
+  processValues.isUpdateCore = true;
+  processValues.appState = AppState.currentState;
+  watchAppState();
+  syncUpdates();
+  netInfoListener();
+};
 
 /** Draws nothing: the splash screen covers the window while start-up chooses the first stack. */
 export function AppInit() {
-  useEffect(() => {
-    hideSplashScreen();
-    navigator.navigate('mainStack');
-  }, []);
+  useEffect(boot, []);
   return null;
 }

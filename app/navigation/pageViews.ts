@@ -17,7 +17,7 @@ const referrerOf = (routeKey: string) => {
 };
 
 /** Only what reads as plain values: functions drop out, and with them whole stores and results. */
-const plainParams = (params: object | undefined) =>
+export const plainParams = (params: object | undefined) =>
   Object.fromEntries(
     Object.entries(redact(params ?? {}) as object).filter(([, value]) =>
       ['string', 'number', 'boolean'].includes(typeof value),

@@ -57,3 +57,14 @@ export function fetchTabbarReminder() {
   refresh('buy', getBuyRedDot);
   refresh('userCenter', getUserCenterAlert);
 }
+
+export const getHomeAlert = (barcode: string): Promise<RedDotReply> =>
+  mainHttpClient.get('/v1/user/center/home-page/alert', { params: { barcode } });
+
+/** Refreshes the badge of the home tab, which depends on the barcode. */
+export const fetchFeedHomeRedDot = async (barcode: string): Promise<void> => {
+  try {
+    const { data } = await getHomeAlert(barcode);
+    tabbarReminderStore.setReminder('feed', Number(data.result));
+  } catch {}
+};

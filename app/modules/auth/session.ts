@@ -193,7 +193,9 @@ export const userLogin = async ({ failCb, ...login }: UserLogin): Promise<void> 
 // Guest mode and the end of a session
 
 /** Logs in as this device. Never rejects: a failure is the result. */
-export const getAnonymousUserInfo = async (): Promise<ApiReply<LoginResult> | ApiError> => {
+export const getAnonymousUserInfo = async (): Promise<
+  Partial<ApiReply<LoginResult> & ApiError>
+> => {
   try {
     const deviceId = await getDeviceId();
     const checkCode = getMD5EncryptionString(deviceId, appConstants.anonymousUserKey);
@@ -206,9 +208,9 @@ export const getAnonymousUserInfo = async (): Promise<ApiReply<LoginResult> | Ap
 export const gotoGuestMode = async (): Promise<void> => {
   dispatch(changeIsGuest(true));
   modalLoading.show();
-  const reply = await getAnonymousUserInfo();
-  if ('data' in reply && reply.data) {
-    const { token, userId } = reply.data;
+  const { data } = await getAnonymousUserInfo();
+  if (data) {
+    const { token, userId } = data;
     dispatch(saveUserInfo({ token, userId, phoneNumber: '' }));
     dispatch(fetchSampleSctList());
     dispatch(fetchUserOrderStatus()).catch(ignoreFailure);
@@ -320,6 +322,7 @@ export const isGrayUser = (ruleKey: string): boolean =>
 registerSession({
   gotoLogin,
   gotoGuestMode,
+  getAnonymousUserInfo,
   userLogout,
   alertCancelAuth,
   serviceAgreementAlter,

@@ -1,0 +1,218 @@
+import { useEffect, useState } from 'react';
+import { BackHandler, Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { FullButton } from '@/components/FullButton';
+import { IconFont } from '@/components/IconFont';
+import { ACTION_BLUE, FONT_BLACK, FONT_GRAY, FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
+import { rootLayer } from '@/core/overlays/rootLayer';
+import { appStorage } from '@/core/storage';
+import { canUpdateInApp } from '@/platform/appPackage';
+import { device } from '@/platform/device';
+import { channelName } from '@/platform/distribution';
+import { marketChannel, openAppleStore, openDownloadPage, openMarket } from './appStore';
+import { downloadUpdate, installUpdate } from './updatePackage';
+
+const key = 'hideUpdateVersion';
+const isIOS = device.os === 'ios';
+const updateNow = '立即更新';
+
+/** Ways of the service for Android builds; any other number means the official page. */
+const inApp = 0;
+const market = 2;
+
+interface Props {
+  updateContent: string;
+  channelUrl: string;
+  /** The user can't go on without the new version. */
+  forceUpdate: boolean;
+  newAppVersion: number;
+  updateChannel: number;
+  closeModal: () => void;
+}
+
+const VersionUpgrade = ({
+  updateContent,
+  channelUrl,
+  forceUpdate,
+  newAppVersion,
+  updateChannel,
+  closeModal,
+}: Props) => {
+  const [isChecked, setIsChecked] = useState(false);
+  const [isShowUpgradeModal, setIsShowUpgradeModal] = useState(false);
+  const [loadingText, setLoadingText] = useState(updateNow);
+  const isLoading = loadingText !== updateNow;
+
+  useEffect(() => {
+    appStorage.load<number>({ key }).then(
+      (hidden) => setIsShowUpgradeModal(newAppVersion > hidden),
+      () => setIsShowUpgradeModal(true),
+    );
+  }, [newAppVersion]);
+
+  useEffect(() => {
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => forceUpdate);
+    return () => subscription.remove();
+  }, [forceUpdate]);
+
+  const rememberChoice = () => {
+    if (isChecked) appStorage.save({ key, data: newAppVersion }).catch(() => {});
+  };
+
+  const handleClose = () => {
+    if (isLoading) return;
+    rememberChoice();
+    closeModal();
+  };
+
+  const download = async () => {
+    const showPart = (part: number) => setLoadingText(`下载中 ${(part * 100).toFixed(1)}%`);
+    setLoadingText('下载中 0%');
+    const file = await downloadUpdate(channelUrl, showPart);
+    setLoadingText(updateNow);
+    if (!file) return;
+    if (isChecked) closeModal();
+    setTimeout(() => installUpdate(file), 500);
+  };
+
+  const handleUpdate = () => {
+    if (isLoading) return;
+    rememberChoice();
+    if (isIOS) {
+      if (isChecked) closeModal();
+      openAppleStore();
+    } else if (
+      updateChannel === market ||
+      (updateChannel === inApp && channelName === marketChannel)
+    ) {
+      openMarket();
+    } else if (updateChannel === inApp && canUpdateInApp) {
+      download();
+    } else {
+      openDownloadPage();
+    }
+  };
+
+  if (!forceUpdate && !isShowUpgradeModal) return null;
+  return (
+    <View accessibilityViewIsModal style={styles.screen}>
+      <View style={styles.frame}>
+        <View style={styles.card}>
+          <Image
+            accessible={false}
+            source={require('@/assets/images/img_update.png')}
+            style={styles.picture}
+          />
+          <Text accessibilityRole="header" style={styles.title}>
+            发现新版本
+          </Text>
+          <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+            <Text style={styles.text}>{updateContent}</Text>
+          </ScrollView>
+          <View style={styles.row}>
+            {!forceUpdate && (
+              <Pressable
+                accessibilityRole="checkbox"
+                aria-checked={isChecked}
+                hitSlop={8}
+                onPress={() => setIsChecked(!isChecked)}
+                style={styles.choice}
+              >
+                <IconFont
+                  name={isChecked ? 'ic_20_checkbox' : 'ic_20_checkbox_outline'}
+                  size={16}
+                  color={isChecked ? ACTION_BLUE : FONT_GRAY}
+                />
+                <Text style={styles.small}>不再提醒</Text>
+              </Pressable>
+            )}
+            {!isIOS && (
+              <Text accessibilityRole="link" onPress={openDownloadPage} style={styles.link}>
+                去官网下载
+              </Text>
+            )}
+          </View>
+          <FullButton handlePress={handleUpdate} style={styles.button}>
+            {loadingText}
+          </FullButton>
+        </View>
+        {!forceUpdate && (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="关闭"
+            hitSlop={8}
+            onPress={handleClose}
+            style={styles.close}
+          >
+            <IconFont name="ic_20_close_small" size={20} color="#424244" />
+          </Pressable>
+        )}
+      </View>
+    </View>
+  );
+};
+
+let panel: ReturnType<typeof rootLayer.mount> | undefined;
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+export const versionUpgradeModal = {
+  show(
+    updateContent: string,
+    channelUrl: string,
+    forceUpdate: boolean,
+    newAppVersion: number,
+    updateChannel: number,
+  ) {
+    clearTimeout(timer);
+    panel?.destroy();
+    const offer = { updateContent, channelUrl, forceUpdate, newAppVersion, updateChannel };
+    timer = setTimeout(() => {
+      panel = rootLayer.mount(<VersionUpgrade {...offer} closeModal={() => panel?.destroy()} />);
+    }, 500);
+  },
+};
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 48,
+    backgroundColor: 'rgba(40, 40, 42, 0.4)',
+  },
+  frame: { width: 270, maxHeight: '100%' },
+  card: { flexShrink: 1, borderRadius: 12, overflow: 'hidden', backgroundColor: 'white' },
+  picture: { width: 270, height: 156 },
+  title: {
+    ...fonts.medium,
+    marginTop: 20,
+    fontSize: 17,
+    color: FONT_BLACK,
+    textAlign: 'center',
+  },
+  scroll: { flexGrow: 0, flexShrink: 1, maxHeight: 198, marginTop: 12 },
+  content: { paddingHorizontal: 20 },
+  text: { ...fonts.regular, fontSize: 14, lineHeight: 22, color: FONT_LIGHT_BLACK },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 20,
+    paddingVertical: 16,
+  },
+  choice: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  small: { ...fonts.regular, fontSize: 13, color: FONT_GRAY },
+  link: { ...fonts.regular, marginLeft: 'auto', fontSize: 13, color: ACTION_BLUE },
+  button: { marginHorizontal: 20, marginBottom: 20 },
+  close: {
+    position: 'absolute',
+    top: -14,
+    right: -14,
+    width: 28,
+    height: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 14,
+    backgroundColor: 'white',
+  },
+});

@@ -1,0 +1,126 @@
+import { fetchUserInfo, saveUserInfo } from '@/core/api/account';
+import { fetchDetectionPersonList } from '@/core/api/persons';
+import { appConstants } from '@/core/constants';
+import { processValues } from '@/core/klapp';
+import { alertService } from '@/core/overlays/alertService';
+import { setRemoteProfiles } from '@/core/products/profiles';
+import { setHttp } from '@/core/requests/httpClient';
+import { session } from '@/core/session';
+import { isLoginSelector, isNoBarcodeUserSelector } from '@/core/state/accountSelectors';
+import { stateStore } from '@/core/state/store';
+import { remoteConfigStore } from '@/core/stores/RemoteConfigStore';
+import { tabbarConfigStore } from '@/core/stores/TabbarConfigStore';
+import { hideSplashScreen } from '@/platform/splashScreen';
+import { navigator } from '../navigator';
+import type { RouteKey } from '../routes';
+import { getUserInfo } from './restoredSession';
+
+const { dispatch } = stateStore;
+
+/** How long a slow network may keep the first screen away, in milliseconds. */
+export const patience = 5000;
+
+const wait = (milliseconds: number) =>
+  new Promise<void>((resolve) => {
+    setTimeout(resolve, milliseconds);
+  });
+
+// The first stack
+
+let isUpdating = false;
+
+/** While a mandatory script package is being installed nothing else may come to the front. */
+export const holdUpdateScreen = (hold: boolean) => {
+  isUpdating = hold;
+};
+
+const waitingScreens: string[] = [
+  'boot/app-init',
+  'auth/hot-update',
+  // Shown as long as no person was known: the list may still arrive.
+  'newuser/home',
+] satisfies RouteKey[];
+
+/** Shows the stack that belongs to the user, unless the user is somewhere already. */
+const showFirstStack = () => {
+  const [first, ...others] = navigator.getCurrentRouteStack();
+  if (isUpdating || others.length > 0 || !waitingScreens.includes(first?.routeName)) return;
+  const state = stateStore.getState();
+  if (!isLoginSelector(state)) navigator.navigate('authStack');
+  else navigator.navigate(isNoBarcodeUserSelector(state) ? 'newUserStack' : 'mainStack');
+};
+
+// The session
+
+const loadPersons = async (): Promise<void> => {
+  const { token } = stateStore.getState().user;
+  try {
+    await dispatch(fetchDetectionPersonList({ initial: true }));
+  } catch {
+    if (stateStore.getState().user.token !== token) return;
+    alertService.alert('提示', '获取检测人数据失败，您可以立即重试，或者重新登录', [
+      { text: '立即重试', onPress: loginCb },
+      { text: '重新登录', onPress: session.userLogout },
+    ]);
+  }
+  showFirstStack();
+};
+
+/** Loads what belongs to a restored session; the persons alone decide on the first stack. */
+const loginCb = () => {
+  dispatch(fetchUserInfo()).catch(() => {});
+  return loadPersons();
+};
+
+const { upgradeEntryImages, productsVMap, productCapabilityConfig } = appConstants.descriptionKey;
+
+/** Persons keep only the kits whose products are known. */
+const fetchProducts = async () => {
+  await remoteConfigStore.fetchConfig(productCapabilityConfig);
+  const profiles = remoteConfigStore.configs[productCapabilityConfig];
+  if (profiles?.length > 0) setRemoteProfiles(profiles);
+};
+
+const startCore = async () => {
+  const record = await getUserInfo();
+  const isLoggedIn = record.token && !record.isGuest;
+  if (isLoggedIn) dispatch(saveUserInfo(record));
+  processValues.isRestoringSession = false;
+
+  // A phone sends a few requests at once: those that the first screen waits for go first.
+  setHttp();
+  fetchProducts();
+  let persons: Promise<void> | undefined;
+  if (isLoggedIn) persons = loginCb();
+  else {
+    // The guide needs no account: one is asked for while it shows.
+    showFirstStack();
+    session.gotoGuestMode();
+  }
+  tabbarConfigStore.fetchConfig();
+  remoteConfigStore.fetchConfig(upgradeEntryImages);
+  remoteConfigStore.fetchConfig(productsVMap);
+  await Promise.race([persons, wait(patience)]);
+};
+
+let isRunning = false;
+
+/**
+ * Brings the app to its first screen, once per cold start. Later calls only lead out of the update
+ * screen, where a failed update leaves the user.
+ */
+export const renderAppCore = async (): Promise<void> => {
+  if (isRunning) return;
+  if (!processValues.isUpdateCore) {
+    showFirstStack();
+    return;
+  }
+  isRunning = true;
+  processValues.isRestoringSession = true;
+  await startCore().catch(() => {});
+  processValues.isRestoringSession = false;
+  processValues.isUpdateCore = false;
+  isRunning = false;
+  showFirstStack();
+  import('./closeStartUp').then(({ closeStartUp }) => closeStartUp(), hideSplashScreen);
+};

@@ -1,0 +1,59 @@
+import { AppState } from 'react-native';
+import { fetchMessagesUnreadCount } from '@/core/api/common';
+import { fetchGrayPublishInfo, globalGrayPublishList } from '@/core/api/grayPublish';
+import { appEvents, eventType } from '@/core/appEvents';
+import { klapp, processValues } from '@/core/klapp';
+import { session } from '@/core/session';
+import { stateStore } from '@/core/state/store';
+import { fetchFeedHomeRedDot } from '@/core/stores/TabbarReminderStore';
+import { resetPushBadge } from '@/platform/pushService';
+import { queryNetwork } from './network';
+import { putPushInfo } from './push';
+import { installAfterAbsence, syncUpdates } from './scriptUpdates';
+
+const ignoreFailure = () => {};
+
+/** Brings up to date what may have changed while the user was away. */
+const refresh = () => {
+  const { token, currentBarcode } = stateStore.getState().user;
+  if (!token) return;
+  if (globalGrayPublishList.length > 0) {
+    stateStore.dispatch(fetchGrayPublishInfo(globalGrayPublishList));
+  }
+  session.logOpenNotify();
+  putPushInfo().catch(ignoreFailure);
+  stateStore.dispatch(fetchMessagesUnreadCount())?.catch(ignoreFailure);
+  if (currentBarcode === '') return;
+  if (!klapp.isFirstLaunch) {
+    fetchFeedHomeRedDot(currentBarcode);
+    resetPushBadge().catch(ignoreFailure);
+  }
+  klapp.isFirstLaunch = false;
+};
+
+let leftAt = Date.now();
+
+export const handleAppStateChange = (state: string) => {
+  const isBack = state === 'active' && ['inactive', 'background'].includes(processValues.appState);
+  // Whoever comes back from the chat app is in the middle of something.
+  if (isBack && !processValues.willResumeByWechat) {
+    installAfterAbsence(Date.now() - leftAt);
+    syncUpdates(true);
+  }
+  processValues.appState = state;
+
+  if (state === 'background') {
+    leftAt = Date.now();
+    klapp.notifyCanGoDetail = true;
+  } else if (state === 'active') {
+    appEvents.emit(eventType.appStateActive);
+    klapp.notifyCanGoDetail = false;
+    queryNetwork();
+    refresh();
+  }
+};
+
+export const watchAppState = () => {
+  AppState.addEventListener('change', handleAppStateChange);
+  handleAppStateChange(AppState.currentState);
+};

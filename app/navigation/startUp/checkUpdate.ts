@@ -1,0 +1,19 @@
+import { updateRemind } from '@/core/api/common';
+import { device } from '@/platform/device';
+import { channelName } from '@/platform/distribution';
+import { marketChannel } from './appStore';
+import { getOPPOPackageInfo } from './marketVersion';
+
+/** Offers a newer version of the app, if the service wants this build to be reminded. */
+export const checkUpdate = async (): Promise<void> => {
+  const { buildNumber } = device;
+  const { data } = await updateRemind({ versionCode: buildNumber, versionChannel: channelName });
+  if (!data?.needRemind) return;
+  if (channelName === marketChannel) {
+    const offered = await getOPPOPackageInfo();
+    if (offered && Number(offered.fullVersionCode) <= buildNumber) return;
+  }
+  const { versionUpgradeModal } = await import('./VersionUpgrade');
+  const { updateContent, channelUrl, forceUpdate, newAppVersion, updateChannel } = data;
+  versionUpgradeModal.show(updateContent, channelUrl, forceUpdate, newAppVersion, updateChannel);
+};

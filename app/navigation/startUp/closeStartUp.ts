@@ -1,0 +1,68 @@
+import { fetchSingleDescription } from '@/core/api/common';
+import { appConstants } from '@/core/constants';
+import { initSentry } from '@/core/crashReporting';
+import { loadPush } from '@/core/push';
+import { appStorage } from '@/core/storage';
+import { setWebRequiredInfo } from '@/core/webRequiredInfo';
+import { device } from '@/platform/device';
+import { hideSplashScreen } from '@/platform/splashScreen';
+import { launchAdService } from './launchAdService';
+import { fetchLaunchImage, getLaunchAdImg } from './launchImage';
+import { registerApp, reportGrowingIOEvent, sdkLazyInit } from './outsideServices';
+
+const launchAdTime = 3500;
+const splashTime = 1000;
+const minimumBuildKey = 'appBuildNumber';
+const notificationKey = 'codepushAfterPushMessageJump';
+
+const ignoreFailure = () => {};
+
+/** Old builds report nothing any more. */
+const initSentryInfo = async () => {
+  const minimumBuild = await appStorage.load({ key: minimumBuildKey }).catch(() => undefined);
+  if (device.buildNumber < Number(minimumBuild || 4040000)) return;
+  await initSentry();
+};
+
+/** Takes effect at the next start. */
+const getSentryCaptureMinVersion = async () => {
+  const { data } = await fetchSingleDescription(
+    appConstants.descriptionKey.sentryCaptureMinVersion,
+  );
+  if (data?.content) await appStorage.save({ key: minimumBuildKey, data: data.content });
+};
+
+const showLaunchAd = async () => {
+  const { imagePath: filePath, ...targets } = await getLaunchAdImg();
+  appStorage.save({ key: 'haveLaunchAdImg', data: filePath !== '' }).catch(ignoreFailure);
+  if (filePath) launchAdService.show({ filePath, time: launchAdTime, ...targets });
+  fetchLaunchImage();
+};
+
+/** The advertisement, if there is one, stays for a while after the splash screen has gone. */
+const revealFirstScreen = async () => {
+  await showLaunchAd().catch(ignoreFailure);
+  await new Promise((resolve) => {
+    setTimeout(resolve, splashTime);
+  });
+  hideSplashScreen();
+};
+
+/** A notification opened just before a script update restarted the app leads to its target now. */
+const replayNotification = async () => {
+  const notification = await appStorage.load({ key: notificationKey });
+  const push = await loadPush();
+  push?.openNotification(notification);
+  await appStorage.remove({ key: notificationKey });
+};
+
+/** What start-up leaves for later than the first screen. Each step stands alone. */
+export const closeStartUp = () => {
+  registerApp();
+  const agreement = appStorage.load({ key: 'agreementAlertDownloadApp' });
+  Promise.all([agreement, revealFirstScreen()]).then(sdkLazyInit).catch(ignoreFailure);
+  agreement.then(setWebRequiredInfo).then(reportGrowingIOEvent).catch(ignoreFailure);
+  initSentryInfo().catch(ignoreFailure);
+  getSentryCaptureMinVersion().catch(ignoreFailure);
+  replayNotification().catch(ignoreFailure);
+};

@@ -1,0 +1,44 @@
+import { environment, universalLink } from '@/core/environment';
+import { loadPush } from '@/core/push';
+import { registerWithChatPlatform } from '@/platform/chatRegistration';
+import { device } from '@/platform/device';
+import { startLogService } from '@/platform/logService';
+import { areNotificationsAllowed } from '@/platform/notificationPermission';
+import { startWebEngine } from '@/platform/webEngine';
+import { tracker, trackTopics } from '../tracker';
+import { submitChannelInfo } from './channelInfo';
+import { checkUpdate } from './checkUpdate';
+import { setJPushAuth } from './push';
+import { screenShotService } from './screenShotService';
+
+let isRegistered = false;
+
+export const registerApp = () => {
+  if (isRegistered) return;
+  isRegistered = true;
+  registerWithChatPlatform(environment.wechatAppID, device.os === 'ios' ? universalLink : '');
+};
+
+export const reportGrowingIOEvent = async (): Promise<void> => {
+  const enableNotifications = await areNotificationsAllowed();
+  tracker(trackTopics.ENTER_APP, { params: { enableNotifications } });
+};
+
+/** One service that can't start keeps no other from it. */
+const attempt = async (start: () => unknown) => {
+  try {
+    await start();
+  } catch {}
+};
+
+/** Starts the services that wait for the user's agreement and for the first screen. */
+export const sdkLazyInit = () => {
+  attempt(async () => (await loadPush())?.addOpenNotificationListener());
+  attempt(checkUpdate);
+  attempt(submitChannelInfo);
+  attempt(startLogService);
+  attempt(screenShotService.addScreenShotListener);
+  if (device.os === 'ios') return;
+  attempt(startWebEngine);
+  attempt(() => setJPushAuth(true));
+};

@@ -1,0 +1,64 @@
+import type { UserState } from '@/core/state/types';
+import { appStorage } from '@/core/storage';
+
+type StoredUser = Pick<
+  UserState,
+  | 'currentBarcode'
+  | 'token'
+  | 'isGuest'
+  | 'userId'
+  | 'nationCode'
+  | 'phoneNumber'
+  | 'checkResult'
+  | 'currentPersonId'
+  | 'sctPersonList'
+  | 'detectionPersons'
+>;
+
+export const defaultMinimumBuild = '4040000';
+
+const loadOr = <Value>(key: string, fallback: Value): Promise<Value> =>
+  appStorage.load<Value>({ key }).catch(() => fallback);
+
+/** A current person who is no longer among the known ones gives way to the first of them. */
+const repairCurrentPerson = (user: StoredUser): StoredUser => {
+  const persons = [...(user.detectionPersons.list ?? []), ...user.sctPersonList];
+  if (persons.length === 0 || persons.some(({ id }) => id === user.currentPersonId)) return user;
+  const [{ id, defaultBarcode = '' }] = persons;
+  return { ...user, currentPersonId: id, currentBarcode: defaultBarcode };
+};
+
+/** The session that the last run has left on the device; empty when it can't be read whole. */
+export const getUserInfo = async (): Promise<Partial<StoredUser>> => {
+  const required = ['currentBarcode', 'token', 'isGuest', 'userId', 'nationCode'];
+  try {
+    const [values, phoneNumber, checkResult, currentPersonId, sctPersonList, detectionPersons] =
+      await Promise.all([
+        appStorage.getBatchData(required.map((key) => ({ key }))),
+        loadOr('phoneNumber', ''),
+        loadOr<StoredUser['checkResult']>('checkResult', { succeeded: true, errors: [] }),
+        loadOr('currentPersonId', ''),
+        loadOr<StoredUser['sctPersonList']>('sctPersonList', []),
+        loadOr<StoredUser['detectionPersons']>('detectionPersons', {}),
+      ]);
+    const [currentBarcode, token, isGuest, userId, nationCode] = values;
+    return repairCurrentPerson({
+      currentBarcode,
+      token,
+      isGuest,
+      userId,
+      nationCode,
+      phoneNumber,
+      checkResult,
+      currentPersonId,
+      sctPersonList,
+      detectionPersons,
+    });
+  } catch {
+    return {};
+  }
+};
+
+/** The app's lowest build whose crashes are still worth reporting. */
+export const getMinimumBuild = async (): Promise<number> =>
+  Number((await loadOr('appBuildNumber', '')) || defaultMinimumBuild);

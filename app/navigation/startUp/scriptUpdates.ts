@@ -1,0 +1,96 @@
+import { deviceEvents } from '@/core/appEvents';
+import { environment } from '@/core/environment';
+import { hotUpdateInfo } from '@/core/hotUpdateInfo';
+import { alertService } from '@/core/overlays/alertService';
+import { formatDate } from '@/core/utils';
+import { captureMessage } from '@/platform/crashReporter';
+import { device } from '@/platform/device';
+import {
+  checkForPackage,
+  downloadPackage,
+  restartApp,
+  type ScriptPackage,
+} from '@/platform/scriptUpdates';
+import { hideSplashScreen } from '@/platform/splashScreen';
+import { navigator } from '../navigator';
+import { tracker, trackTopics } from '../tracker';
+import { holdUpdateScreen, patience, renderAppCore } from './appCore';
+
+const reportFailure = () =>
+  captureMessage(
+    JSON.stringify({
+      type: 'CodePush',
+      status: 'UNKNOWN_ERROR',
+      time: formatDate(new Date(), 'yyyy:MM:dd:HH:mm:ss'),
+    }),
+  );
+
+const trackFailure = (packageInfo?: string) =>
+  tracker(trackTopics.HOT_UPDATE_FAIL, {
+    params: {
+      currentVersion: device.appVersion,
+      prePatchVersion: hotUpdateInfo.hotUpdateVersion,
+      packageInfo,
+    },
+  });
+
+/** An optional package waits here until the user has been away for a while. */
+let waitingLabel: string | undefined;
+
+const install = async ({ label, isMandatory }: ScriptPackage) => {
+  if (isMandatory) {
+    holdUpdateScreen(true);
+    hideSplashScreen();
+    navigator.navigate('hotUpdateStack');
+  }
+  try {
+    await downloadPackage((progress) =>
+      deviceEvents.emit('hotUpdateProgressStateChange', progress),
+    );
+    await tracker(trackTopics.HOT_UPDATE_SUCCESS, {
+      params: {
+        currentVersion: device.appVersion,
+        updateVersion: hotUpdateInfo.hotUpdateVersion,
+      },
+    });
+    if (isMandatory) await restartApp();
+    else waitingLabel = label;
+  } catch (error) {
+    trackFailure();
+    if (isMandatory) {
+      holdUpdateScreen(false);
+      // The update screen may be asking whether to go on waiting.
+      alertService.destroy();
+    }
+    throw error;
+  }
+};
+
+let isBusy = false;
+
+/**
+ * Asks for newer scripts. Unless they are mandatory the app goes on meanwhile, and it does after
+ * every failure. On a return to the foreground the app core runs already.
+ */
+export const syncUpdates = async (isResume = false): Promise<void> => {
+  if (isBusy) return;
+  isBusy = true;
+  const impatience = isResume ? undefined : setTimeout(renderAppCore, patience);
+  try {
+    const found = await checkForPackage(environment.host).finally(() => clearTimeout(impatience));
+    if (found?.hasFailed) trackFailure(found.description);
+    const known = [hotUpdateInfo.updateLabel, waitingLabel];
+    const offered = found && !found.hasFailed && !known.includes(found.label) ? found : undefined;
+    if (!isResume && !offered?.isMandatory) renderAppCore();
+    if (offered) await install(offered);
+  } catch {
+    reportFailure();
+    renderAppCore();
+  }
+  isBusy = false;
+};
+
+/** A package that waits replaces the running one when the user comes back after a while. */
+export const installAfterAbsence = (milliseconds: number) => {
+  if (waitingLabel && milliseconds >= 60000) restartApp().catch(() => {});
+};

@@ -1,0 +1,11 @@
+import { nativeModule } from './nativeModule';
+
+interface SelfUpdateModule {
+  openAppStore?(channel: string, packageId: string, toUpdate: boolean): void;
+}
+
+/** The app market that this build was made for, or the empty text. */
+export const channelName = nativeModule<{ channelName?: string }>('RNChannel')?.channelName ?? '';
+
+/** The handset maker's own market app, in builds that can talk to it. */
+export const selfUpdate = nativeModule<SelfUpdateModule>('SelfUpdate');

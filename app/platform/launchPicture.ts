@@ -1,0 +1,21 @@
+const load = async () => {
+  const { File, Paths } = await import('expo-file-system');
+  return { File, Paths, picture: new File(Paths.document, 'launch-picture') };
+};
+
+/** Keeps one picture on the device, so that it shows at once when the app starts. */
+export const saveLaunchPicture = async (address: string): Promise<void> => {
+  const { File, Paths, picture } = await load();
+  // A download that breaks off must not spoil the picture that stands.
+  const received = await File.downloadFileAsync(address, new File(Paths.cache, 'launch-picture'), {
+    idempotent: true,
+  });
+  if (picture.exists) picture.delete();
+  await received.move(picture);
+};
+
+/** The kept picture's address, or the empty text. */
+export const getLaunchPicture = async (): Promise<string> => {
+  const { picture } = await load();
+  return picture.exists ? picture.uri : '';
+};
