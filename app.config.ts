@@ -1,5 +1,23 @@
 import type { ExpoConfig } from 'expo/config';
 
+// Where newer scripts come from, and the certificate that each package must be signed for. Without
+// both the app keeps the scripts that it was built with.
+const { KELPA_UPDATES_URL: url, KELPA_UPDATES_CERTIFICATE: codeSigningCertificate } = process.env;
+
+const updates: ExpoConfig['updates'] =
+  url && codeSigningCertificate
+    ? {
+        url,
+        codeSigningCertificate,
+        codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+        // Start-up asks itself, and shows what is mandatory.
+        checkAutomatically: 'NEVER',
+      }
+    : { enabled: false };
+
+/** The service compares it with the builds that it knows, the oldest of them being 4040000. */
+const build = 4040000;
+
 const config: ExpoConfig = {
   name: 'Kelpa',
   slug: 'kelpa',
@@ -8,8 +26,15 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   scheme: 'kl',
   platforms: ['android', 'ios', 'web'],
-  android: { package: 'com.kelpa.app', versionCode: 1000 },
-  ios: { bundleIdentifier: 'com.kelpa.app', buildNumber: '1000', usesAppleSignIn: true },
+  updates,
+  runtimeVersion: { policy: 'appVersion' },
+  android: {
+    package: 'com.kelpa.app',
+    versionCode: build,
+    // For updates that the app downloads itself.
+    permissions: ['android.permission.REQUEST_INSTALL_PACKAGES'],
+  },
+  ios: { bundleIdentifier: 'com.kelpa.app', buildNumber: String(build), usesAppleSignIn: true },
   web: { bundler: 'metro', output: 'single', lang: 'zh-CN', name: 'Kelpa' },
 };
 

@@ -11,6 +11,7 @@ import { lockPortrait } from '@/platform/orientation';
 import { hideSplashScreen } from '@/platform/splashScreen';
 import { openUrl } from '@/platform/systemLinks';
 import { navigator } from './navigator';
+import { setJPushAuth } from './startUp/push';
 
 const agreementKey = 'agreementAlertDownloadApp';
 
@@ -93,6 +94,7 @@ export function Root() {
     Object.assign(processValues, { navRouteList: [], reduxTypeList: [] });
     // For trying screens out from the developer console.
     if (!environment.isRelease) Object.assign(globalThis, { klapp });
+    setJPushAuth(false);
     lockPortrait();
     validateServiceAgreement(() => navigator.navigate('appInitStack'));
   }, []);

@@ -1,6 +1,7 @@
 import type { DownloadProgress } from './appPackage';
 import { buildKind } from './buildKind';
 import { fetchWithProgress } from './fetchWithProgress';
+import { askOutcome } from './standIn';
 
 export type { DownloadProgress };
 
@@ -19,6 +20,10 @@ export const needsInstallSetting = async (): Promise<boolean> => false;
 
 export const appPackageExists = async (_path: string): Promise<boolean> => true;
 
-export const installAppPackage = async (path: string): Promise<void> => {
-  window.alert(`系统将安装应用包：\n${path}`);
+export const installAppPackage = async (_path: string): Promise<void> => {
+  const outcome = await askOutcome('Installing packages', '系统安装程序', {
+    install: '安装',
+    fail: '安装失败',
+  });
+  if (outcome === 'fail') throw new Error('The package could not be installed');
 };

@@ -1,6 +1,6 @@
 import { environment, universalLink } from '@/core/environment';
 import { loadPush } from '@/core/push';
-import { registerWithChatPlatform } from '@/platform/chatRegistration';
+import { chatPlatform } from '@/platform/chatPlatform';
 import { device } from '@/platform/device';
 import { startLogService } from '@/platform/logService';
 import { areNotificationsAllowed } from '@/platform/notificationPermission';
@@ -16,7 +16,8 @@ let isRegistered = false;
 export const registerApp = () => {
   if (isRegistered) return;
   isRegistered = true;
-  registerWithChatPlatform(environment.wechatAppID, device.os === 'ios' ? universalLink : '');
+  const link = device.os === 'ios' ? universalLink : '';
+  chatPlatform.registerApp(environment.wechatAppID, link).catch(() => {});
 };
 
 export const reportGrowingIOEvent = async (): Promise<void> => {

@@ -1,4 +1,5 @@
 import { loadPush } from '@/core/push';
+import { registerSession } from '@/core/session';
 import { authorizePushService } from '@/platform/pushService';
 
 /** Allows or forbids the push service; iOS, which asks the user itself, takes no notice. */
@@ -10,3 +11,5 @@ export const putPushInfo = async (): Promise<void> => {
   push?.putIsOpenNotify();
   push?.putRegistrationID();
 };
+
+registerSession({ putPushInfo });
