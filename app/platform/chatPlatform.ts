@@ -8,9 +8,21 @@ export interface MiniProgramRequest {
   miniProgramType: number;
 }
 
+export interface Authorization {
+  /** 0 when the user has agreed. */
+  errCode: number;
+  state: string;
+  /** To be exchanged for a login by the service. */
+  code: string;
+}
+
 export interface ChatPlatform {
+  /** Has to come before every other request to the chat app. */
+  registerApp(appId: string, universalLink?: string): Promise<void>;
   isInstalled(): Promise<boolean>;
   getInstallUrl(): Promise<string>;
+  /** Rejects with a `code`: -4 refused, -2 cancelled. */
+  authorize(scope: string, state: string): Promise<Authorization>;
   launchMiniProgram(request: MiniProgramRequest): Promise<void>;
 }
 
@@ -22,7 +34,9 @@ const sdk = () => {
 
 /** The chat platform's app on this phone. */
 export const chatPlatform: ChatPlatform = {
+  registerApp: async (appId, universalLink) => sdk().registerApp(appId, universalLink),
   isInstalled: async () => sdk().isInstalled(),
   getInstallUrl: async () => sdk().getInstallUrl(),
+  authorize: async (scope, state) => sdk().authorize(scope, state),
   launchMiniProgram: async (request) => sdk().launchMiniProgram(request),
 };

@@ -1,22 +1,31 @@
-import { buildKind } from './buildKind';
 import type { ChatPlatform } from './chatPlatform';
 import { unavailable } from './nativeModule';
+import { askOutcome, assertStandIn } from './standIn';
 
-const assertStandIn = () => {
-  if (buildKind.isRelease) throw unavailable('The chat platform');
-};
+const facility = 'The chat platform';
 
 /** A browser has no chat app: outside release builds a notice stands in for it. */
 export const chatPlatform: ChatPlatform = {
+  registerApp: async () => assertStandIn(facility),
   isInstalled: async () => {
-    assertStandIn();
+    assertStandIn(facility);
     return true;
   },
   getInstallUrl: async () => {
-    throw unavailable('The chat platform');
+    throw unavailable(facility);
+  },
+  authorize: async (_scope, state) => {
+    const outcome = await askOutcome(facility, '微信授权', {
+      agree: '同意授权',
+      refuse: '拒绝授权',
+      fail: '授权失败',
+      cancel: '取消',
+    });
+    if (outcome !== 'agree') throw { code: { refuse: -4, fail: -1, cancel: -2 }[outcome] };
+    return { errCode: 0, state, code: 'development-code' };
   },
   launchMiniProgram: async ({ userName, path }) => {
-    assertStandIn();
+    assertStandIn(facility);
     window.alert(`微信小程序 ${userName}\n${path}`);
   },
 };

@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Avatar } from '@/components/Avatar';
+import { FullButton } from '@/components/FullButton';
+import { IconFont } from '@/components/IconFont';
+import { FONT_BLACK, FONT_LIGHT_BLACK, fonts, RED } from '@/components/tokens';
+import { getUserNameChecker } from '@/core/api/account';
+import { appConstants } from '@/core/constants';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { generateNickname } from '@/core/utils';
+import { useSendOnce } from '../widgets/useSendOnce';
+import { bindPhone, type ProvenPhone } from './bindPhone';
+
+const greyBlue = 'avatar:///v1?start_color=rgb(77, 77, 109)&end_color=rgb(147, 147, 173)';
+
+interface Props extends ProvenPhone {
+  name?: string;
+  avatar?: string;
+  identify: string;
+}
+
+/** What is wrong with a name; empty when it may be used. */
+const getNameError = async (name: string) => {
+  const unknown = '昵称校验不通过';
+  try {
+    const { data } = await getUserNameChecker(name);
+    return data.succeeded ? '' : data.errors?.[0] || unknown;
+  } catch {
+    return unknown;
+  }
+};
+
+/** Confirms the name and picture that a new account takes over from the chat platform. */
+export const General = (props: Props) => {
+  const { phoneNumber, nationCode, authCode, identify, name = '' } = props;
+  const avatar = props.avatar || greyBlue;
+  const [nameErrorStr, setNameErrorStr] = useState('');
+
+  const loginSubmit = useSendOnce(async (skip: boolean) => {
+    modalLoading.show();
+    if (!skip) {
+      const error = await getNameError(name);
+      setNameErrorStr(error);
+      if (error) {
+        modalLoading.hide();
+        return;
+      }
+    }
+    await bindPhone({
+      phoneNumber,
+      nationCode,
+      authCode,
+      identify,
+      authPlatform: appConstants.wxAuthParam.authPlatform,
+      name: skip ? generateNickname(phoneNumber, 'wechat') : name,
+      avatar: skip ? appConstants.defaultAvatarUrl : avatar,
+    });
+  });
+
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <Text accessibilityRole="header" style={styles.title}>
+        确认个人信息
+      </Text>
+      <View style={styles.person}>
+        <Avatar size="xxlg" imgUri={avatar} name={name} />
+        <Text style={styles.name}>{name}</Text>
+        <View accessibilityLiveRegion="polite" style={styles.error}>
+          {!!nameErrorStr && (
+            <>
+              <IconFont name="ic_16_alert_tiny_solid" size={16} color={RED} />
+              <Text style={styles.errorText}>{nameErrorStr}</Text>
+            </>
+          )}
+        </View>
+      </View>
+      <FullButton type="small" handlePress={() => loginSubmit(false)}>
+        完成
+      </FullButton>
+      <Pressable
+        accessibilityRole="button"
+        hitSlop={8}
+        onPress={() => loginSubmit(true)}
+        style={styles.skip}
+      >
+        <Text style={styles.skipText}>跳过</Text>
+      </Pressable>
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#fff' },
+  content: {
+    paddingTop: appConstants.secondaryHeaderHeight + 16,
+    paddingHorizontal: 24,
+    paddingBottom: 24,
+  },
+  title: { ...fonts.semibold, fontSize: 26, lineHeight: 36, color: FONT_BLACK },
+  person: { alignItems: 'center', paddingTop: 40, paddingBottom: 16 },
+  name: { ...fonts.medium, marginTop: 12, fontSize: 18, lineHeight: 28, color: FONT_BLACK },
+  error: { flexDirection: 'row', gap: 4, minHeight: 28, paddingTop: 6 },
+  errorText: { ...fonts.regular, fontSize: 12, lineHeight: 16, color: RED },
+  skip: { alignSelf: 'center', marginTop: 12, paddingVertical: 8, paddingHorizontal: 16 },
+  skipText: { ...fonts.regular, fontSize: 14, color: FONT_LIGHT_BLACK },
+});

@@ -1,0 +1,81 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet } from 'react-native';
+import { Circle, G, Line, Path, Svg } from 'react-native-svg';
+import { screenMetrics } from '@/core/screenMetrics';
+
+const blue = '#2b7de9';
+const green = '#1fa88a';
+const sky = '#f2f8ff';
+
+/** Half a turn of the helix, in its length and its greatest distance from the axis. */
+const turn = 74;
+const radius = 32;
+const turns = [0, 1, 2, 3, 4, 5, 6];
+
+/** From one side of the axis to the other, close to a cosine. */
+const strand = (x: number, y: number) =>
+  `M${x},${y}C${x + 0.364 * turn},${y} ${x + 0.636 * turn},${-y} ${x + turn},${-y}`;
+
+const rungs = turns.flatMap((index) =>
+  [0.02, 0.17, 0.32, 0.68, 0.83].map((part) => ({
+    x: (index + part) * turn,
+    y: radius * Math.cos(Math.PI * part) * (index % 2 ? -1 : 1),
+  })),
+);
+
+/** Points up from the origin. */
+const leaf = 'M0,0C-16,-12 -17,-34 0,-52C17,-34 16,-12 0,0Z';
+
+/** A strand of DNA that grows leaves, in the colours of the logo. */
+export const GuidePicture = () => (
+  <LinearGradient colors={['#e3f0ff', '#ffffff']} style={styles.sky}>
+    <Svg
+      aria-hidden
+      width="100%"
+      viewBox="0 0 390 260"
+      preserveAspectRatio="xMidYMid slice"
+      style={styles.drawing}
+    >
+      <Circle cx={286} cy={84} r={62} fill="#fff" opacity={0.6} />
+      <Circle cx={286} cy={84} r={42} fill="#fff" />
+      <G transform="translate(-46 222) rotate(-20)">
+        <G transform="translate(148 -30) rotate(-6)">
+          <Path d={leaf} fill={green} />
+          <Path d={leaf} fill="#7fd0bd" transform="rotate(42) scale(0.7)" />
+        </G>
+        <Path d={leaf} fill="#8fbdf5" transform="translate(296 30) rotate(168) scale(0.8)" />
+        {rungs.map(({ x, y }) => (
+          <G key={x} strokeWidth={4}>
+            <Line x1={x} x2={x} y2={y} stroke="#b0d0f8" />
+            <Line x1={x} x2={x} y2={-y} stroke="#aadfd2" />
+          </G>
+        ))}
+        {turns.map((index) => {
+          const x = index * turn;
+          const y = index % 2 ? -radius : radius;
+          const [above, below] = index % 2 ? [green, blue] : [blue, green];
+          return (
+            <G key={index} fill="none" strokeWidth={8} strokeLinecap="round">
+              <Path d={strand(x, -y)} stroke={below} />
+              <Line
+                x1={x + 0.36 * turn}
+                y1={0.42 * y}
+                x2={x + 0.64 * turn}
+                y2={-0.42 * y}
+                stroke={sky}
+                strokeWidth={14}
+                strokeLinecap="butt"
+              />
+              <Path d={strand(x, y)} stroke={above} />
+            </G>
+          );
+        })}
+      </G>
+    </Svg>
+  </LinearGradient>
+);
+
+const styles = StyleSheet.create({
+  sky: { flex: 1, justifyContent: 'flex-end' },
+  drawing: { flex: 1, maxHeight: (screenMetrics.window.width * 2) / 3 },
+});

@@ -1,0 +1,141 @@
+import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
+import { checkWxBind, signUpByThirdPlatform, type ThirdPlatformLogin } from '@/core/api/account';
+import { checkRegister } from '@/core/api/accountRequests';
+import { appEvents, eventType } from '@/core/appEvents';
+import { appConstants } from '@/core/constants';
+import { processValues } from '@/core/klapp';
+import { alertService } from '@/core/overlays/alertService';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { toastService } from '@/core/overlays/toastService';
+import { resultCodes } from '@/core/resultCodes';
+import type { ApiError } from '@/core/types';
+import { getMD5EncryptionString } from '@/core/utils';
+import { navigator } from '@/navigation/navigator';
+import { type Authorization, chatPlatform } from '@/platform/chatPlatform';
+import { alertBindingFailure, bindPhone, type ProvenPhone } from '../binding/bindPhone';
+import { successCb } from '../session';
+
+const REFUSE_AUTHORIZATION = -4;
+const CANCEL_AUTHORIZATION = -2;
+
+const failures: Record<number, string | undefined> = {
+  [REFUSE_AUTHORIZATION]: '拒绝授权',
+  [CANCEL_AUTHORIZATION]: '取消授权',
+};
+
+/** How long the app, when it is in front already, waits to be told that it has come back. */
+const returnTime = 1000;
+
+/** Answers the binding screen: logs a known number in and lets a new one confirm its profile. */
+const bindChatAccount =
+  ({ avatar, name, identify }: ThirdPlatformLogin) =>
+  async (phone: ProvenPhone) => {
+    try {
+      if (!(await checkWxBind(phone)).data.result) {
+        modalLoading.hide();
+        return;
+      }
+      const { phoneNumber, nationCode, authCode } = phone;
+      const reply = await checkRegister(phoneNumber, nationCode, authCode, 'wxLogin');
+      if (!reply.data?.result) {
+        modalLoading.hide();
+        navigator.push('auth/set-userinfo', { ...phone, avatar, name, identify });
+        return;
+      }
+    } catch (failure) {
+      const error = failure as ApiError;
+      modalLoading.hide();
+      if (error.errorCode === resultCodes.USER_EXIST) alertBindingFailure(error);
+      else toastService.show({ type: 'warn', message: error.errorMsg || '绑定失败，请稍后重试' });
+      return;
+    }
+    const { authPlatform } = appConstants.wxAuthParam;
+    await bindPhone({ ...phone, identify, authPlatform });
+  };
+
+const exchange = async (authorizationCode: string) => {
+  let result: ThirdPlatformLogin;
+  try {
+    const reply = await signUpByThirdPlatform({ ...appConstants.wxAuthParam, authorizationCode });
+    result = reply.data;
+  } catch (error) {
+    modalLoading.hide();
+    alertService.alert('授权失败', (error as ApiError).errorMsg, [{ text: '重试' }]);
+    return;
+  }
+  if (result.needPhone) {
+    modalLoading.hide();
+    navigator.push('auth/register-wechat', { callBack: bindChatAccount(result) });
+  } else {
+    await successCb(result.loginRes, result.phoneNumber, result.nationCode);
+  }
+};
+
+/** Runs `react` once: when the app comes back to the front, or soon when it has been there all along. */
+const onReturn = (react: () => void) => {
+  const stop = () => {
+    subscription.remove();
+    clearTimeout(timer);
+  };
+  const run = () => {
+    stop();
+    react();
+  };
+  const subscription = appEvents.on(eventType.appStateActive, run);
+  const timer = setTimeout(() => {
+    if (AppState.currentState === 'active') run();
+  }, returnTime);
+  return stop;
+};
+
+const createChatLogin = () => {
+  let lastState = '';
+  let stopWaiting: (() => void) | undefined;
+
+  const cancel = () => {
+    lastState = '';
+    if (!stopWaiting) return;
+    stopWaiting();
+    stopWaiting = undefined;
+    modalLoading.hide();
+  };
+
+  const authorize = async (state: string): Promise<Authorization | undefined> => {
+    processValues.willResumeByWechat = true;
+    try {
+      return await chatPlatform.authorize('snsapi_userinfo', state);
+    } catch (error) {
+      const message = failures[(error as { code: number }).code] ?? '微信授权失败，请稍后重试。';
+      if (state === lastState) alertService.alert('', message, [{ text: '确定' }]);
+      return undefined;
+    } finally {
+      setTimeout(() => {
+        processValues.willResumeByWechat = false;
+      }, 100);
+    }
+  };
+
+  const login = async () => {
+    cancel();
+    const state = getMD5EncryptionString('Kelpa', String(Math.random()));
+    lastState = state;
+    const reply = await authorize(state);
+    // Another attempt may have begun, or the screen gone.
+    if (reply?.errCode !== 0 || reply.state !== state || state !== lastState) return;
+    modalLoading.show('正在获取数据...');
+    stopWaiting = onReturn(() => {
+      stopWaiting = undefined;
+      exchange(reply.code);
+    });
+  };
+
+  return { login, cancel };
+};
+
+/** Gives the login through the chat platform's app. */
+export const useChatLogin = () => {
+  const [{ login, cancel }] = useState(createChatLogin);
+  useEffect(() => cancel, [cancel]);
+  return login;
+};

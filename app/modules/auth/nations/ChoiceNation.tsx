@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { appConstants } from '@/core/constants';
+import { navigator } from '@/navigation/navigator';
+import { CountryList } from './CountryList';
+import { nations } from './nations';
+import { SearchBox } from './SearchBox';
+import { SearchCountry } from './SearchCountry';
+
+/** Lets the user choose a dialling code for whoever has opened it. */
+export const ChoiceNation = ({
+  changeNationCode,
+}: {
+  changeNationCode?: (code: number) => void;
+}) => {
+  const [isSearching, setIsSearching] = useState(false);
+  const selectCountry = (code: number) => {
+    changeNationCode?.(code);
+    navigator.pop();
+  };
+  return (
+    <View style={styles.screen}>
+      <KLNavigationBar
+        left={{ type: 'back' }}
+        middle="选择国家或地区"
+        right={{ type: 'placeholder' }}
+        hasBottomBorder={false}
+      />
+      <View style={styles.search}>
+        {!isSearching && <SearchBox onFocus={() => setIsSearching(true)} />}
+      </View>
+      <CountryList nationList={nations} selectCountry={selectCountry} />
+      <SearchCountry
+        visible={isSearching}
+        selectCountry={selectCountry}
+        visibleToggle={setIsSearching}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingTop: appConstants.secondaryHeaderHeight, backgroundColor: '#fff' },
+  search: { flexDirection: 'row', height: 48, paddingHorizontal: 16, paddingTop: 4 },
+});

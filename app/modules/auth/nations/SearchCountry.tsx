@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { KLModal } from '@/components/KLModal';
+import { ACTION_BLUE, fonts } from '@/components/tokens';
+import { appConstants } from '@/core/constants';
+import { CountryList } from './CountryList';
+import { nations } from './nations';
+import { SearchBox } from './SearchBox';
+
+interface Props {
+  visible: boolean;
+  selectCountry: (code: number) => void;
+  visibleToggle: (isOpen: boolean) => void;
+}
+
+export const SearchCountry = ({ visible, selectCountry, visibleToggle }: Props) => {
+  const [searchValue, setSearchValue] = useState('');
+  const wanted = searchValue.trim();
+  const close = () => {
+    visibleToggle(false);
+    setSearchValue('');
+  };
+  return (
+    // The back key leaves it open.
+    <KLModal transparent visible={visible} onRequestClose={() => {}}>
+      <View style={[styles.panel, !!wanted && styles.searching]}>
+        <View style={styles.bar}>
+          <SearchBox autoFocus value={searchValue} onChangeText={setSearchValue} />
+          <Text accessibilityRole="button" onPress={close} style={styles.cancel}>
+            取消
+          </Text>
+        </View>
+        {!!wanted && (
+          <CountryList
+            nationList={nations.filter(
+              ({ name, code }) => name.includes(wanted) || String(code).includes(wanted),
+            )}
+            selectCountry={(code) => {
+              selectCountry(code);
+              close();
+            }}
+          />
+        )}
+      </View>
+    </KLModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  panel: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  searching: { backgroundColor: '#fff' },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingTop: appConstants.statusBarHeight + 4,
+    paddingBottom: 8,
+    paddingHorizontal: 16,
+    backgroundColor: '#fff',
+  },
+  cancel: { ...fonts.regular, paddingVertical: 6, fontSize: 15, color: ACTION_BLUE },
+});

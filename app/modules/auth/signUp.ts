@@ -1,0 +1,43 @@
+import { type LoginResult, type NationCode, postSignUp } from '@/core/api/account';
+import { appConstants } from '@/core/constants';
+import { klapp } from '@/core/klapp';
+import { alertService } from '@/core/overlays/alertService';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { toastService } from '@/core/overlays/toastService';
+import type { ApiError, ApiReply } from '@/core/types';
+import { generateNickname } from '@/core/utils';
+import { getDeviceId } from '@/platform/device';
+import { successCb } from './session';
+
+interface NewAccount {
+  phoneNumber: string;
+  nationCode: NationCode;
+  authCode: string;
+  name?: string;
+  avatar?: string;
+}
+
+/** Creates the account of a proven number and logs in. Says itself what goes wrong. */
+export const signUp = async ({
+  phoneNumber,
+  nationCode,
+  authCode,
+  name = generateNickname(phoneNumber),
+  avatar = appConstants.defaultAvatarUrl,
+}: NewAccount): Promise<void> => {
+  klapp.isRegisterUser = true;
+  modalLoading.show();
+  let reply: ApiReply<LoginResult>;
+  try {
+    const deviceId = await getDeviceId();
+    const account = { phoneNumber, nationCode, authCode, deviceId, name, avatar };
+    reply = await postSignUp({ ...account, agreedUserAgreement: true });
+  } catch (error) {
+    modalLoading.hide();
+    const { errorMsg } = error as ApiError;
+    if (errorMsg) alertService.alert('发生错误', errorMsg, [{ text: '知道了' }]);
+    else toastService.show({ type: 'error', message: '注册失败，请稍后重试' });
+    return;
+  }
+  await successCb(reply.data, '', nationCode);
+};

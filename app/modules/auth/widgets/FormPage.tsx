@@ -1,0 +1,57 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet, Text } from 'react-native';
+import { FONT_BLACK, FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
+import { appConstants } from '@/core/constants';
+
+interface Props {
+  title: string;
+  subtitle?: string;
+  /** The navigation bar, when the screen has one. */
+  header?: ReactNode;
+  children: ReactNode;
+}
+
+/** The page of an account form. Its buttons stay above the keyboard. */
+export const FormPage = ({ title, subtitle, header, children }: Props) => {
+  const content = useRef<ScrollView>(null);
+  useEffect(() => {
+    const subscription = Keyboard.addListener('keyboardDidShow', () =>
+      content.current?.scrollToEnd(),
+    );
+    return () => subscription.remove();
+  }, []);
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <ScrollView
+        ref={content}
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+        style={styles.scroll}
+      >
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+        <Text style={styles.subtitle}>{subtitle}</Text>
+        {children}
+      </ScrollView>
+      {header}
+    </KeyboardAvoidingView>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#fff' },
+  scroll: { marginTop: appConstants.secondaryHeaderHeight },
+  content: { paddingHorizontal: 24, paddingTop: 16, paddingBottom: 24 },
+  title: { ...fonts.semibold, fontSize: 26, lineHeight: 36, color: FONT_BLACK },
+  subtitle: {
+    ...fonts.regular,
+    minHeight: 20,
+    marginTop: 4,
+    marginBottom: 16,
+    fontSize: 13,
+    lineHeight: 20,
+    color: FONT_LIGHT_BLACK,
+  },
+});

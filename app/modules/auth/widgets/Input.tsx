@@ -1,0 +1,51 @@
+import type { Ref } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { IconFont } from '@/components/IconFont';
+import { ACTION_BLUE, FONT_BLACK, FONT_GRAY, fonts } from '@/components/tokens';
+
+export interface InputProps extends Omit<TextInputProps, 'style'> {
+  ref?: Ref<TextInput>;
+  /** Shows a tick at the right end. */
+  isCheck?: boolean;
+  wrapper?: StyleProp<ViewStyle>;
+  iptStyles?: StyleProp<TextStyle>;
+}
+
+/** The plain text field under those of the account forms. */
+export const Input = ({ isCheck = false, wrapper, iptStyles, ...props }: InputProps) => (
+  <View style={[styles.wrapper, wrapper]}>
+    <TextInput
+      allowFontScaling={false}
+      underlineColorAndroid="transparent"
+      placeholderTextColor={FONT_GRAY}
+      selectionColor={ACTION_BLUE}
+      accessibilityLabel={props.placeholder}
+      {...props}
+      style={[styles.input, iptStyles]}
+    />
+    {isCheck && <IconFont name="ic_14_tick" size={18} color={ACTION_BLUE} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  wrapper: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  input: {
+    ...fonts.regular,
+    flex: 1,
+    minWidth: 0,
+    height: 48,
+    padding: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    fontSize: 14,
+    color: FONT_BLACK,
+  },
+});

@@ -1,0 +1,154 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { Pressable, StyleSheet, Text, type TextInput } from 'react-native';
+import { ACTION_BLUE, FONT_GRAY, fonts } from '@/components/tokens';
+import { type AuthCodeType, getIdentifyMessage, type NationCode } from '@/core/api/account';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { toastService } from '@/core/overlays/toastService';
+import type { ApiError } from '@/core/types';
+import { useAgreement } from './agreement';
+import { Field } from './Field';
+import { Input } from './Input';
+import { useCaptcha } from './useCaptcha';
+import { usePressOnce } from './usePressOnce';
+
+const loginTypes: AuthCodeType[] = ['mobileLogin', 'wxLogin'];
+const pause = 120;
+
+interface Props {
+  ref?: Ref<{ blur(): void; focus(): void }>;
+  onChangeText: (authCode: string) => void;
+  /** Checks the form before a code is sent; a rejection stops it. */
+  sendAuthCode?: () => Promise<unknown>;
+  phoneNumber: string;
+  nationCode: NationCode;
+  authCodeType?: AuthCodeType;
+  /** Called without an error when the service declines to send a code. */
+  getAuthCodeFailCb?: (error?: ApiError) => void;
+  errorStr?: string;
+  placeholder?: string;
+  defaultValue?: string;
+  title?: string;
+  onSubmitEditing?: () => void;
+}
+
+/** Seconds until the next code can be asked for; 0 when there is nothing to wait for. */
+const useCountdown = () => {
+  const [left, setLeft] = useState(0);
+  const timer = useRef<ReturnType<typeof setInterval>>(undefined);
+  useEffect(() => () => clearInterval(timer.current), []);
+
+  const start = () => {
+    // By the clock: timers rest while the user looks for the message in another app.
+    const end = Date.now() + pause * 1000;
+    clearInterval(timer.current);
+    setLeft(pause);
+    timer.current = setInterval(() => {
+      const seconds = Math.max(Math.ceil((end - Date.now()) / 1000), 0);
+      if (seconds === 0) clearInterval(timer.current);
+      setLeft(seconds);
+    }, 1000);
+  };
+  return { left, start };
+};
+
+/** The SMS code with the button that asks for one. */
+export const InputAuthCode = ({
+  ref,
+  onChangeText,
+  sendAuthCode,
+  phoneNumber,
+  nationCode,
+  authCodeType = 'mobileLogin',
+  getAuthCodeFailCb,
+  errorStr,
+  placeholder,
+  defaultValue,
+  title,
+  onSubmitEditing,
+}: Props) => {
+  const input = useRef<TextInput>(null);
+  const [isFocused, setIsFocused] = useState(false);
+  const [wasSent, setWasSent] = useState(false);
+  const { left, start } = useCountdown();
+  const isAgree = useAgreement();
+  useImperativeHandle(ref, () => ({
+    blur: () => input.current?.blur(),
+    focus: () => input.current?.focus(),
+  }));
+
+  const startCaptcha = useCaptcha((validate) => {
+    modalLoading.show();
+    getIdentifyMessage(
+      phoneNumber,
+      authCodeType,
+      Number(nationCode),
+      () => {
+        modalLoading.hide();
+        setWasSent(true);
+        start();
+        input.current?.focus();
+      },
+      (error) => {
+        modalLoading.hide();
+        const message = error?.errorMsg || '验证码发送失败，请稍后重试';
+        toastService.show({ type: 'warn', message });
+        getAuthCodeFailCb?.(error);
+      },
+      validate,
+    );
+  });
+
+  const isWaiting = left > 1;
+  const send = usePressOnce(async () => {
+    if (loginTypes.includes(authCodeType) && !isAgree) {
+      const message = '请先勾选同意《Kelpa服务协议》《Kelpa隐私政策》';
+      toastService.show({ type: 'error', message });
+      return;
+    }
+    try {
+      await sendAuthCode?.();
+    } catch {
+      return;
+    }
+    startCaptcha();
+  });
+
+  const idleText = wasSent ? '重新发送' : '发送验证码';
+  return (
+    <Field title={title} isFocused={isFocused} error={errorStr}>
+      <Input
+        ref={input}
+        defaultValue={defaultValue}
+        placeholder={placeholder}
+        keyboardType="number-pad"
+        textContentType="oneTimeCode"
+        autoComplete="one-time-code"
+        returnKeyType="done"
+        clearButtonMode="never"
+        onChangeText={onChangeText}
+        onSubmitEditing={onSubmitEditing}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+        iptStyles={styles.code}
+      />
+      <Pressable
+        accessibilityRole="button"
+        aria-disabled={isWaiting}
+        hitSlop={{ top: 12, bottom: 12, left: 12, right: 16 }}
+        onPress={() => {
+          if (!isWaiting) send();
+        }}
+      >
+        <Text style={[styles.send, left > 0 && styles.waiting]}>
+          {left > 0 ? `${left} 秒后可重发` : idleText}
+        </Text>
+      </Pressable>
+    </Field>
+  );
+};
+
+const styles = StyleSheet.create({
+  code: { fontSize: 16 },
+  send: { ...fonts.regular, marginLeft: 12, fontSize: 14, color: ACTION_BLUE },
+  waiting: { fontVariant: ['tabular-nums'], color: FONT_GRAY },
+});

@@ -1,0 +1,57 @@
+import { useRef } from 'react';
+import type { AuthCodeType } from '@/core/api/account';
+import { InputAuthCode } from './InputAuthCode';
+import { InputTelephone } from './InputTelephone';
+import type { PhoneForm } from './usePhoneForm';
+
+interface Props {
+  form: PhoneForm;
+  phoneNumber: string;
+  nationCode: number;
+  changePhoneNumber: (phoneNumber: string) => void;
+  changeNationCode: (code: number) => void;
+  authCodeType?: AuthCodeType;
+  onSubmit: () => void;
+}
+
+/** A phone number and the SMS code that proves it. */
+export const PhoneFields = ({
+  form,
+  phoneNumber,
+  nationCode,
+  changePhoneNumber,
+  changeNationCode,
+  authCodeType,
+  onSubmit,
+}: Props) => {
+  const code = useRef<{ blur(): void; focus(): void }>(null);
+  return (
+    <>
+      <InputTelephone
+        defaultValue={phoneNumber}
+        nationCode={nationCode}
+        placeholder="手机号"
+        autoFocus={false}
+        errorType={form.phoneNumErrorType}
+        onChangeText={(text) => {
+          changePhoneNumber(text);
+          form.clearErrors();
+        }}
+        changeNationCode={changeNationCode}
+        next={code}
+      />
+      <InputAuthCode
+        ref={code}
+        phoneNumber={phoneNumber}
+        nationCode={nationCode}
+        authCodeType={authCodeType}
+        placeholder="验证码"
+        errorStr={form.errorStr}
+        onChangeText={form.changeAuthCode}
+        sendAuthCode={form.sendAuthCode}
+        getAuthCodeFailCb={form.getAuthCodeFailCb}
+        onSubmitEditing={() => form.isComplete && onSubmit()}
+      />
+    </>
+  );
+};

@@ -1,0 +1,26 @@
+import { DeviceEventEmitter } from 'react-native';
+import { askOutcome, assertStandIn } from './standIn';
+
+export type { CaptchaResult } from './captcha';
+export { DeviceEventEmitter as captchaEvents };
+
+const outcomes = {
+  pass: '验证通过',
+  fail: '验证未通过',
+  verifyCodeInitFailed: '初始化失败',
+  verifyCodeNetError: '网络错误',
+};
+
+export const showCaptcha = () => {
+  assertStandIn('The captcha');
+  askOutcome('The captcha', '安全验证', outcomes).then((outcome) => {
+    if (outcome === 'pass' || outcome === 'fail') {
+      DeviceEventEmitter.emit('verifyCodeValidateFinish', {
+        validate: 'development-captcha',
+        result: String(outcome === 'pass'),
+      });
+    } else {
+      DeviceEventEmitter.emit(outcome);
+    }
+  });
+};
