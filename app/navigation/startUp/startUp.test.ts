@@ -1,0 +1,209 @@
+import { fakeService } from '@/core/requests/fakeService';
+import { kit, person } from '@/core/state/testPersons';
+import type { ScriptPackage } from '@/platform/scriptUpdates';
+import { patience } from './appCore';
+
+const mockStacks: Record<string, string> = {
+  appInitStack: 'boot/app-init',
+  hotUpdateStack: 'auth/hot-update',
+  authStack: 'auth/guide',
+  newUserStack: 'newuser/home',
+  mainStack: 'feed/home',
+};
+const mockNavigator = {
+  shown: ['appInitStack'],
+  navigate: (name: string) => {
+    if (mockNavigator.shown.at(-1) !== name) mockNavigator.shown.push(name);
+  },
+  getCurrentRouteStack: () => [{ routeName: mockStacks[mockNavigator.shown.at(-1) ?? ''] }],
+  getCurrentRouteId: () => '',
+};
+const mockUpdates = {
+  checkForPackage: jest.fn<Promise<ScriptPackage | undefined>, []>(),
+  downloadPackage: jest.fn<Promise<void>, []>(),
+  restartApp: jest.fn(async () => {}),
+};
+const mockToken = { value: '' };
+
+jest.mock('../navigator', () => ({ navigator: mockNavigator }));
+jest.mock('./closeStartUp', () => ({ closeStartUp: () => {} }));
+jest.mock('@/platform/scriptUpdates', () => mockUpdates);
+jest.mock('@/platform/secretStorage', () => ({
+  secretStorage: {
+    getItem: async () => mockToken.value && JSON.stringify(mockToken.value),
+    setItem: async () => {},
+  },
+}));
+
+const grandmother = person('grandmother', [kit('KL-1')], { userId: 'u1' });
+const mandatory = { label: 'v2', description: '', isMandatory: true, hasFailed: false };
+
+const never = () => new Promise<never>(() => {});
+const fail = async (): Promise<never> => {
+  throw new Error('no network');
+};
+
+interface Device {
+  /** Without a token the last run was a guest's. */
+  token?: string;
+  persons?: object[];
+}
+
+let service: ReturnType<typeof fakeService>;
+let fakeFetch: typeof fetch;
+
+/** A cold start on a device where the last run has left a session. */
+const coldStart = async ({ token = '', persons = [] }: Device = {}) => {
+  mockToken.value = token;
+  const stored = {
+    currentBarcode: 'lost',
+    isGuest: !token,
+    userId: 'u1',
+    nationCode: '86',
+    currentPersonId: 'lost',
+    detectionPersons: { list: persons },
+  };
+  jest.resetModules();
+  const { keyValueStorage } = await import('@/platform/keyValueStorage');
+  for (const [key, value] of Object.entries(stored)) {
+    await keyValueStorage.setItem(key, JSON.stringify(value));
+  }
+  const [{ syncUpdates }, { session }, { stateStore }, { processValues }, { alertService }] =
+    await Promise.all([
+      import('./scriptUpdates'),
+      import('@/core/session'),
+      import('@/core/state/store'),
+      import('@/core/klapp'),
+      import('@/core/overlays/alertService'),
+    ]);
+  // Loading the framework again has brought back its own.
+  globalThis.fetch = fakeFetch;
+  const gotoGuestMode = jest.spyOn(session, 'gotoGuestMode');
+  const alert = jest.spyOn(alertService, 'alert');
+  processValues.isUpdateCore = true;
+  syncUpdates();
+  return { syncUpdates, gotoGuestMode, alert, stateStore };
+};
+
+const pass = (milliseconds = 0) => jest.advanceTimersByTimeAsync(milliseconds);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  mockNavigator.shown = ['appInitStack'];
+  mockUpdates.checkForPackage.mockReset().mockResolvedValue(undefined);
+  mockUpdates.downloadPackage.mockReset().mockResolvedValue();
+  mockUpdates.restartApp.mockClear();
+  service = fakeService();
+  fakeFetch = globalThis.fetch;
+  service.answer = ({ url }) =>
+    url.pathname === '/v2/sct_as/persons/me'
+      ? { body: { code: 0, data: { list: [grandmother], count: 1 } } }
+      : { body: { code: 0, data: {} } };
+});
+
+afterEach(() => jest.useRealTimers());
+
+describe('the first stack', () => {
+  test.each<[string, Device, string]>([
+    ['a guest', {}, 'authStack'],
+    ['an account with persons', { token: 't' }, 'mainStack'],
+  ])('of %s', async (_, device, stack) => {
+    await coldStart(device);
+    await pass();
+    expect(mockNavigator.shown).toEqual(['appInitStack', stack]);
+  });
+
+  test.each<[string, typeof service.answer]>([
+    ['the service is out of reach', fail],
+    ['the service never answers', never],
+  ])('comes from the stored persons when %s', async (_, answer) => {
+    service.answer = answer;
+    const { stateStore } = await coldStart({ token: 't', persons: [grandmother] });
+    await pass(patience);
+    expect(mockNavigator.shown).toEqual(['appInitStack', 'mainStack']);
+    // The stored current person was no longer among the persons.
+    expect(stateStore.getState().user).toMatchObject({
+      currentPersonId: 'grandmother',
+      currentBarcode: 'KL-1',
+    });
+  });
+
+  test('is corrected when the persons arrive on a second attempt', async () => {
+    const { answer } = service;
+    service.answer = fail;
+    const { alert } = await coldStart({ token: 't' });
+    await pass(patience);
+    expect(mockNavigator.shown.at(-1)).toBe('newUserStack');
+
+    service.answer = answer;
+    const [retry] = alert.mock.calls[0][2] ?? [];
+    retry.onPress?.('');
+    await pass();
+    expect(mockNavigator.shown.at(-1)).toBe('mainStack');
+  });
+
+  test('leaves the login guide alone when the session has ended meanwhile', async () => {
+    service.answer = async ({ url }) => {
+      if (url.pathname !== '/v2/sct_as/persons/me') return { body: { code: 0, data: {} } };
+      mockNavigator.navigate('authStack');
+      throw new Error('no network');
+    };
+    await coldStart({ token: 't', persons: [grandmother] });
+    await pass(patience);
+    expect(mockNavigator.shown).toEqual(['appInitStack', 'authStack']);
+  });
+});
+
+describe('a script update', () => {
+  test('that can’t be asked for in time keeps nobody waiting', async () => {
+    mockUpdates.checkForPackage.mockImplementation(never);
+    await coldStart();
+    await pass(patience);
+    expect(mockNavigator.shown).toEqual(['appInitStack', 'authStack']);
+  });
+
+  test('that is mandatory comes before everything else', async () => {
+    mockUpdates.checkForPackage.mockResolvedValue(mandatory);
+    const { gotoGuestMode } = await coldStart();
+    await pass(patience);
+    expect(mockNavigator.shown).toEqual(['appInitStack', 'hotUpdateStack']);
+    expect(gotoGuestMode).not.toHaveBeenCalled();
+    expect(mockUpdates.restartApp).toHaveBeenCalledTimes(1);
+  });
+
+  test('that is optional is downloaded once and does not restart the app', async () => {
+    mockUpdates.checkForPackage.mockResolvedValue({ ...mandatory, isMandatory: false });
+    const { syncUpdates } = await coldStart();
+    await pass();
+    await syncUpdates(true);
+    expect(mockNavigator.shown).toEqual(['appInitStack', 'authStack']);
+    expect(mockUpdates.downloadPackage).toHaveBeenCalledTimes(1);
+    expect(mockUpdates.restartApp).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    ['has failed to start before', { ...mandatory, hasFailed: true }],
+    ['is the running one', { ...mandatory, label: '' }],
+  ])('is ignored when it %s', async (_, offered) => {
+    mockUpdates.checkForPackage.mockResolvedValue(offered);
+    await coldStart();
+    await pass();
+    expect(mockNavigator.shown).toEqual(['appInitStack', 'authStack']);
+    expect(mockUpdates.downloadPackage).not.toHaveBeenCalled();
+  });
+
+  test('whose download fails leads to the app, which starts only once', async () => {
+    mockUpdates.checkForPackage.mockResolvedValue(mandatory);
+    mockUpdates.downloadPackage.mockImplementation(fail);
+    const { syncUpdates, gotoGuestMode } = await coldStart();
+    await pass();
+    expect(mockNavigator.shown).toEqual(['appInitStack', 'hotUpdateStack', 'authStack']);
+
+    await syncUpdates(true);
+    mockUpdates.checkForPackage.mockImplementation(fail);
+    await syncUpdates(true);
+    expect(mockNavigator.shown.slice(3)).toEqual(['hotUpdateStack', 'authStack']);
+    expect(gotoGuestMode).toHaveBeenCalledTimes(1);
+  });
+});

@@ -1,0 +1,56 @@
+import { startActivityAsync } from 'expo-intent-launcher';
+import { NativeModules } from 'react-native';
+
+const mockFiles = new Set<string>();
+
+jest.mock('expo-intent-launcher', () => ({ startActivityAsync: jest.fn(async () => {}) }));
+jest.mock('expo-file-system', () => {
+  class File {
+    uri: string;
+    constructor(...parts: string[]) {
+      this.uri = parts.join('/');
+    }
+    get exists() {
+      return mockFiles.has(this.uri);
+    }
+    get contentUri() {
+      return `content:${this.uri}`;
+    }
+    delete() {
+      mockFiles.delete(this.uri);
+    }
+    static async downloadFileAsync(_url: string, target: File) {
+      if (target.exists) throw new Error('There is an older file');
+      mockFiles.add(target.uri);
+      return target;
+    }
+  }
+  return { File, Paths: { cache: 'cache' } };
+});
+
+const isOwnPackage = jest.fn<Promise<boolean>, [string]>();
+NativeModules.AppPackage = { isOwnPackage };
+const { downloadAppPackage, installAppPackage } =
+  require('./appPackage') as typeof import('./appPackage');
+
+const url = 'https://files.example.com/kelpa.apk';
+
+test('an update replaces what an earlier one has left, and installs as what it is', async () => {
+  mockFiles.add('cache/kelpa.apk');
+  const file = await downloadAppPackage(url, () => {});
+  isOwnPackage.mockResolvedValue(true);
+  await installAppPackage(file);
+  expect(startActivityAsync).toHaveBeenCalledWith(
+    'android.intent.action.VIEW',
+    expect.objectContaining({ data: 'content:cache/kelpa.apk' }),
+  );
+});
+
+test('what comes over an open line or is another app is never installed', async () => {
+  await expect(downloadAppPackage(url.replace('https', 'http'), () => {})).rejects.toThrow('HTTPS');
+
+  jest.mocked(startActivityAsync).mockClear();
+  isOwnPackage.mockResolvedValue(false);
+  await expect(installAppPackage('cache/kelpa.apk')).rejects.toThrow('not this app');
+  expect(startActivityAsync).not.toHaveBeenCalled();
+});
