@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Blur } from './Blur';
 import { MultiColorIcon } from './MultiColorIcon';
 import { Spin } from './Spin';
@@ -75,7 +75,9 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   filling: { flex: 1, alignItems: 'center' },
-  blurred: { backgroundColor: 'rgba(236, 236, 240, 0.8)' },
+  blurred: {
+    backgroundColor: Platform.OS === 'ios' ? 'rgba(236, 236, 240, 0.8)' : 'rgb(239, 239, 242)',
+  },
   clear: { backgroundColor: 'transparent' },
   content: { alignItems: 'center' },
   text: { ...fonts.regular, marginTop: 5, fontSize: 12, color: '#999', textAlign: 'center' },
