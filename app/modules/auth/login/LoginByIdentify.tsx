@@ -29,13 +29,15 @@ export const LoginByIdentify = (props: LoginFormProps) => {
       modalLoading.hide();
       toastService.show({ type: 'warn', message });
     };
+    let reply: Awaited<ReturnType<typeof loginByIdentify>>;
     try {
-      const { data } = await loginByIdentify(phoneNumber, authCode, nationCode);
-      if (data.loginState === false) refuse();
-      else await successCb(data, phoneNumber, nationCode);
+      reply = await loginByIdentify(phoneNumber, authCode, nationCode);
     } catch (error) {
       refuse((error as ApiError).errorMsg);
+      return;
     }
+    if (reply.data.loginState === false) refuse();
+    else await successCb(reply.data, phoneNumber, nationCode);
   };
 
   const loginSubmit = useSendOnce(async () => {
@@ -71,4 +73,4 @@ export const LoginByIdentify = (props: LoginFormProps) => {
   );
 };
 
-const styles = StyleSheet.create({ button: { marginTop: 24 } });
+const styles = StyleSheet.create({ button: { marginTop: 20 } });

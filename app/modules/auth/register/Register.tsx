@@ -83,7 +83,7 @@ export const Register = () => {
 };
 
 const styles = StyleSheet.create({
-  button: { marginTop: 24 },
+  button: { marginTop: 20 },
   text: {
     ...fonts.regular,
     marginTop: 12,

@@ -24,7 +24,7 @@ export const FooterAgreement = ({ isFooter = true }: { isFooter?: boolean }) => 
   useAgreementSender(agree);
   const toggle = () => setAgree(!agree);
   return (
-    <View style={[styles.row, isFooter && styles.footer]}>
+    <View style={[styles.row, isFooter ? styles.footer : styles.inForm]}>
       <Pressable
         accessibilityRole="checkbox"
         accessibilityLabel="同意服务协议和隐私政策"
@@ -46,6 +46,7 @@ export const FooterAgreement = ({ isFooter = true }: { isFooter?: boolean }) => 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   footer: { justifyContent: 'center', marginBottom: 20 },
+  inForm: { marginTop: 8 },
   box: {
     width: 16,
     height: 16,

@@ -1,0 +1,213 @@
+import { setCheckProgressInfo, setPurchaseAfterLoginUrl } from '@/core/api/account';
+import { alertService } from '@/core/overlays/alertService';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { toastService } from '@/core/overlays/toastService';
+import { type FakeRequest, fakeService } from '@/core/requests/fakeService';
+import { stateStore } from '@/core/state/store';
+import { kit, person } from '@/core/state/testPersons';
+import type { UserState } from '@/core/state/types';
+import { startWatchers } from '@/core/state/watchers';
+import { sctStore } from '@/core/stores/SctStore';
+import type { DetectionPerson } from '@/core/types';
+import { navigator } from '@/navigation/navigator';
+import {
+  alertCancelAuth,
+  authStateCheck,
+  getABTestGroup,
+  gotoGuestMode,
+  successCb,
+  userLogout,
+} from './session';
+
+jest.mock('@/platform/notificationPermission', () => ({
+  areNotificationsAllowed: async () => true,
+}));
+
+const moves: string[] = [];
+const note =
+  (name: string) =>
+  (...args: unknown[]) =>
+    void moves.push([name, ...args.map((arg) => JSON.stringify(arg))].filter(Boolean).join(' '));
+
+const alert = jest.spyOn(alertService, 'alert').mockImplementation(() => {});
+const toast = jest.spyOn(toastService, 'show').mockImplementation(() => {});
+const hide = jest.spyOn(modalLoading, 'hide');
+
+let service: ReturnType<typeof fakeService>;
+let failing: string[];
+let persons: DetectionPerson[];
+const { dispatch } = stateStore;
+const getUser = () => stateStore.getState().user;
+const save = (userInfo: Partial<UserState>) => dispatch({ type: 'SAVE_USER_INFO', userInfo });
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+const sent = (path: string) => service.requests.some(({ url }) => url.pathname === path);
+const press = (text: string) => {
+  const option = alert.mock.lastCall?.[2]?.find((one) => one.text === text);
+  option?.onPress?.('');
+  return settle();
+};
+
+beforeAll(() => {
+  for (const name of ['navigate', 'push', 'popToTop', 'loginSuccessResetToHomePage'] as const) {
+    jest.spyOn(navigator, name).mockImplementation(note(name));
+  }
+  startWatchers();
+});
+
+beforeEach(() => {
+  service = fakeService();
+  failing = [];
+  persons = [person('ann')];
+  const replies: Record<string, unknown> = {
+    '/api/gateway/login-by-client': { token: 'guest', userId: 'g1' },
+    '/v1/user/users/me/check': { phone: '139', checkResult: { succeeded: false } },
+    '/v1/ab_test/abtestings/x/group_result_info': { canAccessTest: false, groupCode: 'B' },
+  };
+  service.answer = ({ url: { pathname } }: FakeRequest) => {
+    if (failing.includes(pathname)) return { body: { code: 2005, message: '不行' } };
+    const list = { list: persons, count: persons.length, shareCount: 0, bindCount: 0 };
+    const data = pathname === '/v2/sct_as/persons/me' ? list : (replies[pathname] ?? {});
+    return { body: { code: 0, data } };
+  };
+  sctStore.reset();
+  dispatch({ type: 'CLEAR_STORE' });
+  jest.clearAllMocks();
+  moves.length = 0;
+});
+
+const steps = [{ routeName: 'scan/home' }];
+const logIn = async (more = {}) => {
+  await successCb({ token: 't', userId: 'u1', fromToken: 'guest', ...more }, '', 86, steps);
+  await settle();
+};
+const bind = (barcode: string) => {
+  sctStore.setBindingSctData({ barcode });
+  dispatch(setCheckProgressInfo({ productId: 'p' }));
+};
+const home = 'loginSuccessResetToHomePage';
+
+test.each<[string, () => void, string[]]>([
+  ['the steps of the caller', () => {}, [`${home} [{"routeName":"scan/home"}]`]],
+  [
+    'the purchase page that was asked for',
+    () => dispatch(setPurchaseAfterLoginUrl('U')),
+    [`${home} [{"routeName":"buy/banner-webview","params":{"webUri":"U"}}]`],
+  ],
+  [
+    'a kit that is being bound, before a purchase',
+    () => {
+      dispatch(setPurchaseAfterLoginUrl('U'));
+      bind('B1');
+    },
+    [`${home} [{"routeName":"sct/barcode","params":{"barcode":"B1"}}]`],
+  ],
+  [
+    'the home of new users, who have no person yet',
+    () => {
+      persons = [];
+    },
+    ['navigate "newUserStack"', 'popToTop', 'push "scan/home"'],
+  ],
+])('a login leads to %s', async (_, prepare, way) => {
+  prepare();
+  const { checkProgressInfo } = getUser();
+  await logIn();
+  expect(moves).toEqual(way);
+  expect(getUser()).toMatchObject({
+    token: 't',
+    isGuest: false,
+    userId: 'u1',
+    phone: '139',
+    checkProgressInfo,
+    purchaseAfterLoginUrl: '',
+  });
+});
+
+test.each([
+  ['不合并', [], false],
+  ['合并', [], true],
+  ['合并', ['/api/gateway/merge-anonymous-user'], true],
+])(
+  'the merge question (%s, failing: %j) comes before the way home and other prompts',
+  async (answer, faults, isSent) => {
+    failing = faults;
+    await logIn({ anonymousUserCanMerge: true });
+    expect(moves).toEqual([]);
+    expect(alert.mock.calls.map(([title]) => title)).toEqual(['合并提醒']);
+    await press(answer);
+    expect(sent('/api/gateway/merge-anonymous-user')).toBe(isSent);
+    expect(toast).toHaveBeenCalledTimes(faults.length);
+    expect(moves).toHaveLength(1);
+    expect(alert.mock.lastCall?.[0]).toBe('账号系统更新');
+  },
+);
+
+test('a login that is over before the persons arrive leads nowhere', async () => {
+  const login = logIn();
+  dispatch({ type: 'CLEAR_STORE' });
+  await login;
+  expect(moves).toEqual([]);
+  expect(hide).toHaveBeenCalled();
+});
+
+test.each([
+  ['a guest account', [], 'guest'],
+  ['no account when the service refuses', ['/api/gateway/login-by-client'], ''],
+])('guest mode leads to the guide with %s', async (_, faults, token) => {
+  failing = faults;
+  await gotoGuestMode();
+  expect(getUser()).toMatchObject({ isGuest: true, token });
+  expect(moves).toEqual(['navigate "authStack"']);
+  expect(hide).toHaveBeenCalled();
+});
+
+test('a logout that fails keeps the user logged in', async () => {
+  save({ token: 't', isGuest: false });
+  failing = ['/api/gateway/logout'];
+  await userLogout();
+  expect([getUser().token, moves]).toEqual(['t', []]);
+  failing = [];
+  await userLogout();
+  expect([getUser().token, moves]).toEqual(['guest', ['navigate "authStack"']]);
+});
+
+test('a withdrawn share takes the person away, the last one with the main screens', () => {
+  const shared = [person('ann', [kit('A')]), person('bob', [kit('B')])];
+  const user = { token: 't', detectionPersons: { list: shared, count: 2 } };
+  save({ ...user, isGuest: true });
+  alertCancelAuth('A');
+  save({ isGuest: false });
+  alertCancelAuth('unknown');
+  expect([toast.mock.calls, moves]).toEqual([[], []]);
+
+  alertCancelAuth('A');
+  expect(toast.mock.lastCall?.[0].message).toBe('你被取消授权查看「ann」的检测结果');
+  expect([getUser().detectionPersons.count, moves]).toEqual([1, ['popToTop']]);
+  alertCancelAuth('B');
+  expect(moves).toContain('navigate "newUserStack"');
+});
+
+test.each<[string, Partial<UserState>, boolean, string, string[]]>([
+  ['a guest', {}, false, '', ['push "auth/guide" {"fromGuest":true}']],
+  [
+    'a user without a phone',
+    { isGuest: false },
+    false,
+    '去绑定',
+    ['push "auth/login-apple" {"isAppleLogin":true}'],
+  ],
+  ['a user with a phone', { isGuest: false, phone: '139' }, true, '', []],
+])('what needs an account, asked for by %s: %j', async (_, user, passes, option, way) => {
+  save(user);
+  expect(authStateCheck('U')).toBe(passes);
+  if (option) await press(option);
+  expect([moves, getUser().purchaseAfterLoginUrl]).toEqual([way, 'U']);
+});
+
+test('who takes no part in a test, or gets no answer, is in the default group', async () => {
+  expect(await getABTestGroup('x')).toEqual({ groupCode: 'A' });
+  failing = ['/v1/ab_test/abtestings/x/group_result_info'];
+  expect(await getABTestGroup('x')).toEqual({ groupCode: 'A' });
+  await settle();
+  expect(sent('/v1/ab_test/abtestings/x/group_log')).toBe(true);
+});

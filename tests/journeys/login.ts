@@ -1,0 +1,22 @@
+import { journey } from './harness';
+
+journey('From the guide to the home tab by SMS code', async (visit) => {
+  const { press, fill, see, seeScreen, gateway, page } = visit;
+  const phone = '13800000001';
+  await press('同意');
+  await press('手机登录');
+  await fill('手机号', phone);
+  await press('发送验证码');
+  await see('请先勾选同意《Kelpa服务协议》《Kelpa隐私政策》');
+  await press('同意服务协议和隐私政策');
+  await press('发送验证码');
+  await press('验证通过');
+  await see(/秒后可重发/);
+
+  const sms = await fetch(`${gateway}/__control/sms?phone=${phone}`);
+  const { code } = (await sms.json()) as { code: string };
+  // The field has the focus by now.
+  await page.keyboard.type(code);
+  await press('登录');
+  await seeScreen('feed/home');
+});
