@@ -1,0 +1,136 @@
+import { Hono, type MiddlewareHandler } from 'hono';
+import { send } from './family';
+import type { World } from './world';
+
+/** What a test asks for: how requests to a path go wrong. */
+export interface Fault {
+  /** "*" stands for any run of characters; without a path every request is meant. */
+  path?: string;
+  method?: string;
+  /** Milliseconds before the answer, whatever that is. */
+  delay?: number;
+  /** Ends the connection without an answer. */
+  drop?: boolean;
+  /** Answers this code with `message`, under `status` (400 when not given). */
+  code?: number;
+  message?: string;
+  status?: number;
+  /** Answers this instead: a text as it stands, anything else as JSON. */
+  body?: unknown;
+  /** Lets the gateway answer and lays these fields over the `data` of its reply. */
+  patch?: Record<string, unknown>;
+  /** How often; without it until a reset. */
+  times?: number;
+}
+
+interface LoggedRequest {
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  body?: unknown;
+  token: string;
+  /** Route key of the screen that asked. */
+  screen: string;
+  status?: number;
+}
+
+const matches = ({ path = '*', method }: Fault, request: LoggedRequest) =>
+  (!method || method.toUpperCase() === request.method) &&
+  new RegExp(
+    `^${path
+      .split('*')
+      .map((part) => part.replace(/[.+?^${}()|[\]\\]/g, '\\$&'))
+      .join('.*')}$`,
+  ).test(request.path);
+
+const json = (text: string) => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+};
+
+export const createControl = (reset: () => World) => {
+  let faults: Fault[] = [];
+  let requests: LoggedRequest[] = [];
+  let offline = false;
+  let world = reset();
+
+  const takeFault = (request: LoggedRequest) => {
+    const fault = faults.find((one) => matches(one, request));
+    if (fault?.times !== undefined) {
+      fault.times -= 1;
+      if (fault.times <= 0) faults = faults.filter((one) => one !== fault);
+    }
+    return fault;
+  };
+
+  /** Logs every request to the service and lets it go wrong as asked. */
+  const meddle: MiddlewareHandler = async (c, next) => {
+    const url = new URL(c.req.url);
+    const request: LoggedRequest = {
+      method: c.req.method,
+      path: url.pathname,
+      query: Object.fromEntries(url.searchParams),
+      body: c.req.header('content-type')?.includes('json')
+        ? json(await c.req.raw.clone().text())
+        : undefined,
+      token: c.req.header('x-auth-token') ?? '',
+      screen: c.req.header('kl-origin-uri') ?? '',
+    };
+    requests = [...requests.slice(-999), request];
+
+    const fault = offline ? { drop: true } : takeFault(request);
+    if (fault?.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay));
+    if (fault?.drop) {
+      c.env.incoming.socket.destroy();
+      return c.body(null);
+    }
+    if (fault && 'body' in fault) {
+      c.res =
+        typeof fault.body === 'string'
+          ? c.text(fault.body, (fault.status ?? 200) as 200)
+          : send(c, fault.body, fault.status);
+    } else if (fault?.code !== undefined || fault?.status) {
+      const { code = 5000, message = '', status = 400 } = fault;
+      c.res = send(c, { code, data: null, message }, status);
+    } else {
+      await next();
+      if (fault?.patch) {
+        const reply = await c.res.json();
+        c.res = send(c, { ...reply, data: { ...reply.data, ...fault.patch } }, c.res.status);
+      }
+    }
+    request.status = c.res.status;
+  };
+
+  const control = new Hono();
+  control.post('/', async (c) => {
+    const asked = await c.req.json<Fault & { offline?: boolean }>();
+    if (asked.offline === undefined) faults.push(asked);
+    else offline = asked.offline;
+    return c.json({ ok: true });
+  });
+  /** Ends the faults and keeps everything else. */
+  control.delete('/', (c) => {
+    faults = [];
+    offline = false;
+    return c.json({ ok: true });
+  });
+  control.post('/reset', (c) => {
+    faults = [];
+    requests = [];
+    offline = false;
+    world = reset();
+    return c.json({ ok: true });
+  });
+  control.get('/requests', (c) => c.json(requests));
+  /** The newest SMS to a number. */
+  control.get('/sms', (c) => {
+    const sent = world.smsCodes.findLast((one) => one.phone === c.req.query('phone'));
+    return sent ? c.json(sent) : c.json({ message: 'No SMS to this number' }, 404);
+  });
+
+  return { control, meddle };
+};

@@ -1,0 +1,62 @@
+import { picture } from './pictures';
+
+const upgradePicture = (name: string) => picture(`upgrade/${name}`);
+
+/** Product profiles that the installed app does not know yet. */
+const comingProduct = (productId: string, tabName: string, tabOrder: number, module: string) => ({
+  productId,
+  capabilities: ['barcode-switchable', 'authorize-required', 'research-agree', 'electronic-report'],
+  attributes: {
+    tabKey: module,
+    tabName,
+    tabOrder,
+    reportHomeComponent: 'general',
+    reportRoute: `/report/${module.toLowerCase()}/overview`,
+    reportListApi: 'getUniformityListByType',
+    reportListUniformityType: module,
+    reportModule: module,
+    barcodePriority: 999,
+    detectionGroupField: 'id',
+  },
+});
+
+/** Description configurations that the app reads at its start and around the account. */
+export const descriptions: Record<string, unknown> = {
+  TAB_STACK_CONFIG: [
+    {
+      name: 'buyStack',
+      icon: picture('tab/store'),
+      selectedIcon: picture('tab/store-selected'),
+    },
+  ],
+  UPGRADE_ENTRY_IMAGES: {
+    upgrade_nav_icon: upgradePicture('nav-icon'),
+    upgrade_button_unlock: upgradePicture('button-unlock'),
+    upgrade_item_icon: upgradePicture('item-icon'),
+    upgrade_item_bg: upgradePicture('item-background'),
+    new_badge: upgradePicture('badge-new'),
+    badge: { UPGRADE: upgradePicture('badge-upgrade'), RENEW: upgradePicture('badge-renew') },
+    progress_ad_bar: { UPGRADE: upgradePicture('bar-upgrade'), RENEW: upgradePicture('bar-renew') },
+    store_ad_bar: { UPGRADE: upgradePicture('bar-upgrade'), RENEW: upgradePicture('bar-renew') },
+  },
+  PRODUCTS_V_MAP: {
+    CVD: 'cvd_x',
+    NGS: 'ngs_x',
+    diabetes: 'diabetes_reuse_sample',
+    std_v4: 'std_v4_reuse_sample',
+    std_v5: 'std_v5_reuse_sample',
+    y_full: 'y_full_reuse_sample',
+  },
+  PRODUCT_CAPABILITY_CONFIG: [
+    comingProduct('202601', '糖尿病检测', 10, 'DIABETES'),
+    comingProduct('202602', '全基因组检测', 11, 'WGS'),
+  ],
+  SENTRY_CAPTURE_MIN_VERSION: '4040000',
+  LABORATORY_PROCESS: {
+    name: '实验室是怎么检测的？',
+    content:
+      '<p>样本签收后，实验室先检查细胞量与 DNA 浓度，再进行提取、扩增与上机检测。</p><p>数据经过两轮质控后生成报告，全程大约需要 4 周。</p>',
+  },
+  SERVICE_ENTER_TIPS_TEXT: '客服时间：每日 9:00 至 21:00',
+  BIND_QUESTIONNAIRE_GUIDE_CONFIG: [],
+};

@@ -1,0 +1,38 @@
+import { picture } from './pictures';
+
+const product = (
+  id: string,
+  type: string,
+  name: string,
+  icon: string,
+  supportSubmodules?: string[],
+) => ({ id, type, name, icon: picture(`product/${icon}`), supportSubmodules });
+
+/** What the service sells, by a short name that the other data use. */
+export const products = {
+  genetic: product('201573', 'GENETIC', '基因检测 5', 'genetic'),
+  child: product('201580', 'GENETIC', '儿童基因检测', 'child', [
+    'standard',
+    'child36',
+    'childTalent',
+    'ancestor',
+  ]),
+  earlier: product('201520', 'HEALTH_ANCESTRY_V3', '祖源健康基因检测 3', 'genetic'),
+  expansion: product('201590', 'PCR_HEALTHY_EXPAND', '生活健康升级包', 'expansion'),
+  paternal: product('201566', 'Y', '父系祖源全序列检测', 'paternal'),
+  paternalBasic: product('201567', 'PCR_Y', '父系祖源基础检测', 'paternal'),
+  tumor: product('201605', 'NGS', '遗传性肿瘤基因检测', 'tumor'),
+  heart: product('201609', 'CVD', '遗传性心血管病基因检测', 'heart'),
+  stomach: product('201584', 'HP', '幽门螺旋杆菌检测', 'stomach'),
+  virus: product('201583', 'HPV', 'HPV 分型检测', 'virus'),
+  ovary: product('201586', 'AMH', '卵巢健康检测', 'ovary'),
+  vitamins: product('201585', 'VADE', '维生素 ADE 检测', 'vitamins'),
+  eyes: product('201588', 'MYOPIA', '高度近视基因检测', 'eyes'),
+  gut: product('201610', 'GUT_HEALTH', '结直肠癌早期无创检测', 'gut'),
+  carrier: product('201611', 'CARRIER_SCREENING', 'Selvora 携带者筛查', 'carrier'),
+  /** Known to the app only through the configuration PRODUCT_CAPABILITY_CONFIG. */
+  diabetes: product('202601', 'DIABETES', '糖尿病基因检测', 'diabetes'),
+  genome: product('202602', 'WGS', '全基因组旗舰检测', 'genome'),
+};
+
+export type ProductName = keyof typeof products;

@@ -1,0 +1,118 @@
+import type { Person } from '../data/persons';
+import { products } from '../data/products';
+import type { Family } from '../family';
+import { fail, fields, page } from '../reply';
+
+const persons: Family = ({ get, put, del, world }) => {
+  get('/v2/sct_as/persons/me', ({ account, query }) => {
+    const all = world.personsOf(account);
+    const found = all.filter((person) => person.basic.name.includes(query.keywords ?? ''));
+    const { list, count } = page(found, query);
+    const own = all.filter((person) => person.userId === account.id).length;
+    return {
+      list: list.map((person) => world.describePerson(account, person)),
+      count,
+      shareCount: all.length - own,
+      bindCount: own,
+    };
+  });
+
+  get('/v2/sct_as/persons/me/all_lite_persons', ({ account }) => ({
+    list: world.personsOf(account).map((person) => {
+      const { basic, ...rest } = world.describePerson(account, person);
+      const { name, sex, avatar, surname } = basic;
+      return { ...rest, basic: { name, sex, avatar, surname } };
+    }),
+  }));
+
+  /** By person, else by a barcode of the person. */
+  get('/v1/sct_as/persons/one', ({ account, query }) => {
+    const id = query.person_id || world.kitFor(account, query.barcode).personId;
+    return world.describePerson(account, world.personFor(account, id));
+  });
+
+  get('/v2/sct_as/persons/_single_filter_by_barcode', ({ account, query }) => {
+    const { personId } = world.kitFor(account, query.barcode);
+    return world.describePerson(account, world.personFor(account, personId));
+  });
+
+  put('/v1/sct_as/persons/one', ({ account, query, body }) => {
+    const person = world.ownPersonFor(account, query.person_id);
+    const changes = fields(body, {
+      name: 'string?',
+      surname: 'string?',
+      avatar: 'string?',
+      birthday: 'number?',
+      nation: 'string?',
+      birthplace: 'string?',
+      birthplaceCode: 'string?',
+      habitat: 'string?',
+      habitatCode: 'string?',
+      familySong: 'string?',
+      ancestryStory: 'string?',
+    });
+    const given = Object.entries(changes).filter(([, value]) => value !== undefined);
+    if (!given.length) fail(4006, '没有要修改的内容');
+    Object.assign(person.basic, Object.fromEntries(given));
+  });
+
+  get('/v2/sct_as/persons/research_samples', ({ account, query }) => {
+    const person = world.personFor(account, query.person_id);
+    return {
+      list: world
+        .kitsOf(person)
+        .filter((kit) => kit.researchAgree && kit.stage === 'reported')
+        .map((kit) => ({ barcode: kit.barcode, product: products[kit.product] })),
+    };
+  });
+
+  get('/v2/sct_as/persons/upgradable_persons/one', ({ account, query }) => {
+    const person = world.personFor(account, query.person_id);
+    const routes = upgradeRoutes(person);
+    return {
+      ...world.describePerson(account, person),
+      upgradeRoute: { upgradeable: routes.length > 0, routes },
+    };
+  });
+
+  /** Reported kits of earlier products can be renewed, current ones unlock more. */
+  const upgradeRoutes = (person: Person) =>
+    world.kitsOf(person).flatMap((kit) => {
+      if (kit.stage !== 'reported') return [];
+      const type = { earlier: 'RENEW', genetic: 'UNLOCK', paternalBasic: 'UPGRADE' }[
+        kit.product as string
+      ];
+      return type ? [{ barcode: kit.barcode, routeIncludes: [{ type }] }] : [];
+    });
+
+  // Shares
+
+  get('/v1/sct_as/persons/shares/_filter_by_person_id', ({ account, query }) => ({
+    list: world.ownPersonFor(account, query.person_id).sharedWith.map((userId) => {
+      const user = world.accounts.find((one) => one.id === userId);
+      return {
+        id: `${query.person_id}-${userId}`,
+        user: user && {
+          userId,
+          username: user.userName,
+          avatar: user.avatarUrl,
+          mobile: user.phone,
+        },
+      };
+    }),
+  }));
+
+  /** Ends another account's access, or the asking account's own when none is named. */
+  del('/v1/sct_as/persons/shares', ({ account, query }) => {
+    const { share_user_id: other } = query;
+    const person = other
+      ? world.ownPersonFor(account, query.person_id)
+      : world.personFor(account, query.person_id);
+    const leaving = other ?? account.id;
+    const result = person.sharedWith.includes(leaving);
+    person.sharedWith = person.sharedWith.filter((id) => id !== leaving);
+    return { result };
+  });
+};
+
+export default persons;

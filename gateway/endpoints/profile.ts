@@ -1,0 +1,48 @@
+import type { Family } from '../family';
+import { complaintsAbout, phoneProof, requireCode } from '../login';
+import { fail, fields } from '../reply';
+
+/** The account that is logged in. */
+const profile: Family = ({ get, post, put, world }) => {
+  get('/v1/user/users/me/check', ({ account }) => ({
+    id: account.id,
+    userName: account.userName,
+    avatarUrl: account.avatarUrl,
+    auditingUserName: '',
+    auditingAvatarUrl: '',
+    sex: account.sex,
+    phone: account.phone,
+    realNameVerified: account.realNameVerified,
+    checkResult: { succeeded: account.complaints.length === 0, errors: account.complaints },
+  }));
+
+  get(
+    '/v1/user/users/utils/user_name_checker',
+    ({ query }) => {
+      const errors = complaintsAbout(query.name ?? '');
+      return { succeeded: errors.length === 0, errors };
+    },
+    { open: true },
+  );
+
+  put('/v1/user/users/me/name_and_avatar', ({ account, body }) => {
+    const { name, avatar } = fields(body, { name: 'string?', avatar: 'string?' });
+    const [complaint] = name === undefined ? [] : complaintsAbout(name);
+    if (complaint) fail(2003, complaint);
+    Object.assign(account, {
+      userName: name ?? account.userName,
+      avatarUrl: avatar ?? account.avatarUrl,
+      complaints: [],
+    });
+  });
+
+  post('/v2/reset-phone', ({ account, body }) => {
+    const asked = fields(body, phoneProof);
+    if (world.findByPhone(asked.phoneNumber, asked.nationCode)) fail(2103, '该手机号已注册');
+    requireCode(world, asked, ['resetPhone']);
+    Object.assign(account, { phone: asked.phoneNumber, nationCode: asked.nationCode });
+    return { result: true };
+  });
+};
+
+export default profile;

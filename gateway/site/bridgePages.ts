@@ -1,0 +1,119 @@
+/** Pages that try out what a page and the app can ask of each other. `body` as in `webPage`. */
+
+const pictures = ['carrot-salad', 'mountains-walk', 'dna-story'];
+
+const style = `
+<style>
+  dl { display: grid; grid-template-columns: auto 1fr; gap: 8px 20px; margin: 20px 0 0 }
+  dt { color: #747476 }
+  dd { margin: 0; overflow-wrap: anywhere }
+  button, .more { padding: 10px 16px; border: 0; border-radius: 8px; color: #007aff;
+    background: #e6f2ff; font: inherit; text-decoration: none }
+  .row { display: flex; flex-wrap: wrap; gap: 10px; margin-top: 10px }
+  .row img { width: 30%; aspect-ratio: 3/2; object-fit: cover; border-radius: 8px }
+</style>`;
+
+const button = (text: string, handler: string, data: object = {}) =>
+  `<button data-call="${handler}" data-with='${JSON.stringify(data)}'>${text}</button>`;
+
+const groups: [string, string[]][] = [
+  [
+    '导航栏',
+    [
+      button('换标题', 'headerConfig', { middle: '网页改的标题' }),
+      button('透明', 'headerConfig', { isTransparent: true, isBlur: false }),
+      button('分享按钮', 'headerConfig', { right: { type: 'shareButton', params: {} } }),
+      button('恢复', 'headerConfig', {
+        middle: { type: 'title', params: '网页与应用' },
+        right: { type: 'menu' },
+        isTransparent: false,
+        isBlur: true,
+      }),
+    ],
+  ],
+  [
+    '菜单与分享',
+    [
+      button('菜单加上分享', 'initPopupMenu', {
+        menuTypes: ['weixin', 'timeline', 'switchBarcode', 'refreshWebview'],
+      }),
+      button('分享这张卡片', 'openShareMenu', {
+        webpageUrl: 'https://www.kelpa.example.com/story',
+        title: '基因里的故事',
+        description: '一份采样，陪伴一家人',
+      }),
+    ],
+  ],
+  [
+    '离开之前',
+    [
+      button('先问一声', 'interruptBack', {
+        isEnable: true,
+        info: {
+          desc: '填写的内容还没有保存，确定离开吗？',
+          cancelText: '继续填写',
+          submitText: '离开',
+        },
+      }),
+      button('不用再问', 'interruptBack', { isEnable: false }),
+    ],
+  ],
+  [
+    '提示',
+    [
+      button('轻提示', 'showToast', { message: '来自网页的问候', type: 'success' }),
+      button('对话框', 'showAlert', { title: '来自网页', message: '网页请应用显示这段话。' }),
+      button('关闭页面', 'closeWebview'),
+    ],
+  ],
+];
+
+const script = `
+<script>
+  var ask = function (name, show) {
+    kelpaBridge.callHandler(name, {}, function (data) {
+      document.querySelector('[data-show=' + name + ']').textContent = show(data);
+    });
+  };
+  ask('getUserInfo', function (user) { return user.isGuest ? '访客' : user.userName || user.userId; });
+  ask('getBarcode', function (data) { return data.barcode || '还没有'; });
+  ask('getDeviceInfo', function (data) { return 'Kelpa ' + data.appVersion; });
+  kelpaBridge.registerHandler('getShareInfo', function (data, respond) {
+    respond({ webpageUrl: location.href, title: document.title, description: '网页准备的分享卡片' });
+  });
+  document.addEventListener('click', function (event) {
+    var call = event.target.dataset.call;
+    if (call) kelpaBridge.callHandler(call, JSON.parse(event.target.dataset.with));
+    var images = Array.from(document.images);
+    var currentIndex = images.indexOf(event.target);
+    if (currentIndex < 0) return;
+    images = images.map(function (image) { return { url: image.src }; });
+    kelpaBridge.callHandler('lookBigImg', { images: images, currentIndex: currentIndex });
+  });
+</script>`;
+
+const facts = [
+  ['getUserInfo', '用户'],
+  ['getBarcode', '条码'],
+  ['getDeviceInfo', '应用'],
+].map(([name, label]) => `<dt>${label}</dt><dd data-show="${name}">没有连接到应用</dd>`);
+
+const gallery = pictures.map((name) => `<img alt="${name}" src="/pictures/photo/${name}.svg">`);
+
+export const bridgePages: Record<string, { title: string; body: string }> = {
+  '/demo/bridge': {
+    title: '网页与应用',
+    body: [
+      style,
+      `<dl>${facts.join('')}</dl>`,
+      ...groups.map(([name, parts]) => `<h2>${name}</h2><div class="row">${parts.join('')}</div>`),
+      `<h2>照片</h2><div class="row">${gallery.join('')}</div>`,
+      '<h2>另一页</h2><div class="row"><a class="more" href="/demo/bridge/next">继续阅读</a></div>',
+      script,
+    ].join(''),
+  },
+  '/demo/bridge/next': {
+    title: '第二页',
+    body: '<p>应用的返回按钮会先回到上一页网页。</p>',
+  },
+};

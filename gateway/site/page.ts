@@ -1,0 +1,20 @@
+import { pageBridgeScript } from '../../app/platform/pageBridge';
+
+/** A plain page of the service's web site. `body` is markup of our own. */
+export const webPage = (title: string, body: string) => `<!doctype html>
+<html lang="zh-CN">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width,initial-scale=1">
+<title>${title}</title>
+<script>${pageBridgeScript}</script>
+<style>
+  body { margin: 0; padding: 24px 20px 48px; color: #424244; background: #fff;
+    font: 16px/1.7 -apple-system, "PingFang SC", "Noto Sans CJK SC", sans-serif }
+  h1 { font-size: 22px; color: #28282a }
+  h2 { font-size: 17px; color: #28282a; margin: 28px 0 6px }
+  p { margin: 0 }
+  small { color: #747476 }
+</style>
+<h1>${title}</h1>
+${body}
+</html>`;

@@ -1,0 +1,45 @@
+import { Hono } from 'hono';
+import { draw } from './drawings';
+
+const oneDay = { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=86400' };
+
+/** Addresses on the static hosts that the app knows by heart. */
+const byAddress: [RegExp, string][] = [
+  [/avatar_null/, 'avatar/nobody'],
+  [/upgrade_nav_icon/, 'upgrade/nav-icon'],
+  [/upgrade_button_unlock/, 'upgrade/button-unlock'],
+  [/upgrade_item_icon/, 'upgrade/item-icon'],
+  [/upgrade_item_bg/, 'upgrade/item-background'],
+  [/badge_upgrade/, 'upgrade/badge-upgrade'],
+  [/badge_renew/, 'upgrade/badge-renew'],
+  [/ad_bar_upgrade/, 'upgrade/bar-upgrade'],
+  [/ad_bar_renew/, 'upgrade/bar-renew'],
+  [/badge/, 'upgrade/badge-new'],
+  [/Icons-heart/, 'product/heart'],
+  [/Icons-diabetes/, 'product/diabetes'],
+  [/Icons-can/, 'product/tumor'],
+  [/card_lock/, 'icon/lock'],
+  [/ico\/trait_category/, 'icon/leaf'],
+  [/ex_pack_entry/, 'banner/bowl-food'],
+];
+
+export const pictures = new Hono();
+
+pictures.get('/pictures/:kind/:file', (c) => {
+  const { kind, file } = c.req.param();
+  return c.body(draw(`${kind}/${file.replace(/\.svg$/, '')}`), 200, oneDay);
+});
+
+// Whatever their ending says, browsers go by the content type.
+pictures.get('/:host{static|oss}/*', (c, next) => {
+  const { path } = c.req;
+  if (!/\.(png|jpe?g|svg)$/.test(path)) return next();
+  const known = byAddress.find(([address]) => address.test(path))?.[1];
+  const ownName = path
+    .split('/')
+    .at(-1)
+    ?.replace(/\.\w+$/, '')
+    .toLowerCase()
+    .replace(/_/g, '-');
+  return c.body(draw(known ?? `photo/${ownName}`), 200, oneDay);
+});

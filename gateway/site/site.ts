@@ -1,0 +1,34 @@
+import { serveStatic } from '@hono/node-server/serve-static';
+import { Hono } from 'hono';
+import { compress } from 'hono/compress';
+import { bridgePages } from './bridgePages';
+import { frame } from './frame';
+import { legalPages } from './legalPages';
+import { webPage } from './page';
+
+/** The start page, the exported app and the pages of the service's web site. */
+export const site = ({ appDir, appUrl = '/app/' }: { appDir?: string; appUrl?: string }) => {
+  const pages = new Hono();
+  pages.get('/', (c) => c.html(frame(appUrl)));
+  pages.get('/favicon.ico', (c) => c.body(null, 204));
+
+  if (appDir) {
+    const files = serveStatic({ root: appDir, allowPercentInPath: true });
+    const packed = compress();
+    pages.use('/_expo/*', packed, files);
+    pages.use('/assets/*', packed, files);
+    // Everything below /app is a place inside the app.
+    pages.on('GET', ['/app', '/app/*'], packed, serveStatic({ root: appDir, path: 'index.html' }));
+  }
+
+  for (const [path, { title, paragraphs }] of Object.entries(legalPages)) {
+    const text = paragraphs
+      .map(([heading, words]) => `<h2>${heading}</h2><p>${words}</p>`)
+      .join('');
+    pages.get(path, (c) => c.html(webPage(title, `<small>样例文本，2026 年 1 月</small>${text}`)));
+  }
+  for (const [path, { title, body }] of Object.entries(bridgePages)) {
+    pages.get(path, (c) => c.html(webPage(title, body)));
+  }
+  return pages;
+};

@@ -1,0 +1,150 @@
+import { createHash, randomBytes, randomInt } from 'node:crypto';
+import { settings } from '../app/core/settings';
+import { type Account, accounts, exampleAccount } from './data/accounts';
+import { descriptions } from './data/descriptions';
+import { type Kit, kits, type Person, persons } from './data/persons';
+import { products } from './data/products';
+import { fail } from './reply';
+
+interface SmsCode {
+  phone: string;
+  nationCode: number;
+  type: string;
+  code: string;
+  sentAt: number;
+}
+
+const shortHash = (text: string) => createHash('sha256').update(text).digest('hex').slice(0, 16);
+const codeLifetime = 10 * 60_000;
+
+/**
+ * Everything that several families of endpoints know together. A family's own records live in the
+ * family; a reset builds both anew.
+ */
+export class World {
+  readonly accounts = accounts.map((account) => ({ ...account }));
+  readonly persons = persons();
+  readonly kits = kits();
+  readonly smsCodes: SmsCode[] = [];
+  /** Description configurations by key: a text, or a document that is sent as JSON text. */
+  readonly descriptions = new Map<string, unknown>(Object.entries(descriptions));
+  private readonly endedTokens = new Set<string>();
+  private count = 5000;
+
+  constructor(private readonly say: (line: string) => void) {}
+
+  nextId(prefix = '') {
+    this.count += 1;
+    return `${prefix}${this.count}`;
+  }
+
+  addAccount(account: Partial<Account> & Pick<Account, 'phone' | 'nationCode'>): Account {
+    const added = {
+      id: this.nextId('u'),
+      userName: '',
+      avatarUrl: '',
+      realNameVerified: false,
+      complaints: [],
+      ...account,
+    };
+    this.accounts.push(added);
+    return added;
+  }
+
+  findByPhone(phone: string, nationCode: number) {
+    return this.accounts.find((one) => one.phone === phone && one.nationCode === nationCode);
+  }
+
+  /** The account of a device without a login. */
+  anonymousAccount(id: string): Account {
+    return (
+      this.accounts.find((one) => one.id === id) ??
+      this.addAccount({ id, phone: '', nationCode: 86, isAnonymous: true })
+    );
+  }
+
+  /** A token names its account, so that a login outlives a restart of the gateway. */
+  openSession(account: Account) {
+    const session = `${account.id}.${randomBytes(6).toString('hex')}`;
+    return `${session}.${shortHash(session)}`;
+  }
+
+  endSession(token: string) {
+    this.endedTokens.add(token);
+  }
+
+  accountOf(token: string): Account | undefined {
+    if (token === settings.exampleToken) return exampleAccount;
+    const [id, nonce, proof] = token.split('.');
+    if (proof !== shortHash(`${id}.${nonce}`) || this.endedTokens.has(token)) return undefined;
+    if (id.startsWith('guest-')) return this.anonymousAccount(id);
+    return this.accounts.find((one) => one.id === id);
+  }
+
+  sendCode(phone: string, nationCode: number, type: string) {
+    const code = String(randomInt(1_000_000)).padStart(6, '0');
+    this.smsCodes.push({ phone, nationCode, type, code, sentAt: Date.now() });
+    this.say(`短信 +${nationCode} ${phone}（${type}）：${code}`);
+  }
+
+  /** Only the newest code of a number and type is good; `use` makes it good no longer. */
+  checkCode(phone: string, nationCode: number, code: string, types: string[], use = false) {
+    const sent = this.smsCodes.findLast(
+      (one) => one.phone === phone && one.nationCode === nationCode && types.includes(one.type),
+    );
+    const good = sent?.code === code && Date.now() - sent.sentAt < codeLifetime;
+    if (good && use) this.smsCodes.splice(this.smsCodes.indexOf(sent), 1);
+    return good;
+  }
+
+  canRead(account: Account, person: Person) {
+    return person.userId === account.id || person.sharedWith.includes(account.id);
+  }
+
+  personsOf(account: Account) {
+    return this.persons.filter((person) => this.canRead(account, person));
+  }
+
+  /** The person that a request names; refused when the account may not, or no longer, read it. */
+  personFor(account: Account, id: string | undefined): Person {
+    const person = this.persons.find((one) => one.id === id) ?? fail(4009, '检测人不存在');
+    return this.canRead(account, person) ? person : fail(1110, '你已被取消查看该检测人的权限');
+  }
+
+  /** The same, and the account must own the person to change it. */
+  ownPersonFor(account: Account, id: string | undefined): Person {
+    const person = this.personFor(account, id);
+    return person.userId === account.id ? person : fail(1150, '只有检测人的所有者可以修改');
+  }
+
+  kitsOf(person: Person) {
+    return this.kits.filter((kit) => kit.personId === person.id);
+  }
+
+  /** The bound kit that a request names. */
+  kitFor(account: Account, barcode: string | undefined): Kit & { personId: string } {
+    const kit = this.kits.find((one) => one.barcode === barcode && one.personId);
+    if (!kit) return fail(1100, '没有该检测的查看权限');
+    this.personFor(account, kit.personId);
+    return kit as Kit & { personId: string };
+  }
+
+  /** A person as the app receives it. */
+  describePerson(account: Account, person: Person) {
+    const detections = this.kitsOf(person).map((kit) => ({
+      barcode: kit.barcode,
+      hasReport: kit.stage === 'reported',
+      product: products[kit.product],
+      authorize: kit.authorize,
+      collectDate: kit.collectDate,
+    }));
+    return {
+      id: person.id,
+      userId: person.userId,
+      defaultBarcode: detections[0]?.barcode ?? '',
+      basic: person.basic,
+      share: { isShare: person.userId !== account.id, count: person.sharedWith.length },
+      detections,
+    };
+  }
+}
