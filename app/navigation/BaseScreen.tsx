@@ -1,9 +1,23 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { Component, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BaseErrorHandle } from '@/components/BaseErrorHandle';
+import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
+import { lazyComponent } from '@/components/lazyComponent';
+import {
+  KLNavigationBar,
+  type KLNavigationBarProps,
+} from '@/components/navigationBar/KLNavigationBar';
 import type { NavigationService } from '@/core/klapp';
+import { isYLikeType } from '@/core/products/profiles';
+import { isCodeIn, resultCodes } from '@/core/resultCodes';
+import { getCurrentSctPersonSelector } from '@/core/state/selectors';
+import { useAppSelector } from '@/core/state/store';
 import type { ApiError } from '@/core/types';
+
+const NoResultGuide = lazyComponent(
+  () => import('@/components/errors/NoResultGuide'),
+  'NoResultGuide',
+);
 
 export type StackNavigation = NavigationProp<ParamListBase>;
 
@@ -14,50 +28,88 @@ export interface ScreenProps {
   route: { id: string };
 }
 
-export interface ScreenState<Data> {
-  loading: boolean;
+export interface ContentState<Data> {
+  /** True unless the screen's own first state says otherwise. */
+  loading?: boolean;
   /** The loaded content, the error it failed with, or a list of such results. */
-  data: Data | ApiError | string;
+  data?: Data | ApiError | string;
+}
+
+interface ErrorHandleOptions {
+  /** Draws the navigation bar over the loading and error pages; true when not given. */
+  hasErrorHeader?: boolean;
+  currentPage?: string;
 }
 
 /** The first failure among the results; a text counts as a source error. */
 export const getErrorInfo = (data: unknown): Partial<ApiError> => {
   if (data === undefined || data === null) throw new Error('data不能为空');
-  if (typeof data === 'string') return { errorCode: -1 };
+  if (typeof data === 'string') return { errorCode: resultCodes.SOURCE_ERROR };
   const results = Array.isArray(data) ? data : [data];
   return results.find((result) => result?.errorCode) ?? {};
 };
 
+interface FallbackProps extends React.ComponentProps<typeof BaseErrorHandle> {
+  /** Empty for a part of a screen. */
+  routeKey: string;
+  bar?: KLNavigationBarProps;
+  hasBar: boolean;
+}
+
+/** What shows in place of the content. */
+const Fallback = ({ routeKey, bar, hasBar, ...page }: FallbackProps) => {
+  const person = useAppSelector(getCurrentSctPersonSelector);
+  const isGuide =
+    routeKey === 'generelation/list' &&
+    isCodeIn(resultCodes.FORBIDDEN, page.code) &&
+    !!person.detections?.some(isYLikeType);
+  return (
+    <View style={styles.fill}>
+      {isGuide ? (
+        <NoResultGuide routeName={routeKey} currentPerson={person} />
+      ) : (
+        <BaseErrorHandle {...page} />
+      )}
+      {(hasBar || isGuide) && bar && <KLNavigationBar {...bar} />}
+    </View>
+  );
+};
+
 /**
- * Base of every routed screen. A screen that loads its content draws it in `renderContent` and
- * leaves the loading and error pages to this class; one that shows them itself overrides `render`.
+ * Base of a part of a screen that loads its own content: draw that in `renderContent`, the loading
+ * and error pages come by themselves.
  */
-export abstract class BaseScreen<
-  Params extends object = object,
+export abstract class BaseContent<
+  Props extends object = object,
   Data = any,
   State extends object = object,
-> extends Component<ScreenProps & Params, ScreenState<Data> & State> {
-  static errorHandleOptions: { hasErrorHeader?: boolean; currentPage?: string } = {};
+> extends Component<Props, ContentState<Data> & State> {
+  static errorHandleOptions: ErrorHandleOptions = {};
 
-  state = { loading: true, data: {} } as ScreenState<Data> & State;
+  /** A subclass that declares its own state need not repeat these two. */
+  static getDerivedStateFromProps(_props: object, state: object) {
+    return 'loading' in state && 'data' in state ? null : { loading: true, data: {}, ...state };
+  }
+
+  state = {} as ContentState<Data> & State;
 
   /** Leaves room for the bar on the loading and error pages. */
   extraInfo = { hasPaddingTop: true };
 
-  /** The screen has come to the front, for the first time or again. */
-  componentDidFocus?(): void;
-  componentDidBlur?(): void;
-
   /** Loads the content; ends by setting `loading` to false and storing `data`. */
   fetchData?(): void | Promise<void>;
+
+  /** The bar over the loading and error pages. */
+  getNavBarConfig?(): KLNavigationBarProps;
 
   renderContent(_data: Data): ReactNode {
     return null;
   }
 
+  /** The loading page shows before the request starts. */
   klReload = () => {
     if (this.fetchData) {
-      this.setState({ loading: true } as ScreenState<Data> & State, () => this.fetchData?.());
+      this.setState({ loading: true } as ContentState<Data> & State, () => this.fetchData?.());
     }
   };
 
@@ -65,18 +117,39 @@ export abstract class BaseScreen<
     const { loading, data } = this.state;
     const { errorCode } = getErrorInfo(data);
     if (!loading && !errorCode) return this.renderContent(data as Data);
-    const { currentPage } = (this.constructor as typeof BaseScreen).errorHandleOptions;
+    const { route } = this.props as Partial<ScreenProps>;
+    const { hasErrorHeader = true, currentPage } = (this.constructor as typeof BaseContent)
+      .errorHandleOptions;
     return (
-      <View style={styles.fill}>
-        <BaseErrorHandle
-          loading={loading}
-          code={errorCode}
-          reload={this.klReload}
-          hasPaddingTop={this.extraInfo.hasPaddingTop}
-          currentPage={currentPage}
-        />
-      </View>
+      <Fallback
+        loading={loading}
+        code={errorCode}
+        reload={this.klReload}
+        hasPaddingTop={this.extraInfo.hasPaddingTop}
+        currentPage={currentPage}
+        routeKey={route?.id ?? ''}
+        bar={this.getNavBarConfig?.()}
+        hasBar={hasErrorHeader}
+      />
     );
+  }
+}
+
+/**
+ * Base of every routed screen. One that shows loading and errors itself overrides `render` instead
+ * of `renderContent`.
+ */
+export abstract class BaseScreen<
+  Params extends object = object,
+  Data = any,
+  State extends object = object,
+> extends BaseContent<ScreenProps & Params, Data, State> {
+  /** The screen has come to the front, for the first time or again. */
+  componentDidFocus?(): void;
+  componentDidBlur?(): void;
+
+  getNavBarConfig(): KLNavigationBarProps {
+    return { left: 'back' };
   }
 }
 

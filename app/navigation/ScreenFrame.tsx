@@ -1,7 +1,7 @@
 import { type ParamListBase, type RouteProp, useIsFocused } from '@react-navigation/native';
-import { Component, type ComponentType, type ErrorInfo, Suspense } from 'react';
+import { Component, type ComponentType, type ReactNode } from 'react';
 import { Platform, StatusBar, StyleSheet, View } from 'react-native';
-import { BaseErrorHandle } from '@/components/BaseErrorHandle';
+import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
 import { catchError, errorType } from '@/core/errorReports';
 import type { ScreenProps, StackNavigation } from './BaseScreen';
 import { navigator } from './navigator';
@@ -32,14 +32,14 @@ function RouteStatusBar({ routeKey }: { routeKey: string }) {
 }
 
 /** Bad data costs one screen, never the app; "重新加载" builds the screen anew. */
-class ScreenErrorBoundary extends Component<{ children: React.ReactNode }> {
+class ScreenErrorBoundary extends Component<{ children: ReactNode }> {
   state = { hasError: false };
 
   static getDerivedStateFromError = () => ({ hasError: true });
 
-  componentDidCatch(error: Error, errorInfo: ErrorInfo) {
+  componentDidCatch(error: Error) {
     catchError(errorType.pageError, error);
-    tracker(trackTopics.ERROR_CATCH, { error, errorInfo });
+    tracker(trackTopics.ERROR_CATCH);
   }
 
   handleRetry = () => this.setState({ hasError: false });
@@ -53,14 +53,23 @@ class ScreenErrorBoundary extends Component<{ children: React.ReactNode }> {
   }
 }
 
-/**
- * Stands around every routed screen: keeps the shell informed of which screen is in front, sets
- * the status bar, reports the page views and hands the route parameters on as properties.
- */
-export class ScreenFrame extends Component<RouteElement & { screen: ComponentType<any> }> {
-  static contextType = TabContext;
-  declare context: string | undefined;
+interface FrameProps extends RouteElement {
+  screen: ComponentType<any>;
+}
 
+const record = ({ navigation, route }: RouteElement) => {
+  const { routes = [] } = navigation.getState() ?? {};
+  recordRoute(
+    route.name,
+    routes.map(({ key, name, params }) => ({ key, routeName: name, params })),
+  );
+};
+
+/**
+ * One life of a screen: hands it the route parameters as properties, tells it when it comes to the
+ * front and goes, and reports its page views.
+ */
+class MountedScreen extends Component<FrameProps> {
   private routeKey = this.props.route.name;
   private pageView = new PageView(this.routeKey);
   private navigation = Object.defineProperty({ ...this.props.navigation, ...navigator }, 'state', {
@@ -71,40 +80,31 @@ export class ScreenFrame extends Component<RouteElement & { screen: ComponentTyp
   private screen: FocusHooks | null = null;
   private inFront = false;
 
-  constructor(props: RouteElement & { screen: ComponentType<any> }) {
-    super(props);
-    this.record();
-  }
-
+  /** Runs after the screen's own. */
   componentDidMount() {
     const { navigation } = this.props;
     this.subscriptions = [
       navigation.addListener('focus', this.focus),
       navigation.addListener('blur', this.blur),
+      this.pageView.endOnRequest(),
     ];
     if (navigation.isFocused()) this.focus();
   }
 
+  /** Runs before the screen's own. */
   componentWillUnmount() {
-    this.pageView.close();
+    this.inFront = false;
+    this.pageView.end();
     for (const unsubscribe of this.subscriptions) unsubscribe();
-  }
-
-  private record() {
-    const { routes = [] } = this.props.navigation.getState() ?? {};
-    recordRoute(
-      this.routeKey,
-      routes.map(({ key, name, params }) => ({ key, routeName: name, params })),
-    );
   }
 
   private focus = () => {
     if (this.inFront) return;
     this.inFront = true;
     markFocus(this.routeKey);
-    this.record();
+    record(this.props);
     this.screen?.componentDidFocus?.();
-    this.pageView.focus(this.props.route.params);
+    this.pageView.begin(this.props.route.params);
   };
 
   private blur = () => {
@@ -117,33 +117,49 @@ export class ScreenFrame extends Component<RouteElement & { screen: ComponentTyp
 
   /** A screen whose code arrives after the focus still learns of it. */
   private attach = (screen: FocusHooks | null) => {
-    const isNew = screen !== null && screen !== this.screen;
     this.screen = screen;
-    if (isNew && this.inFront) screen.componentDidFocus?.();
+    if (this.inFront) screen?.componentDidFocus?.();
   };
-
-  private hasTabBar() {
-    const tab = tabStack.find(({ name }) => name === this.context);
-    const first = this.props.navigation.getState()?.routes[0];
-    return !!tab && (first?.key === this.props.route.key || this.routeKey === tab.initialRouteName);
-  }
 
   render() {
     const { screen: Screen, route } = this.props;
     return (
+      <View style={styles.screen} testID={`screen:${this.routeKey}`}>
+        <Screen
+          {...route.params}
+          ref={this.attach}
+          navigation={this.navigation}
+          route={this.routeProp}
+        />
+      </View>
+    );
+  }
+}
+
+/** Stands around every routed screen: status bar, error page, tab bar. */
+export class ScreenFrame extends Component<FrameProps> {
+  static contextType = TabContext;
+  declare context: string | undefined;
+
+  constructor(props: FrameProps) {
+    super(props);
+    // The screen's first requests already name it; one that is built below another does not count.
+    if (props.navigation.isFocused()) record(props);
+  }
+
+  private hasTabBar() {
+    const { navigation, route } = this.props;
+    const tab = tabStack.find(({ name }) => name === this.context);
+    const first = navigation.getState()?.routes[0];
+    return !!tab && (first?.key === route.key || route.name === tab.initialRouteName);
+  }
+
+  render() {
+    return (
       <View style={styles.screen}>
-        <RouteStatusBar routeKey={this.routeKey} />
+        <RouteStatusBar routeKey={this.props.route.name} />
         <ScreenErrorBoundary>
-          <Suspense fallback={<View style={styles.screen} />}>
-            <View style={styles.screen} testID={`screen:${this.routeKey}`}>
-              <Screen
-                {...route.params}
-                ref={this.attach}
-                navigation={this.navigation}
-                route={this.routeProp}
-              />
-            </View>
-          </Suspense>
+          <MountedScreen {...this.props} />
         </ScreenErrorBoundary>
         {this.hasTabBar() && <TabBar />}
       </View>

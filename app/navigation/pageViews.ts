@@ -39,11 +39,10 @@ export const recordRoute = (routeKey: string, routes: RouteRecord[]) => {
 /** The visits of one screen: each begins when it comes to the front and ends at most once. */
 export class PageView {
   private eventId?: string;
-  private subscription = deviceEvents.addListener('KLPageEventEmitter', () => this.end());
 
   constructor(private routeKey: string) {}
 
-  focus(params: object | undefined) {
+  begin(params: object | undefined) {
     if (!isTracked(this.routeKey)) return;
     this.eventId = timeBasedId();
     tracker(trackTopics.VIEW_PAGE_EVENT, {
@@ -64,9 +63,10 @@ export class PageView {
     tracker(trackTopics.VIEW_PAGE_EVENT, { event_id, phase: 'end' }, true);
   }
 
-  close() {
-    this.end();
-    this.subscription.remove();
+  /** Whoever leads out of the app ends the visit with this event. */
+  endOnRequest() {
+    const subscription = deviceEvents.addListener('KLPageEventEmitter', () => this.end());
+    return () => subscription.remove();
   }
 }
 

@@ -1,16 +1,14 @@
-import { type ComponentType, lazy } from 'react';
+import type { ComponentType } from 'react';
+import { lazyComponent as screen } from '@/components/lazyComponent';
 import { AppInit } from './AppInit';
 import { Root } from './Boot';
 import type { RouteKey } from './routes';
 import { NetworkSetting } from './startUp/NetworkSetting';
 
-type Load = () => Promise<Record<string, unknown>>;
-
-/** The code of a screen is loaded when the screen is first shown. */
-const screen = (load: Load, name: string): ComponentType<any> =>
-  lazy(async () => ({ default: (await load())[name] as ComponentType<any> }));
-
-/** Route key → screen. A key without an entry shows a placeholder. */
+/**
+ * Route key → screen, whose code is loaded when it is first shown. A key without an entry shows a
+ * placeholder.
+ */
 const table: { [key in RouteKey]?: ComponentType<any> } = {
   boot: Root,
   'boot/app-init': AppInit,

@@ -1,0 +1,33 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useState } from 'react';
+import { navigator } from '@/navigation/navigator';
+import { ErrorPage } from './ErrorPage';
+
+/** Leads back to the overview of the reports when the person's report lacks what was asked for. */
+export const ModuleMissing = () => {
+  const navigation = useContext(NavigationContext);
+  const [isAncestor] = useState(
+    () => navigator.getCurrentRouteStack()[0]?.routeName === 'ancestor/home',
+  );
+  const [timeCount, setTimeCount] = useState(5);
+
+  useEffect(() => {
+    const timer = setInterval(() => {
+      // Whoever has gone on to another screen is not called back from there.
+      if (navigation?.isFocused() !== false) setTimeCount((count) => count - 1);
+    }, 1000);
+    return () => clearInterval(timer);
+  }, [navigation]);
+
+  useEffect(() => {
+    if (timeCount >= 0) return;
+    navigator.resetRouteStack([{ routeName: isAncestor ? 'ancestor/home' : 'report/home' }]);
+  }, [timeCount, isAncestor]);
+
+  return (
+    <ErrorPage
+      drawing="PieceMissing"
+      message={`无法查看检测结果，可能由于检测结果不包含此模块/项目，也可能是该模块/项目正在补测或升级中，${Math.max(timeCount, 0)} 秒后自动跳转至「${isAncestor ? '祖源' : '健康'}」首页`}
+    />
+  );
+};

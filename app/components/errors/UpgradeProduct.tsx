@@ -1,0 +1,13 @@
+import { gotoProductUpgrade } from '../productUpgrade';
+import { ErrorPage } from './ErrorPage';
+
+/** The person's products leave the content locked. */
+export const UpgradeProduct = ({ hasPaddingTop }: { hasPaddingTop?: boolean }) => (
+  <ErrorPage
+    drawing="Unlock"
+    message="该检测人无此项目，购买升级后即可解锁"
+    buttonText="立即升级"
+    onPress={() => gotoProductUpgrade()}
+    hasPaddingTop={hasPaddingTop}
+  />
+);
