@@ -5,9 +5,9 @@ const question = '服务协议与隐私政策';
 journey('The agreement holds until the next starts', async (visit) => {
   await visit.see(question);
   await visit.press('同意');
-  await visit.seeScreen('feed/home');
+  await visit.seeScreen('auth/guide');
   await visit.restart();
-  await visit.seeScreen('feed/home');
+  await visit.seeScreen('auth/guide');
   if (await visit.page.getByText(question).isVisible()) throw new Error('It was asked for again');
 });
 

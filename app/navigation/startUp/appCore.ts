@@ -19,6 +19,8 @@ const { dispatch } = stateStore;
 
 /** How long a slow network may keep the first screen away, in milliseconds. */
 export const patience = 5000;
+/** The same when the stored persons say already which screen that will be. */
+const shortPatience = 1000;
 
 const wait = (milliseconds: number) =>
   new Promise<void>((resolve) => {
@@ -34,17 +36,18 @@ export const holdUpdateScreen = (hold: boolean) => {
   isUpdating = hold;
 };
 
-const waitingScreens: string[] = [
+/** The homes are among them: the person list may arrive after one was chosen. */
+const replaceable: string[] = [
   'boot/app-init',
   'auth/hot-update',
-  // Shown as long as no person was known: the list may still arrive.
   'newuser/home',
+  'feed/home',
 ] satisfies RouteKey[];
 
 /** Shows the stack that belongs to the user, unless the user is somewhere already. */
 const showFirstStack = () => {
   const [first, ...others] = navigator.getCurrentRouteStack();
-  if (isUpdating || others.length > 0 || !waitingScreens.includes(first?.routeName)) return;
+  if (isUpdating || others.length > 0 || !replaceable.includes(first?.routeName)) return;
   const state = stateStore.getState();
   if (!isLoginSelector(state)) navigator.navigate('authStack');
   else navigator.navigate(isNoBarcodeUserSelector(state) ? 'newUserStack' : 'mainStack');
@@ -100,7 +103,8 @@ const startCore = async () => {
   tabbarConfigStore.fetchConfig();
   remoteConfigStore.fetchConfig(upgradeEntryImages);
   remoteConfigStore.fetchConfig(productsVMap);
-  await Promise.race([persons, wait(patience)]);
+  const isKnown = !isNoBarcodeUserSelector(stateStore.getState());
+  await Promise.race([persons, wait(isKnown ? shortPatience : patience)]);
 };
 
 let isRunning = false;
