@@ -1,5 +1,5 @@
 // Starts the sample gateway and the app's development server: npm start
-import { finished, freePort, start } from './processes';
+import { finished, freePort, outputOf, start } from './processes';
 import { startGateway, tools } from './tools';
 
 // The browser keeps the app's storage by port, so the same one is taken whenever it is free.
@@ -14,11 +14,15 @@ const buildOnce = async () => {
     if (!page) await new Promise((resolve) => setTimeout(resolve, 300));
   }
   const script = (await page.text()).match(/<script src="([^"]+)"/)?.[1];
-  if (script) await (await fetch(new URL(script.replaceAll('&amp;', '&'), appUrl))).arrayBuffer();
+  if (!script) return;
+  const build = await fetch(new URL(script.replaceAll('&amp;', '&'), appUrl));
+  await build.arrayBuffer();
+  if (!build.ok) console.log(appOutput());
 };
 
 console.log('Building the app…');
 const app = start(tools.expo, ['start', '--localhost', '--port', String(appPort)]);
+const appOutput = outputOf(app);
 const { url, child: gateway } = await startGateway({ KELPA_APP_URL: appUrl }).catch(
   (error: Error) => {
     console.error(error.message);
