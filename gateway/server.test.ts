@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { request } from 'node:http';
 import { settings } from '../app/core/settings';
 import { startGateway } from './server';
 import { createPhone } from './testing';
@@ -105,14 +106,14 @@ describe('test control', () => {
   it('lets requests fail, answer rubbish and recover', async () => {
     const { get, control, logIn } = createPhone();
     await logIn(family);
-    await control('/', { path: '/v2/sct_as/*', method: 'get', code: 5001, status: 500, times: 1 });
+    await control('', { path: '/v2/sct_as/*', method: 'get', code: 5001, status: 500, times: 1 });
     expect(await get(persons)).toMatchObject({ status: 500, code: 5001 });
     expect(await get(persons)).toMatchObject({ code: 0 });
 
-    await control('/', { path: persons, body: { code: 0, data: 'rubbish' } });
+    await control('', { path: persons, body: { code: 0, data: 'rubbish' } });
     expect(await get(persons)).toMatchObject({ data: 'rubbish' });
-    await control('/', undefined, 'DELETE');
-    await control('/', { path: persons, patch: { count: 99 } });
+    await control('', undefined, 'DELETE');
+    await control('', { path: persons, patch: { count: 99 } });
     expect(await get(persons)).toMatchObject({ data: { count: 99, bindCount: 5 } });
     await control('/reset');
     expect(await get(persons)).toMatchObject({ data: { count: 7 } });
@@ -123,16 +124,22 @@ describe('test control', () => {
 
   it('drops connections and goes offline over the network', async () => {
     const { port, stop } = await startGateway({});
-    const address = `http://127.0.0.1:${port}`;
-    const set = (body: unknown) =>
-      fetch(`${address}/__control`, { method: 'POST', body: JSON.stringify(body) });
-    await set({ offline: true });
-    await expect(fetch(`${address}/v1/x`)).rejects.toThrow();
-    expect((await fetch(address)).status).toBe(200);
-    await set({ offline: false });
-    await set({ path: '/v1/x', drop: true, times: 1 });
-    await expect(fetch(`${address}/v1/x`)).rejects.toThrow();
-    expect((await fetch(`${address}/v1/x`)).status).toBe(404);
+    const statusOf = (path: string, body?: unknown) =>
+      new Promise<number | undefined>((resolve, reject) => {
+        const asked = request({ port, path, method: body ? 'POST' : 'GET' }, (reply) => {
+          reply.resume();
+          resolve(reply.statusCode);
+        });
+        asked.on('error', reject).end(JSON.stringify(body));
+      });
+
+    await statusOf('/__control', { offline: true });
+    await expect(statusOf('/v1/x')).rejects.toThrow('hang up');
+    expect(await statusOf('/')).toBe(200);
+    await statusOf('/__control', { offline: false });
+    await statusOf('/__control', { path: '/v1/x', drop: true, times: 1 });
+    await expect(statusOf('/v1/x')).rejects.toThrow('hang up');
+    expect(await statusOf('/v1/x')).toBe(404);
     await stop();
   });
 });

@@ -1,4 +1,5 @@
-import { createHash, createHmac } from 'node:crypto';
+import { createHash } from 'node:crypto';
+import { hmacSHA1Sign } from '../app/platform/requestSigner.web';
 import { createGateway } from './server';
 
 interface Sent {
@@ -19,9 +20,7 @@ export const createPhone = () => {
     const query = Object.entries({ ...sent.query, sign_v: 'v2', sign_ts }).map(String);
     const pairs = query.map((pair) => pair.replace(',', '=')).sort();
     const digest = body ? createHash('md5').update(body).digest('hex') : '';
-    const sign = createHmac('sha1', 'dev-signing-keyv2')
-      .update(`${method}${path}${pairs.join('')}${digest}`)
-      .digest('hex');
+    const sign = await hmacSHA1Sign(`${method}${path}${pairs.join('')}${digest}`, 'v2');
     const address = new URLSearchParams(
       Object.entries({ ...sent.query, sign_v: 'v2', sign_ts, sign }) as [string, string][],
     );
