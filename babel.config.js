@@ -7,7 +7,23 @@ const dropDeclaredFields = () => ({
   },
 });
 
+/** Node runs no `import()` inside Jest. */
+const requireLazily = ({ template }) => {
+  const load = template.expression('Promise.resolve().then(() => require(FILE))');
+  return {
+    visitor: {
+      CallExpression(path) {
+        const [file] = path.node.arguments;
+        if (path.node.callee.type === 'Import') path.replaceWith(load({ FILE: file }));
+      },
+    },
+  };
+};
+
 module.exports = (api) => {
-  api.cache(true);
-  return { presets: ['babel-preset-expo'], plugins: [dropDeclaredFields] };
+  const isTest = api.env('test');
+  return {
+    presets: ['babel-preset-expo'],
+    plugins: [dropDeclaredFields, ...(isTest ? [requireLazily] : [])],
+  };
 };

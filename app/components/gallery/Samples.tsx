@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
   samples: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -spacing.xs },
   sample: {
     flexGrow: 1,
-    flexBasis: 100,
+    minWidth: 100,
     alignItems: 'center',
     paddingHorizontal: spacing.xs,
     paddingVertical: spacing.md,
