@@ -10,7 +10,7 @@ export const webPage = (title: string, body: string) => `<!doctype html>
 <style>
   body { margin: 0; padding: 24px 20px 48px; color: #424244; background: #fff;
     font: 16px/1.7 -apple-system, "PingFang SC", "Noto Sans CJK SC", sans-serif }
-  h1 { font-size: 22px; color: #28282a }
+  h1 { margin: 0 0 16px; font-size: 22px; color: #28282a }
   h2 { font-size: 17px; color: #28282a; margin: 28px 0 6px }
   p { margin: 0 }
   small { color: #747476 }

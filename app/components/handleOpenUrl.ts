@@ -1,0 +1,15 @@
+import { environment } from '@/core/environment';
+import { dlParse } from '@/navigation/deepLinks';
+import { canOpenUrl, openUrl } from '@/platform/systemLinks';
+
+/** Opens an address outside the app or, where nothing can, a page of the web site in its place. */
+export const handleOpenUrl = async ({ url, path = '' }: { url?: string; path?: string }) => {
+  if (typeof url !== 'string' || !url.trim()) return;
+  try {
+    if (await canOpenUrl(url)) {
+      await openUrl(url);
+      return;
+    }
+  } catch {}
+  dlParse(environment.webUrl + path);
+};

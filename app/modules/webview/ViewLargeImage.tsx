@@ -1,0 +1,83 @@
+import { Suspense, useEffect, useRef, useState } from 'react';
+import { Animated, BackHandler, Platform, StatusBar, StyleSheet } from 'react-native';
+import { lazyComponent } from '@/components/lazyComponent';
+import { rootLayer } from '@/core/overlays/rootLayer';
+
+export interface LargeImage {
+  url: string;
+}
+
+interface Props {
+  visible?: boolean;
+  images: LargeImage[];
+  /** The image shown first. */
+  imageIndex?: number;
+  /** Asks the owner to set `visible` to false. */
+  changeState: () => void;
+  /** Leaves the status bar as it is. */
+  ignoreStatusBar?: boolean;
+}
+
+// The gestures are a large piece of code that most pages never need.
+const LargeImageContent = lazyComponent(() => import('./LargeImageContent'), 'LargeImageContent');
+
+const Viewer = ({
+  visible,
+  onHidden,
+  ignoreStatusBar,
+  ...content
+}: Omit<Props, 'visible'> & { visible: boolean; onHidden: () => void }) => {
+  const { changeState } = content;
+  const [opacity] = useState(() => new Animated.Value(0));
+  const latest = useRef({ changeState, onHidden });
+  latest.current = { changeState, onHidden };
+
+  useEffect(() => {
+    Animated.timing(opacity, {
+      toValue: visible ? 1 : 0,
+      duration: 300,
+      useNativeDriver: Platform.OS !== 'web',
+    }).start(({ finished }) => {
+      if (finished && !visible) latest.current.onHidden();
+    });
+    if (!visible || Platform.OS !== 'android') return;
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      latest.current.changeState();
+      return true;
+    });
+    return () => subscription.remove();
+  }, [opacity, visible]);
+
+  return (
+    <Animated.View
+      style={[StyleSheet.absoluteFill, styles.viewer, { opacity }, !visible && styles.leaving]}
+    >
+      {!ignoreStatusBar && visible && <StatusBar barStyle="light-content" />}
+      <Suspense>
+        <LargeImageContent {...content} />
+      </Suspense>
+    </Animated.View>
+  );
+};
+
+/** Images full screen above the whole app, to swipe through and zoom. Draws nothing in its place. */
+export const ViewLargeImage = ({ visible = false, ...content }: Props) => {
+  const layer = useRef<ReturnType<typeof rootLayer.mount>>(undefined);
+
+  useEffect(() => {
+    const onHidden = () => {
+      layer.current?.destroy();
+      layer.current = undefined;
+    };
+    const viewer = <Viewer {...content} visible={visible} onHidden={onHidden} />;
+    if (layer.current) layer.current.update(viewer);
+    else if (visible) layer.current = rootLayer.mount(viewer);
+  });
+  useEffect(() => () => layer.current?.destroy(), []);
+  return null;
+};
+
+const styles = StyleSheet.create({
+  viewer: { backgroundColor: 'black' },
+  leaving: { pointerEvents: 'none' },
+});

@@ -1,0 +1,227 @@
+import type { ReactNode } from 'react';
+import { BackHandler, Platform, StyleSheet, View } from 'react-native';
+import { Loading } from '@/components/Loading';
+import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { NavBarItem } from '@/components/navigationBar/NavBarItem';
+import { deviceEvents } from '@/core/appEvents';
+import { getCurrentSctPersonSelector } from '@/core/state/selectors';
+import { stateStore } from '@/core/state/store';
+import type { DetectionPerson } from '@/core/types';
+import { BaseScreen, type ContentState, type ScreenProps } from '@/navigation/BaseScreen';
+import { navigator } from '@/navigation/navigator';
+import type { NavigationState } from '@/platform/KLWebView';
+import {
+  type ActionHandlers,
+  type DataHandlers,
+  publicIgnoreRegisterList,
+  publicRegisterList,
+  registerHandlers,
+} from './handlerLists';
+import { getHeaderComponent, type HeaderConfig } from './header';
+import { getWebviewRef, resetData, setWebProps, setWebviewRef, type WebProps } from './hub';
+import { isTrustedPage } from './trust';
+import { type LargeImage, ViewLargeImage } from './ViewLargeImage';
+import type { Webview } from './Webview';
+
+export interface WebContainerProps extends Omit<WebProps, 'navigation'> {
+  webUri?: string;
+  /** Stands in the bar until the screen or the page sets something else. */
+  title?: string;
+  headerConfig?: HeaderConfig;
+  hasPaddingTop?: boolean;
+  hasPaddingBottom?: boolean;
+}
+
+export interface WebContainerState {
+  canGoBack: boolean;
+  showLookImgModal: boolean;
+  contentImageInfo: { images: LargeImage[]; currentIndex: number };
+  hasPaddingTop: boolean;
+  hasPaddingBottom: boolean;
+  headerConfig: HeaderConfig;
+}
+
+type AllState<State> = ContentState<object> & WebContainerState & State;
+
+/**
+ * Base of every screen that shows a page of the service: joins the page to the app, lets it drive
+ * the bar and goes back within the page first. A screen draws its `Webview` with `ref={this.webviewRef}`,
+ * and whatever stands around it, in `renderPage`.
+ */
+export abstract class WebContainer<
+  Params extends object = object,
+  State extends object = object,
+> extends BaseScreen<Params & WebContainerProps, object, WebContainerState & State> {
+  state = {
+    loading: true,
+    data: {},
+    canGoBack: false,
+    showLookImgModal: false,
+    contentImageInfo: { images: [], currentIndex: 0 },
+    hasPaddingTop: this.props.hasPaddingTop ?? true,
+    hasPaddingBottom: this.props.hasPaddingBottom ?? false,
+    headerConfig: {
+      middle: { type: NavBarItem.title, params: this.props.title },
+      left: { type: NavBarItem.back, params: { onPress: () => this.onBack() } },
+      right: { type: NavBarItem.menu },
+      hasBottomBorder: false,
+      ...this.getHeaderConfig(),
+      ...this.props.headerConfig,
+    },
+  } as AllState<State>;
+
+  protected webview: Webview | null = null;
+  private routeKey = this.props.route?.id ?? navigator.getCurrentRouteId();
+  private subscriptions: { remove(): void }[] = [];
+
+  constructor(props: ScreenProps & Params & WebContainerProps) {
+    super(props);
+    resetData();
+    setWebProps(this.getWebProps());
+  }
+
+  abstract renderPage(): ReactNode;
+
+  /** The screen's own description of the bar. */
+  getHeaderConfig(): HeaderConfig {
+    return {};
+  }
+
+  getPersonInfo(): Partial<DetectionPerson> {
+    return getCurrentSctPersonSelector(stateStore.getState());
+  }
+
+  /** What the page can read and ask for; a screen adds its own. */
+  protected getHandlers(): { data: DataHandlers; actions: ActionHandlers } {
+    return {
+      data: publicRegisterList,
+      actions: {
+        ...publicIgnoreRegisterList,
+        setLoadingStatus: ({ loading }) => this.setLoading(loading),
+        lookBigImg: ({ images, currentIndex = 0 }) =>
+          this.change({ contentImageInfo: { images, currentIndex }, showLookImgModal: true }),
+        headerConfig: (config) => this.applyHeaderConfig(config),
+      },
+    };
+  }
+
+  protected getWebProps(): WebProps {
+    // A view inside another screen has no navigation of its own.
+    return { ...this.props, navigation: this.props.navigation ?? navigator };
+  }
+
+  componentDidMount() {
+    if (Platform.OS === 'android') {
+      this.subscriptions.push(
+        BackHandler.addEventListener('hardwareBackPress', () => {
+          if (!this.isInFront()) return false;
+          this.onBack();
+          return true;
+        }),
+      );
+    }
+    this.subscriptions.push(...this.watchLoads());
+    if (this.webview && isTrustedPage(this.webview.props.uri ?? '')) {
+      const { data, actions } = this.getHandlers();
+      registerHandlers(this.webview, data, actions);
+    }
+  }
+
+  componentDidUpdate() {
+    if (getWebviewRef() === this.webview) setWebProps(this.getWebProps());
+  }
+
+  componentWillUnmount() {
+    for (const subscription of this.subscriptions) subscription.remove();
+  }
+
+  /** A page above has taken the hub and left it empty: the menu needs this one again. */
+  componentDidFocus() {
+    setWebviewRef(this.webview);
+    this.forceUpdate();
+  }
+
+  protected webviewRef = (webview: Webview | null) => {
+    this.webview = webview;
+    return setWebviewRef(webview);
+  };
+
+  /** Loads of every web view are heard here, so that a screen needs no callbacks on its own. */
+  protected watchLoads(): { remove(): void }[] {
+    return [
+      deviceEvents.addListener('webviewOnLoadStart', () => this.setLoading(true)),
+      deviceEvents.addListener('webviewOnLoadEnd', () => this.setLoading(false)),
+      deviceEvents.addListener('webviewStateChange', this.followPage),
+    ];
+  }
+
+  protected setLoading = (loading: boolean) => {
+    if (loading !== this.state.loading) this.change({ loading });
+  };
+
+  protected followPage = ({ canGoBack }: NavigationState) => {
+    if (canGoBack !== this.state.canGoBack) this.change({ canGoBack });
+  };
+
+  /** `setState` for the fields of this class, whatever a subclass adds. */
+  protected change(fields: Partial<WebContainerState & { loading: boolean }>) {
+    this.setState(fields as AllState<State>);
+  }
+
+  protected applyHeaderConfig(config: HeaderConfig) {
+    this.change({
+      headerConfig: {
+        ...this.state.headerConfig,
+        isShowLeft: true,
+        isShowMiddle: true,
+        isShowRight: !this.state.canGoBack,
+        ...config,
+      },
+      hasPaddingTop: !config.isHideHeader && !config.isTransparent,
+    });
+  }
+
+  protected isInFront = () => navigator.getCurrentRouteId() === this.routeKey;
+
+  onBack() {
+    this.handleBackPress();
+  }
+
+  protected handleBackPress = () => {
+    if (this.state.canGoBack) this.webview?.goBack();
+    else if (this.isInFront()) navigator.pop();
+  };
+
+  render() {
+    const { loading, headerConfig, showLookImgModal, contentImageInfo } = this.state;
+    return (
+      <View style={styles.screen}>
+        {this.renderPage()}
+        {loading && (
+          <View style={styles.loading}>
+            <Loading size="lg" />
+          </View>
+        )}
+        <KLNavigationBar
+          {...getHeaderComponent({ headerConfig, personInfo: this.getPersonInfo() })}
+        />
+        <ViewLargeImage
+          visible={showLookImgModal}
+          images={contentImageInfo.images}
+          imageIndex={contentImageInfo.currentIndex}
+          changeState={() => this.change({ showLookImgModal: false })}
+        />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: 'white' },
+  loading: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,148 @@
+import { StyleSheet, View } from 'react-native';
+import { appEvents, eventType } from '@/core/appEvents';
+import { appConstants } from '@/core/constants';
+import { alertService } from '@/core/overlays/alertService';
+import { getPersonInfoSelector } from '@/core/state/selectors';
+import { stateStore } from '@/core/state/store';
+import { reportUrl, setUrl } from './address';
+import { appEventNames } from './appEventNames';
+import { checkAppReview } from './appReview';
+import { ignoreRegisterList, registerList } from './handlerLists';
+import type { HeaderConfig } from './header';
+import { getToken, setShareChannels } from './hub';
+import { showModalsHandle } from './operationModals';
+import { WebContainer } from './WebContainer';
+import { Webview } from './Webview';
+import { initShare } from './webMenu';
+
+interface Params {
+  ancestorUrl?: string;
+  module?: string;
+  entryId?: string;
+  personId?: string;
+  detectionBarcode?: string;
+  extraParam?: { isGuest?: boolean };
+}
+
+interface State {
+  /** The page wants to be asked before it is left. */
+  interruptBackData?: {
+    isEnable?: boolean;
+    info?: { desc?: string; cancelText?: string; submitText?: string };
+  };
+}
+
+const { secondaryHeaderHeight, touchBarHeight, bottomPopupChannel } = appConstants;
+const currentBarcode = () => stateStore.getState().user.currentBarcode;
+
+/** The screen for all pages of the service that have none of their own. */
+export class WebPage extends WebContainer<Params, State> {
+  private barcode = this.props.barcode || currentBarcode();
+  private storeBarcode = currentBarcode();
+  private uri = this.getUri();
+
+  private getUri() {
+    const { webUri, ancestorUrl, module, entryId, detectionBarcode } = this.props;
+    const address = webUri || ancestorUrl || reportUrl(module, entryId);
+    return setUrl(address, this.barcode, detectionBarcode);
+  }
+
+  getPersonInfo() {
+    return getPersonInfoSelector({ personId: this.props.personId, barcode: this.barcode });
+  }
+
+  protected getHandlers() {
+    return {
+      data: registerList,
+      actions: { ...super.getHandlers().actions, ...ignoreRegisterList },
+    };
+  }
+
+  componentDidMount() {
+    super.componentDidMount();
+    appEvents.on(appEventNames.KL_INTERRUPT_BACK, (interruptBackData) =>
+      this.setState({ interruptBackData }),
+    );
+    appEvents.on(eventType.UpdateTopicList, () => this.webview?.callHandler('updateTopicList', {}));
+    this.setBarcode(this.barcode);
+    const { route, module, entryId } = this.props;
+    if (route.id.includes('v2/report') && module && entryId) checkAppReview(entryId);
+  }
+
+  componentWillUnmount() {
+    super.componentWillUnmount();
+    appEvents.removeAllListeners(appEventNames.KL_INTERRUPT_BACK);
+    appEvents.removeAllListeners(eventType.UpdateTopicList);
+  }
+
+  componentDidFocus() {
+    super.componentDidFocus();
+    // The person may have been changed on a screen above.
+    if (this.storeBarcode !== currentBarcode()) {
+      this.storeBarcode = currentBarcode();
+      this.setBarcode(this.storeBarcode);
+    }
+    showModalsHandle();
+    initShare();
+  }
+
+  /** Shares and page views name the barcode of the route. */
+  private setBarcode(barcode: string) {
+    this.barcode = barcode;
+    if (barcode !== this.props.barcode) this.props.navigation.setParams({ barcode });
+  }
+
+  protected watchLoads() {
+    return [];
+  }
+
+  private changeLoading = (loading: boolean) => {
+    setShareChannels([bottomPopupChannel.REFRESH_WEBVIEW]);
+    this.setLoading(loading);
+  };
+
+  protected applyHeaderConfig(config: HeaderConfig) {
+    super.applyHeaderConfig({ blurType: 'light', ...config });
+  }
+
+  onBack() {
+    const { isEnable, info = {} } = this.state.interruptBackData ?? {};
+    if (!isEnable) {
+      this.handleBackPress();
+      return;
+    }
+    alertService.alert('', info.desc, [
+      { text: info.cancelText ?? '取消', isCancel: true },
+      { text: info.submitText ?? '确认', onPress: this.handleBackPress },
+    ]);
+  }
+
+  renderPage() {
+    const { hasPaddingTop, hasPaddingBottom } = this.state;
+    return (
+      <View
+        style={[
+          styles.page,
+          hasPaddingTop && styles.belowBar,
+          hasPaddingBottom && styles.aboveTouchBar,
+        ]}
+      >
+        <Webview
+          ref={this.webviewRef}
+          uri={this.uri}
+          token={getToken(false, this.props.route.id)}
+          guestMode={this.props.extraParam?.isGuest === true}
+          onLoadStart={() => this.changeLoading(true)}
+          onLoadEnd={() => this.changeLoading(false)}
+          onNavigationStateChange={this.followPage}
+        />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  belowBar: { paddingTop: secondaryHeaderHeight },
+  aboveTouchBar: { paddingBottom: touchBarHeight },
+});

@@ -1,0 +1,33 @@
+import { appConstants } from '@/core/constants';
+import { environment } from '@/core/environment';
+import { reportConstants } from '@/core/products/products';
+import { path } from '@/core/requests/path';
+import { getUrlParams } from '@/core/utils';
+
+const { moduleUri } = reportConstants;
+
+/** Web path of a report item; the empty text for a module without item pages. */
+export const reportUrl = (module?: string, entryId?: string | number) => {
+  if (!module || !Object.hasOwn(moduleUri, module)) return '';
+  return moduleUri[module as keyof typeof moduleUri] + (entryId ? path`/${entryId}` : '');
+};
+
+/** Full address of a page: a path belongs to the service's own site. */
+export const setUrl = (address?: string, appBarcode?: string, detectionBarcode?: string) => {
+  if (!address) return '';
+  let full = address.trim();
+  if (!/^(https?|file):\/\//i.test(full)) {
+    full = environment.webUrl + (full.startsWith('/') ? full : `/${full}`);
+  }
+  const params: Record<string, string | undefined> = {
+    app_barcode: appBarcode,
+    ...getUrlParams(full),
+    ...(detectionBarcode && { detection_barcode: detectionBarcode }),
+  };
+  // Pages expect the values as they are, not encoded.
+  const query = Object.entries(params).map(([name, value = '']) => `${name}=${value}`);
+  return `${full.split(/[?#]/)[0]}?${query.join('&')}`;
+};
+
+export const isBigReportRoute = (routeKey: string) =>
+  appConstants.bigReportRoute.some((prefix) => routeKey.startsWith(prefix));

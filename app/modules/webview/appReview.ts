@@ -1,0 +1,14 @@
+import { appReviewInfo } from '@/core/api/common';
+import { appStorage } from '@/core/storage';
+
+const key = 'appReview';
+
+/** Asks whether the report home may ask for a review, until that has been done once. */
+export const checkAppReview = async (itemId: string) => {
+  try {
+    const record = await appStorage.load({ key }).catch(() => undefined);
+    if (record?.visible === true) return;
+    const { data } = await appReviewInfo('REPORT_HOME', itemId);
+    await appStorage.save({ key, data: { showModal: data.result, visible: false } });
+  } catch {}
+};

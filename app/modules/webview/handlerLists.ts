@@ -1,0 +1,80 @@
+import { gotoProductUpgrade } from '@/components/productUpgrade';
+import { catchError, errorType } from '@/core/errorReports';
+import { stateStore } from '@/core/state/store';
+import { device, getDeviceId } from '@/platform/device';
+import { getDeviceIdentifiers } from '@/platform/deviceIdentifiers';
+import { areNotificationsAllowed } from '@/platform/notificationPermission';
+import { getWebProps } from './hub';
+import { showModals } from './operationModals';
+import { publicActions } from './publicActions';
+import type { Webview } from './Webview';
+
+/** Handler name → what the page reads under it, as it is when the handler is registered. */
+export type DataHandlers = Record<string, (() => unknown) | undefined>;
+/** Handler name → what the app does when the page calls it. */
+export type ActionHandlers = Record<string, (payload: any) => unknown>;
+
+const plainDeviceInfo = () => ({
+  appVersion: device.appVersion,
+  isNotchScreen: device.hasNotch,
+  statusBarHeight: device.statusBarHeight,
+});
+
+const uploadedData = (name: string) => () => getWebProps().uploadToData?.[name] ?? {};
+
+export const publicRegisterList: DataHandlers = {
+  getUserInfo: () => stateStore.getState().user,
+  getBarcode: () => ({ barcode: stateStore.getState().user.currentBarcode }),
+  getDeviceInfo: plainDeviceInfo,
+  getNotificationPermission: async () => ({ result: await areNotificationsAllowed() }),
+};
+
+export const registerList: DataHandlers = {
+  ...publicRegisterList,
+  getSplitTreeData: uploadedData('getSplitTreeData'),
+  getSmallSplitTreeData: uploadedData('getSmallSplitTreeData'),
+};
+
+// Each theme keeps its actions in a file of its own, which imports the hub; here they come together.
+export const publicIgnoreRegisterList: ActionHandlers = publicActions;
+
+export const ignoreRegisterList: ActionHandlers = {
+  ...publicIgnoreRegisterList,
+  showModals,
+  gotoUpdate: (barcode: string) => gotoProductUpgrade(barcode),
+};
+
+const richDeviceInfo = async () => {
+  const { idfa, ...androidIds } = await getDeviceIdentifiers();
+  return {
+    ...device,
+    ...plainDeviceInfo(),
+    deviceId: await getDeviceId(),
+    platform: device.os,
+    ...(device.os === 'ios' ? { idfa } : androidIds),
+  };
+};
+
+/** Publishes the handlers to a page. One that fails leaves the others alone. */
+export const registerHandlers = (
+  webview: Webview,
+  dataHandlers: DataHandlers,
+  actions: ActionHandlers,
+) => {
+  for (const [name, action] of Object.entries(actions)) {
+    webview.registerHandlerIgnoreDataParameter(name, action);
+  }
+  const publish = async (name: string, getData: DataHandlers[string]) => {
+    try {
+      if (!getData) throw new Error('jsbridge上传的数据不能为空');
+      webview.registerHandler(name, await getData());
+    } catch (error) {
+      catchError(errorType.pageError, error);
+    }
+  };
+  for (const [name, getData] of Object.entries(dataHandlers)) {
+    const published = publish(name, getData);
+    // The fuller record takes the place of the plain one, never the other way round.
+    if (name === 'getDeviceInfo') published.then(() => publish(name, richDeviceInfo));
+  }
+};

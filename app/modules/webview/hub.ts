@@ -1,0 +1,87 @@
+import { appConstants } from '@/core/constants';
+import type { NavigationService } from '@/core/klapp';
+import type { TipsOptions } from '@/core/overlays/overlays';
+import { isNoBarcodeUserSelector } from '@/core/state/selectors';
+import { stateStore } from '@/core/state/store';
+import { navigator } from '@/navigation/navigator';
+import { isBigReportRoute } from './address';
+import type { Webview } from './Webview';
+
+/** What the actions of a page may need of the container that shows it. */
+export interface WebProps {
+  navigation?: NavigationService;
+  barcode?: string;
+  /** Data for the page's data handlers of the same names. */
+  uploadToData?: Record<string, unknown>;
+  /** Takes the links of the page in place of the deep-link dispatcher. */
+  handleUriCallback?: (payload: { uri: string; body?: any }) => void;
+}
+
+interface MenuConfig {
+  menuTypes?: string[];
+}
+
+/** A notice that a page wants shown. */
+export interface OperationModalItem
+  extends Pick<
+    TipsOptions,
+    'title' | 'titleColor' | 'textAlign' | 'linkData' | 'btnList' | 'showClose'
+  > {
+  picUrl?: string;
+  subTitle?: string;
+  subTitleColor?: string;
+  channels?: string[];
+  handleIdentify?: string;
+  handleType?: string;
+}
+
+const initialState = () => ({
+  webview: undefined as Webview | undefined,
+  webProps: {} as WebProps,
+  menuConfig: { menuTypes: [] } as MenuConfig,
+  shareConfig: {} as MenuConfig,
+  operationModals: [] as OperationModalItem[],
+  shareChannels: [appConstants.bottomPopupChannel.REFRESH_WEBVIEW],
+});
+
+/**
+ * What is known of the web container in front. This file knows none of the actions that pages can
+ * call: they import it, and only the containers put the two together.
+ */
+export const hub = initialState();
+
+export const resetData = () => {
+  Object.assign(hub, initialState());
+};
+
+export const setWebProps = (props: WebProps) => {
+  hub.webProps = props;
+};
+
+export const getWebProps = () => hub.webProps;
+
+/** Made to be the `ref` of a `Webview`. One that goes late takes nothing from its successor. */
+export const setWebviewRef = (webview: Webview | null) => {
+  hub.webview = webview ?? undefined;
+  return () => {
+    if (hub.webview === webview) hub.webview = undefined;
+  };
+};
+
+export const getWebviewRef = () => hub.webview;
+
+export const setShareChannels = (channels: string[]) => {
+  hub.shareChannels = channels;
+};
+
+/** The token for the request of a page: reports show the example to whoever has none of his own. */
+export const getToken = (
+  isForcedEmpty = false,
+  routeKey: string = navigator.getCurrentRouteId(),
+): string => {
+  if (isForcedEmpty || routeKey === 'usercenter/legal') return '';
+  const state = stateStore.getState();
+  const showsReports = isBigReportRoute(routeKey) || routeKey === 'newuser/web-page';
+  const hasOwnReports = !state.user.isGuest && !isNoBarcodeUserSelector(state);
+  return showsReports && !hasOwnReports ? appConstants.exampleToken : state.user.token;
+};

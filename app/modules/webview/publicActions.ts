@@ -1,0 +1,81 @@
+import { setStringAsync } from 'expo-clipboard';
+import { handleOpenUrl } from '@/components/handleOpenUrl';
+import { launchMiniProgram } from '@/components/miniProgram';
+import { sharePanel } from '@/components/share/sharePanel';
+import { appEvents } from '@/core/appEvents';
+import { appConstants } from '@/core/constants';
+import { alertService } from '@/core/overlays/alertService';
+import { toastService } from '@/core/overlays/toastService';
+import { authStateCheck, userLogout } from '@/modules/auth/session';
+import { dlParse } from '@/navigation/deepLinks';
+import { navigator } from '@/navigation/navigator';
+import { tracker, trackTopics } from '@/navigation/tracker';
+import { openAppSettings, openUrl } from '@/platform/systemLinks';
+import { appEventNames } from './appEventNames';
+import { getWebProps, getWebviewRef, hub } from './hub';
+import { shareResults } from './webMenu';
+
+const { SAVE_TO_ALBUM, WEIXIN_FRIEND, WEIXIN_TIMELINE } = appConstants.bottomPopupChannel;
+const pageChannels = [SAVE_TO_ALBUM, WEIXIN_FRIEND, WEIXIN_TIMELINE];
+
+export const copyText = ({ text }: { text: string }) => setStringAsync(text);
+
+const handleOpenPush = ({ pageTitle }: { pageTitle: string }) => {
+  const track = (text: string) => {
+    const purpose = `${pageTitle}开启消息`;
+    tracker(trackTopics.CLICK_BUTTON, {
+      purpose: JSON.stringify({ purpose, pageTitle: purpose, text }),
+    });
+  };
+  const [later, now] = ['下次再说', '立即开启'];
+  alertService.alert('开启消息通知', '不错过新的消息', [
+    { text: later, onPress: () => track(later) },
+    {
+      text: now,
+      onPress: () => {
+        track(now);
+        openAppSettings().catch(() => {});
+      },
+    },
+  ]);
+};
+
+/** What the pages of every web container can ask of the app. */
+export const publicActions = {
+  handleUri: (payload) => {
+    const { handleUriCallback } = getWebProps();
+    if (handleUriCallback) handleUriCallback(payload);
+    else dlParse(payload.uri, payload.body);
+  },
+  openUrl: handleOpenUrl,
+  initPopupMenu: (config) => {
+    hub.menuConfig = config;
+  },
+  initPopupShare: ({ menuTypes = [], ...config }) => {
+    const shown = menuTypes.filter((channel: string) => pageChannels.includes(channel));
+    hub.shareConfig = { ...config, menuTypes: shown };
+  },
+  openShareMenu: ({ shareTypes, shareData = {}, ...card }) =>
+    sharePanel.show({ ...card, shareChannels: shareTypes, shareData, ...shareResults }),
+  copyText,
+  closeWebview: () => navigator.pop(),
+  callPhone: ({ desc, hotline }) =>
+    alertService.alert('温馨提示', desc, [
+      { text: '取消' },
+      { text: '确认', onPress: () => openUrl(`tel:${hotline}`).catch(() => {}) },
+    ]),
+  reloadWebPage: () => getWebviewRef()?.reload(),
+  launchMiniProgram,
+  interruptBack: (payload) => appEvents.emit(appEventNames.KL_INTERRUPT_BACK, payload),
+  dispatchAction: ({ action, params }) => {
+    if (action) appEvents.emit(action, params);
+  },
+  logoutAndClearStore: userLogout,
+  gotoLogin: ({ callbackUrl }) => {
+    authStateCheck(callbackUrl);
+  },
+  showToast: ({ message, type }) => toastService.show({ message, type }),
+  showAlert: ({ title = '', message = '', btnText = '知道了' }) =>
+    alertService.alert(title, message, [{ text: btnText }]),
+  handleOpenPush,
+} satisfies Record<string, (payload: any) => unknown>;

@@ -1,0 +1,19 @@
+import { environment } from '@/core/environment';
+import { isPrivateURL } from '@/core/utils';
+
+const isTestEnvironment = () =>
+  environment.apiName ? environment.apiName === 'test' : !environment.isRelease;
+
+/**
+ * The one decision about who may speak to the app and gets the user's token: pages of the service's
+ * own site, encrypted outside the test environment. No page is packaged with the app, so a local
+ * file is always somebody else's.
+ */
+export const isTrustedPage = (address: string): boolean =>
+  Boolean(isPrivateURL(address)) && (isTestEnvironment() || address.trim().startsWith('https:'));
+
+/** An own page that was linked in clear text is loaded encrypted, where that can be had. */
+export const toSecureAddress = (address: string): string =>
+  isPrivateURL(address) && !isTrustedPage(address)
+    ? address.trim().replace(/^http:/, 'https:')
+    : address;

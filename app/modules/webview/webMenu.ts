@@ -1,0 +1,68 @@
+import { CommonActions } from '@react-navigation/native';
+import { shareDataReport } from '@/components/share/shareDataReport';
+import { sharePanel } from '@/components/share/sharePanel';
+import { shareToTimeline, shareToWeixin } from '@/components/share/shareToWeixin';
+import { appConstants } from '@/core/constants';
+import { toastService } from '@/core/overlays/toastService';
+import { navigator } from '@/navigation/navigator';
+import { tracker, trackTopics } from '@/navigation/tracker';
+import { getWebProps, getWebviewRef, hub } from './hub';
+
+/** A page's answer to "getShareInfo". */
+interface PageShareInfo {
+  webpageUrl: string;
+  thumbImage?: string;
+  headImageUrl?: string;
+  title?: string;
+  description?: string;
+  shareData?: Record<string, unknown>;
+}
+
+export const shareResults = {
+  shareFailCb: () => toastService.show({ message: '分享失败', type: 'error' }),
+};
+
+/** Asks the page for its card and sends that to a chat or to the moments. */
+export const sharePage = (channel: string) => {
+  getWebviewRef()?.callHandlerIgnoreDataParameter('getShareInfo', (info: PageShareInfo) => {
+    const { shareData, ...card } = info;
+    if (shareData) shareDataReport(appConstants.shareTypeRev[channel], shareData);
+    const share =
+      channel === appConstants.shareType.WEIXIN_TIMELINE ? shareToTimeline : shareToWeixin;
+    share({ ...card, ...shareResults });
+  });
+};
+
+/** Lets the page prepare what it answers when it is shared. */
+export const initShare = () => {
+  setTimeout(() => getWebviewRef()?.callHandlerIgnoreDataParameter('initShare'), 500);
+};
+
+export const popWebviewMenu = (type: 'menu' | 'shareButton' = 'menu') => {
+  const navigation = getWebProps().navigation ?? navigator;
+  const { key, routeName, params } = navigation.getCurrentRouteStack().at(-1) ?? {};
+  // Built again, the page follows the person who is current by then.
+  if (params?.barcode) {
+    navigation.dispatch({ ...CommonActions.setParams({ barcode: '' }), source: key });
+  }
+  const rebuild = () => {
+    if (!routeName) return;
+    const below = navigation.getCurrentRouteStack().slice(0, -2);
+    navigation.resetRouteStack([...below, { routeName, params: { ...params, barcode: '' } }]);
+  };
+
+  if (type === 'shareButton') {
+    tracker(trackTopics.CLICK_BUTTON, {
+      purpose: { purpose: trackTopics.SHARE_ENTRANCE, text: 'KelpaApp点击分享-Web' },
+    });
+  }
+  const { menuTypes } = type === 'menu' ? hub.menuConfig : hub.shareConfig;
+  sharePanel.show({
+    shareChannels: menuTypes?.length ? menuTypes : hub.shareChannels,
+    isNeedChannelCbEvent: true,
+    switchPersonCb: rebuild,
+    webviewRefreshCb: () => getWebviewRef()?.reload(),
+    wechatClickCb: () => sharePage(appConstants.shareType.WEIXIN_FRIEND),
+    wechatTimeLineClickCb: () => sharePage(appConstants.shareType.WEIXIN_TIMELINE),
+  });
+};

@@ -1,0 +1,81 @@
+import { Component, createRef } from 'react';
+import { Platform } from 'react-native';
+import { WebView, type WebViewMessageEvent, type WebViewProps } from 'react-native-webview';
+import {
+  type BridgeEvent,
+  deliveryScript,
+  originOf,
+  PageBridge,
+  pageBridgeScript,
+} from './pageBridge';
+
+export interface NavigationState {
+  url: string;
+  canGoBack: boolean;
+}
+
+export interface KLWebViewProps
+  extends Pick<
+    WebViewProps,
+    'allowsBackForwardNavigationGestures' | 'injectedJavaScript' | 'renderError' | 'style'
+  > {
+  source: { uri: string; headers: Record<string, string> };
+  /** Which documents the bridge serves. */
+  isTrusted: (address: string) => boolean;
+  onJsCallbackFunction?: (event: BridgeEvent) => void;
+  onMessage?: (event: { data: string }) => void;
+  onNavigationStateChange?: (state: NavigationState) => void;
+  onLoadStart?: () => void;
+  onLoadEnd?: () => void;
+}
+
+/** A web page with the app's end of the page bridge. Nobody but trusted documents hears or is heard. */
+export class KLWebView extends Component<KLWebViewProps> {
+  private view = createRef<WebView>();
+  /** Address of the shown page. */
+  private page = this.props.source.uri;
+  private bridge = new PageBridge(
+    (message) => {
+      if (!this.props.isTrusted(this.page)) return;
+      this.view.current?.injectJavaScript(deliveryScript(originOf(this.page), message));
+    },
+    ({ callbackId, data }) =>
+      this.props.onJsCallbackFunction?.({
+        callbackId,
+        data: Platform.OS === 'android' ? JSON.stringify(data) : data,
+      }),
+  );
+
+  registerHandler = this.bridge.registerHandler;
+  callHandler = this.bridge.callHandler;
+  reload = () => this.view.current?.reload();
+  goBack = () => this.view.current?.goBack();
+  clearHistory = () => this.view.current?.clearHistory?.();
+
+  /** A frame inside the page can post as well: only the page's own origin counts. */
+  private receive = ({ nativeEvent: { url, data } }: WebViewMessageEvent) => {
+    if (originOf(url) !== originOf(this.page) || !this.props.isTrusted(this.page)) return;
+    if (!this.bridge.receive(data).isBridge) this.props.onMessage?.({ data });
+  };
+
+  private follow = (state: NavigationState) => {
+    this.page = state.url;
+    this.props.onNavigationStateChange?.(state);
+  };
+
+  render() {
+    const { isTrusted, onJsCallbackFunction, injectedJavaScript = '', ...others } = this.props;
+    return (
+      <WebView
+        {...others}
+        ref={this.view}
+        originWhitelist={['https://*', 'http://*', 'file://*']}
+        allowsInlineMediaPlayback
+        injectedJavaScriptBeforeContentLoaded={pageBridgeScript}
+        injectedJavaScript={`${pageBridgeScript}${injectedJavaScript};true;`}
+        onMessage={this.receive}
+        onNavigationStateChange={this.follow}
+      />
+    );
+  }
+}

@@ -1,0 +1,132 @@
+/** A call of an app handler by the page, or the answer of a page handler. */
+export interface BridgeEvent {
+  /** The id that came with the registration or the call. */
+  callbackId: string;
+  /** On Android JSON text. An answer stands in its field `data`. */
+  data: unknown;
+}
+
+interface PageCall {
+  call: string;
+  id?: string;
+  data?: unknown;
+}
+
+type PageMessage = PageCall | { answer: string; data?: unknown } | { loaded: string };
+type AppMessage = { call: string; id: string; data: unknown } | { answer: string; data: unknown };
+
+/** Scheme, host and port as a page's own `location` gives them. */
+export const originOf = (address: string) => /^[a-z]+:\/\/[^/?#\\]*/i.exec(address)?.[0] ?? '';
+
+/**
+ * The page's end: `kelpaBridge.registerHandler(name, function (data, respond) {})` and
+ * `kelpaBridge.callHandler(name, data, callback)`. Texts that the page posts to itself go to the
+ * app too. On the phone every page gets this; in a browser's frame the page brings it along.
+ * Written for the web views of old phones.
+ */
+export const pageBridgeScript = `
+(function () {
+  if (window.kelpaBridge) return;
+  var app = window.ReactNativeWebView || {
+    postMessage: function (text) { if (parent !== window) parent.postMessage(text, '*'); }
+  };
+  var handlers = {};
+  var callbacks = {};
+  var count = 0;
+  var send = function (message) { app.postMessage(JSON.stringify({ kelpaBridge: message })); };
+  window.kelpaBridge = {
+    registerHandler: function (name, handler) { handlers[name] = handler; },
+    callHandler: function (name, data, callback) {
+      var id = callback && Date.now() + ':' + count++;
+      if (id) callbacks[id] = callback;
+      send({ call: name, id: id, data: data });
+    },
+    receive: function (message) {
+      if (message.answer) {
+        var callback = callbacks[message.answer];
+        delete callbacks[message.answer];
+        if (callback) callback(message.data);
+      } else if (handlers[message.call]) {
+        handlers[message.call](message.data, function (data) {
+          send({ answer: message.id, data: data });
+        });
+      }
+    }
+  };
+  window.addEventListener('message', function (event) {
+    if (typeof event.data !== 'string') return;
+    if (event.source === window) {
+      app.postMessage(event.data);
+    } else if (event.source === parent) {
+      try { var message = JSON.parse(event.data).kelpaBridge; } catch (error) {}
+      if (message) window.kelpaBridge.receive(message);
+    }
+  });
+  send({ loaded: location.href });
+})();`;
+
+/** Hands a message over only if the page of this origin is still there when the script runs. */
+export const deliveryScript = (origin: string, message: AppMessage) => `
+if (location.protocol + '//' + location.host === ${JSON.stringify(origin)} && window.kelpaBridge) {
+  window.kelpaBridge.receive(${JSON.stringify(message)});
+}
+true;`;
+
+const parse = (text: string): PageMessage | undefined => {
+  try {
+    return JSON.parse(text)?.kelpaBridge;
+  } catch {
+    return undefined;
+  }
+};
+
+/** The app's end, apart from how messages travel and from whom they are taken. */
+export class PageBridge {
+  private handlers = new Map<string, { callbackId: string; data: unknown }>();
+  /** A page may ask before the app has registered what it asks for. */
+  private waiting: PageCall[] = [];
+
+  constructor(
+    private send: (message: AppMessage) => void,
+    private deliver: (event: BridgeEvent) => void,
+  ) {}
+
+  /** Without a callback id the page reads the data; with one its calls are delivered. */
+  registerHandler = (name: string, callbackId: string, data: unknown) => {
+    this.handlers.set(name, { callbackId, data });
+    const calls = this.waiting;
+    this.waiting = [];
+    for (const call of calls) this.serve(call);
+  };
+
+  callHandler = (name: string, callbackId: string, data: unknown) => {
+    this.send({ call: name, id: callbackId, data });
+  };
+
+  /** Answers the address of a page that has just begun, and whether the text was for the bridge. */
+  receive(text: string): { isBridge: boolean; loaded?: string } {
+    const message = parse(text);
+    if (!message) return { isBridge: false };
+    if ('loaded' in message) {
+      this.waiting = [];
+      return { isBridge: true, loaded: message.loaded };
+    }
+    if ('answer' in message) {
+      this.deliver({ callbackId: message.answer, data: { data: message.data } });
+    } else {
+      this.serve(message);
+    }
+    return { isBridge: true };
+  }
+
+  private serve(call: PageCall) {
+    const handler = this.handlers.get(call.call);
+    if (!handler) {
+      this.waiting.push(call);
+    } else if (handler.callbackId) {
+      this.deliver({ callbackId: handler.callbackId, data: call.data ?? {} });
+    } else if (call.id) {
+      this.send({ answer: call.id, data: handler.data });
+    }
+  }
+}
