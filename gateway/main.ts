@@ -6,7 +6,7 @@ const { KELPA_APP_DIR, KELPA_APP_URL, KELPA_GATEWAY_PORT } = process.env;
 
 startGateway({
   port: Number(KELPA_GATEWAY_PORT ?? 8090),
-  appDir: KELPA_APP_DIR && resolve(KELPA_APP_DIR),
+  appDir: resolve(KELPA_APP_DIR ?? 'dist/web'),
   appUrl: KELPA_APP_URL,
   say: console.log,
 }).then(
