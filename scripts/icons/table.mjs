@@ -45,6 +45,12 @@ export const firstGlyphs = {
   ic_26_phone: 'device-mobile',
   ic_26_scan: 'scan',
   ic_26_wechat: 'wechat-logo fill',
+
+  // Toasts, and the page that shows without a network: needed when nothing more can be loaded.
+  ic_60_big_no_wifi: 'wifi-slash',
+  ic_26_excalmatory_circle: 'warning-circle',
+  ic_26_checked_circle: 'check-circle',
+  ic_26_alert: 'warning',
 };
 
 export const glyphs = {
@@ -96,13 +102,10 @@ export const glyphs = {
   ic_24_thumb_up_solid: 'thumbs-up fill',
 
   ic_26_add: 'plus',
-  ic_26_alert: 'warning',
   ic_26_arrow_circle: 'arrow-circle-up fill',
   ic_26_back: 'caret-left',
-  ic_26_checked_circle: 'check-circle',
   ic_26_double_quotation: 'quotes fill',
   ic_26_download: 'download-simple',
-  ic_26_excalmatory_circle: 'warning-circle',
   ic_26_flashlight_line: 'flashlight',
   ic_26_flashlight_solid: 'flashlight fill',
   ic_26_photo: 'image',
@@ -127,7 +130,6 @@ export const glyphs = {
   ic_48_tube_line: 'test-tube',
 
   ic_60_big_exclamation_mark: 'warning-circle',
-  ic_60_big_no_wifi: 'wifi-slash',
   ic_60_big_plus_mark: 'plus-circle',
   ic_60_big_question_mark: 'question',
   ic_60_dataerror: 'file-x',

@@ -1,16 +1,22 @@
+import { lazy } from 'react';
 import { IconFont } from '../IconFont';
 import { glyphs as first } from '../icons/first.generated';
-import { glyphs } from '../icons/glyphs.generated';
 import { Sample, Samples } from './Samples';
 
-export const Glyphs = () => (
-  <Samples>
-    {Object.keys({ ...first, ...glyphs }).map((name) => (
-      <Sample key={name} name={name}>
-        <IconFont name={name} size={14} />
-        <IconFont name={name} size={20} />
-        <IconFont name={name} size={29} />
-      </Sample>
-    ))}
-  </Samples>
-);
+// A plain import here would draw all icons into the part of the build that starts the app.
+export const Glyphs = lazy(async () => {
+  const { glyphs } = await import('../icons/glyphs.generated');
+  return {
+    default: () => (
+      <Samples>
+        {Object.keys({ ...first, ...glyphs }).map((name) => (
+          <Sample key={name} name={name}>
+            <IconFont name={name} size={14} />
+            <IconFont name={name} size={20} />
+            <IconFont name={name} size={29} />
+          </Sample>
+        ))}
+      </Samples>
+    ),
+  };
+});
