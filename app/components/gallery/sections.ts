@@ -3,8 +3,11 @@ import { Avatars } from './Avatars';
 import { Bars } from './Bars';
 import { Buttons } from './Buttons';
 import { Colours } from './Colours';
+import { ErrorPages } from './ErrorPages';
 import { Glyphs } from './Glyphs';
+import { Headers } from './Headers';
 import { Overlays } from './Overlays';
+import { PersonSwitcher } from './PersonSwitcher';
 import { Pictures } from './Pictures';
 import { TextStyles } from './TextStyles';
 
@@ -18,4 +21,7 @@ export const sections: { title: string; Content: ComponentType }[] = [
   { title: '按钮', Content: Buttons },
   { title: '浮层', Content: Overlays },
   { title: '导航栏', Content: Bars },
+  { title: '页头', Content: Headers },
+  { title: '检测人', Content: PersonSwitcher },
+  { title: '错误页', Content: ErrorPages },
 ];

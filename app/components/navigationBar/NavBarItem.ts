@@ -1,5 +1,7 @@
+import type { ActionSheetBtnProps } from './ActionSheetBtn';
 import type { AvatarBtnProps } from './AvatarBtn';
 import type { AvatarTextProps } from './AvatarText';
+import type { AvatarTextSwitchProps } from './AvatarTextSwitch';
 import type { BackButtonProps } from './BackButton';
 import type { BlueButtonProps } from './BlueButton';
 import type { IconBtnProps } from './IconBtn';
@@ -45,6 +47,8 @@ export interface NavBarItemParams {
   iconBtn: IconBtnProps;
   searchTextInput: SearchTextInputProps;
   avatarText: AvatarTextProps;
+  avatarTextSwitch: AvatarTextSwitchProps;
+  actionSheet: ActionSheetBtnProps;
   searchBar: SearchBarProps;
 }
 

@@ -26,7 +26,13 @@ export const SearchTextInput = ({ changeText, placeholder = '搜索' }: SearchTe
 );
 
 const styles = StyleSheet.create({
-  field: { flex: 1, height: 32, borderRadius: 8, backgroundColor: '#0608280c' },
+  field: {
+    flex: 1,
+    marginHorizontal: 16,
+    height: 32,
+    borderRadius: 8,
+    backgroundColor: '#0608280c',
+  },
   icon: { position: 'absolute', top: 6, left: 6 },
   input: {
     ...fonts.regular,
@@ -36,5 +42,7 @@ const styles = StyleSheet.create({
     paddingRight: 8,
     fontSize: 14,
     color: FONT_BLACK,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
 });

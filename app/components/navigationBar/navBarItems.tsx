@@ -1,7 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { ChangePersonBtn } from '../personSwitcher/ChangePersonBtn';
+import { ActionSheetBtn } from './ActionSheetBtn';
 import { AvatarBtn } from './AvatarBtn';
 import { AvatarText } from './AvatarText';
+import { AvatarTextSwitch } from './AvatarTextSwitch';
 import { BackButton } from './BackButton';
 import { BlueButton } from './BlueButton';
 import { IconBtn } from './IconBtn';
@@ -27,6 +30,9 @@ const drawings: {
   back: (params, color) => <BackButton color={color} {...params} />,
   search: (params, color) => <SearchBtn color={color} {...params} />,
   primaryTitle: (params) => <PrimaryTitle {...params} />,
+  avatarTextSwitch: (params, color) => <AvatarTextSwitch color={color} {...params} />,
+  changeBarcode: () => <ChangePersonBtn size="sm" skinType="Home" />,
+  actionSheet: (params) => <ActionSheetBtn {...params} />,
   iconBtn: (params, color) => <IconBtn color={color} {...params} />,
   searchTextInput: (params) => <SearchTextInput {...params} />,
   avatarText: (params, color) => <AvatarText color={color} {...params} />,

@@ -1,0 +1,103 @@
+import type { ReactNode } from 'react';
+import { Animated, Platform, StyleSheet, View } from 'react-native';
+import { appConstants } from '@/core/constants';
+import { screenMetrics } from '@/core/screenMetrics';
+import { Blur } from './Blur';
+import { Placeholder } from './navigationBar/Placeholder';
+import { useFollowing } from './navigationBar/useFollowing';
+import { FONT_BLACK, fonts } from './tokens';
+
+interface Props {
+  title?: string;
+  leftComponent?: ReactNode;
+  rightComponent?: ReactNode;
+  /** The side items otherwise show only in the blurred state. */
+  alwaysShowLeftComponent?: boolean;
+  alwaysShowRightComponent?: boolean;
+  isTransparent?: boolean;
+  isBlur?: boolean;
+  hasBottomBorder?: boolean;
+}
+
+/** A header over the content that shows its title once the content scrolls under it. */
+export const BlurHeader = ({
+  title,
+  leftComponent = <Placeholder />,
+  rightComponent = <Placeholder />,
+  alwaysShowLeftComponent = false,
+  alwaysShowRightComponent = false,
+  isTransparent = false,
+  isBlur = false,
+  hasBottomBorder = true,
+}: Props) => {
+  const opacity = useFollowing(isBlur ? 1 : 0);
+  const isSeeThrough = isBlur && Platform.OS === 'ios';
+  const backgroundColor = isTransparent
+    ? 'transparent'
+    : isSeeThrough
+      ? 'rgba(250, 250, 250, 0.9)'
+      : '#fff';
+
+  const renderSide = (item: ReactNode, isAlwaysShown: boolean) => (
+    <View style={[styles.side, isTransparent && styles.solid]}>
+      {isAlwaysShown ? item : isBlur && <Animated.View style={{ opacity }}>{item}</Animated.View>}
+    </View>
+  );
+
+  return (
+    <View style={[styles.header, isBlur && hasBottomBorder && styles.bordered]}>
+      {isBlur ? (
+        <Blur blurType="xlight" style={[StyleSheet.absoluteFill, { backgroundColor }]} />
+      ) : (
+        <View style={[StyleSheet.absoluteFill, { backgroundColor }]} />
+      )}
+      <View style={styles.row}>
+        {renderSide(leftComponent, alwaysShowLeftComponent)}
+        {renderSide(rightComponent, alwaysShowRightComponent)}
+        <View style={[StyleSheet.absoluteFill, styles.middle]}>
+          <Animated.Text
+            accessibilityRole="header"
+            allowFontScaling={false}
+            numberOfLines={2}
+            style={[styles.title, { opacity }]}
+          >
+            {title}
+          </Animated.Text>
+        </View>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    left: 0,
+    zIndex: 99,
+    paddingTop: appConstants.statusBarHeight,
+  },
+  bordered: {
+    borderBottomWidth: screenMetrics.onePt,
+    borderBottomColor: 'rgba(6, 8, 40, 0.1)',
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: appConstants.headerHeight,
+    paddingHorizontal: 16,
+  },
+  side: { borderRadius: 20 },
+  solid: { backgroundColor: '#fff' },
+  middle: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  title: {
+    ...fonts.semibold,
+    width: 180,
+    fontSize: 15,
+    lineHeight: 20,
+    color: FONT_BLACK,
+    textAlign: 'center',
+  },
+});

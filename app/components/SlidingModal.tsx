@@ -1,0 +1,89 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Easing, Platform, Pressable, StyleSheet, type ViewStyle } from 'react-native';
+import { KLModal } from './KLModal';
+
+interface Props {
+  isVisible: boolean;
+  /** The edge that the panel stands at. */
+  from: 'left' | 'bottom';
+  duration?: number;
+  /** Says where the panel ends. */
+  style?: ViewStyle;
+  /** A tap beside the panel, the back key or Escape. */
+  onDismiss: () => void;
+  /** The panel has slid out. */
+  onClosed?: () => void;
+  children: ReactNode;
+}
+
+/** A panel that slides in over the dimmed screen. Its content lives as long as it shows. */
+export const SlidingModal = ({
+  isVisible,
+  from,
+  duration = 300,
+  style,
+  onDismiss,
+  onClosed,
+  children,
+}: Props) => {
+  const [position] = useState(() => new Animated.Value(0));
+  // The window stays until the panel has slid out.
+  const [isOpen, setOpen] = useState(isVisible);
+  if (isVisible && !isOpen) setOpen(true);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the visibility starts a slide
+  useEffect(() => {
+    if (!isOpen) return;
+    Animated.timing(position, {
+      toValue: isVisible ? 1 : 0,
+      duration,
+      easing: Easing.bezier(0.2833, 0.99, 0.31833, 0.99),
+      useNativeDriver: Platform.OS !== 'web',
+      isInteraction: false,
+    }).start(({ finished }) => {
+      if (!finished || isVisible) return;
+      setOpen(false);
+      onClosed?.();
+    });
+  }, [isVisible]);
+
+  const shift = position.interpolate({ inputRange: [0, 1], outputRange: ['100%', '0%'] });
+  const opposite = position.interpolate({ inputRange: [0, 1], outputRange: ['-100%', '0%'] });
+  return (
+    <KLModal transparent visible={isOpen} animationType="none" onRequestClose={onDismiss}>
+      <Animated.View
+        style={[
+          StyleSheet.absoluteFill,
+          styles.backdrop,
+          { opacity: position.interpolate({ inputRange: [0, 1], outputRange: [0, 0.4] }) },
+        ]}
+      >
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="关闭"
+          onPress={onDismiss}
+          style={StyleSheet.absoluteFill}
+        />
+      </Animated.View>
+      <Animated.View
+        style={[
+          styles.panel,
+          from === 'left' ? styles.left : styles.bottom,
+          style,
+          !isVisible && styles.leaving,
+          { transform: [from === 'left' ? { translateX: opposite } : { translateY: shift }] },
+        ]}
+      >
+        {children}
+      </Animated.View>
+    </KLModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  backdrop: { backgroundColor: '#000' },
+  panel: { position: 'absolute', bottom: 0, left: 0 },
+  left: { top: 0 },
+  bottom: { right: 0 },
+  leaving: { pointerEvents: 'none' },
+});

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BlurHeader } from '../BlurHeader';
+import { FullButton } from '../FullButton';
+import { HeaderView } from '../HeaderView';
+import { BackButton } from '../navigationBar/BackButton';
+import { TextButton } from '../navigationBar/TextButton';
+import { ReturnBtn } from '../ReturnBtn';
+import { SecondaryHeader } from '../SecondaryHeader';
+import { CORAL, spacing } from '../tokens';
+
+const nothing = () => {};
+
+export const Headers = () => {
+  const [isBlur, setBlur] = useState(true);
+  return (
+    <View style={styles.list}>
+      <HeaderView color={CORAL} title="遗传风险" leftComponent={<ReturnBtn onPress={nothing} />} />
+      <HeaderView
+        title="无网络连接"
+        titleColor="#28282a"
+        leftComponent={<ReturnBtn color="#28282a" onPress={nothing} />}
+      />
+      <View style={styles.frame}>
+        <SecondaryHeader title="阅读指南" leftComponent={<BackButton onPress={nothing} />} />
+      </View>
+      <View style={styles.frame}>
+        <SecondaryHeader
+          blurType="dark"
+          title="详细说明"
+          titleColor="#fff"
+          leftComponent={<BackButton color="#fff" onPress={nothing} />}
+        />
+      </View>
+      <View style={styles.frame}>
+        <BlurHeader
+          title="购买基因检测"
+          isBlur={isBlur}
+          alwaysShowRightComponent
+          leftComponent={<BackButton onPress={nothing} />}
+          rightComponent={<TextButton text="登录" />}
+        />
+      </View>
+      <FullButton handlePress={() => setBlur(!isBlur)}>isBlur</FullButton>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { gap: spacing.lg, marginHorizontal: -spacing.lg },
+  frame: { height: 60, overflow: 'hidden', backgroundColor: '#f3f3f5' },
+});

@@ -1,0 +1,74 @@
+import { Suspense, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { getIconType } from '@/core/products/profiles';
+import type { Detection } from '@/core/types';
+import { lazyComponent } from '../lazyComponent';
+import { PersonPill } from '../personSwitcher/PersonPill';
+import { ACTION_BLUE, fonts, ORANGISH } from '../tokens';
+
+const SwitchSct = lazyComponent(() => import('../personSwitcher/SwitchSct'), 'SwitchSct');
+
+export interface AvatarTextSwitchProps {
+  avatarUrl?: string;
+  name?: string;
+  hasSwitchBtn?: boolean;
+  /** A paternal-line product among them puts its badge on the avatar. */
+  detectionInfo?: Detection | Detection[];
+  color?: string;
+}
+
+/** The first one that the person has counts. */
+const badgeColours = { y: ACTION_BLUE, pcr_y: ORANGISH };
+
+const findBadge = (detectionInfo: Detection | Detection[]) => {
+  const types = [detectionInfo].flat().map((detection) => getIconType(detection));
+  return (Object.keys(badgeColours) as (keyof typeof badgeColours)[]).find((type) =>
+    types.includes(type),
+  );
+};
+
+/** The current person; a press opens the person switcher. */
+export const AvatarTextSwitch = ({ detectionInfo = [], ...pill }: AvatarTextSwitchProps) => {
+  const [isVisible, setVisible] = useState(false);
+  const [wasOpened, setOpened] = useState(false);
+  const badge = findBadge(detectionInfo);
+  const open = () => {
+    setVisible(true);
+    setOpened(true);
+  };
+  return (
+    <>
+      <PersonPill
+        {...pill}
+        badge={
+          badge && (
+            <View style={[styles.badge, { backgroundColor: badgeColours[badge] }]}>
+              <Text allowFontScaling={false} style={styles.letter}>
+                Y
+              </Text>
+            </View>
+          )
+        }
+        onPress={open}
+      />
+      {wasOpened && (
+        <Suspense>
+          <SwitchSct isVisible={isVisible} closeModal={() => setVisible(false)} />
+        </Suspense>
+      )}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  badge: {
+    width: 18,
+    height: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 9,
+    borderWidth: 1.5,
+    borderColor: '#fff',
+  },
+  letter: { ...fonts.semibold, fontSize: 10, lineHeight: 13, color: '#fff' },
+});

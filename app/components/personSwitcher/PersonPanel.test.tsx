@@ -1,0 +1,89 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { getDetectionPersonListV2 } from '@/core/api/binding';
+import { toastService } from '@/core/overlays/toastService';
+import { stateStore } from '@/core/state/store';
+import { kit, person } from '@/core/state/testPersons';
+import { PersonPanel } from './PersonPanel';
+
+jest.mock('@/core/api/binding');
+jest.mock('../IconFont', () => ({ IconFont: () => null }));
+jest.mock('../MultiColorIcon', () => ({ MultiColorIcon: () => null }));
+jest.useFakeTimers();
+jest.spyOn(toastService, 'show').mockReturnValue();
+
+const closeModal = jest.fn();
+const ann = person('ann', [kit('a1')]);
+const bob = person('bob', [kit('b1')]);
+const choices: string[] = [];
+
+const show = (count: number) => {
+  stateStore.dispatch({
+    type: 'FETCH_DETECTION_PERSON_LIST',
+    data: { list: [ann, bob], page: 1, count, shareCount: 0, bindCount: 2, isEnd: true },
+  });
+  stateStore.dispatch({
+    type: 'CHANGE_CURRENT_PERSON',
+    currentPersonId: 'ann',
+    currentBarcode: 'a1',
+    currentPerson: ann,
+  });
+  choices.length = 0;
+  closeModal.mockClear();
+  render(
+    <Provider store={stateStore}>
+      <PersonPanel closeModal={closeModal} />
+    </Provider>,
+  );
+};
+
+stateStore.subscribe(() => choices.push(stateStore.getState().user.currentBarcode));
+
+const current = () => {
+  const { currentPersonId, currentBarcode, currentPerson } = stateStore.getState().user;
+  return [currentPersonId, currentBarcode, currentPerson?.basic.name];
+};
+
+test('a choice changes name, person and barcode together, and the current person nothing', () => {
+  show(2);
+  fireEvent.press(screen.getByRole('radio', { name: 'ann' }));
+  expect(choices).toEqual([]);
+  expect(closeModal.mock.calls).toEqual([[]]);
+
+  fireEvent.press(screen.getByRole('radio', { name: 'bob' }));
+  expect(new Set(choices)).toEqual(new Set(['b1']));
+  expect(current()).toEqual(['bob', 'b1', 'bob']);
+  expect(screen.getByRole('radio', { name: 'bob' })).toBeChecked();
+});
+
+test.each([
+  [20, false],
+  [21, true],
+])('of %i persons: search field %s', (count, isThere) => {
+  show(count);
+  expect(!!screen.queryByLabelText('搜索检测人')).toBe(isThere);
+});
+
+test('whoever is tapped in a search result becomes current, as the server sent the person', async () => {
+  show(21);
+  const search = async (text: string) => {
+    fireEvent.changeText(screen.getByLabelText('搜索检测人'), text);
+    await act(() => jest.advanceTimersByTimeAsync(500));
+  };
+  jest.mocked(getDetectionPersonListV2).mockRejectedValueOnce({ errorCode: 100000 });
+  await search('c');
+  expect(screen.queryByLabelText('加载中')).toBeNull();
+
+  const carl = { ...person('carl', []), defaultBarcode: 'c1' };
+  jest
+    .mocked(getDetectionPersonListV2)
+    .mockResolvedValueOnce({ code: 0, data: { list: [carl], count: 1 } } as never);
+  fireEvent.press(screen.getByText('搜索失败，点击重试'));
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  expect(screen.queryByRole('radio', { name: 'ann' })).toBeNull();
+  fireEvent.press(screen.getByRole('radio', { name: 'carl' }));
+  expect(current()).toEqual(['carl', 'c1', 'carl']);
+
+  await search('');
+  screen.getByRole('radio', { name: 'ann' });
+});

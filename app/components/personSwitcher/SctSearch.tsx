@@ -1,0 +1,140 @@
+import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { getDetectionPersonListV2 } from '@/core/api/binding';
+import { toastService } from '@/core/overlays/toastService';
+import { toApiError } from '@/core/requests/apiError';
+import { latest } from '@/core/requests/latest';
+import type { DetectionPerson } from '@/core/types';
+import { IconFont } from '../IconFont';
+import { BORDER_COLOR, FONT_BLACK, FONT_LIGHT_BLACK, fonts } from '../tokens';
+
+const PAGE_SIZE = 20;
+const DELAY = 500;
+
+export interface PersonSearchResult {
+  /** The persons just as the server sends them. */
+  list: DetectionPerson[];
+  /** The next page to ask for. */
+  page: number;
+  count: number;
+  isEnd: boolean;
+  /** The field is empty: there is no search. */
+  clear?: boolean;
+}
+
+export interface SctSearchHandle {
+  /** Asks for the next page of the result. */
+  handleSearch(): void;
+}
+
+interface Props {
+  /** A request is about to go out. */
+  onSearch?: () => void;
+  /** Ends every `onSearch`: after a failure with the result as it was before. */
+  onSearchEnd: (result: PersonSearchResult) => void;
+  placeholder?: string;
+  ref?: Ref<SctSearchHandle>;
+}
+
+const nothing: PersonSearchResult = { list: [], page: 0, count: 0, isEnd: false };
+
+/** Searches the account's tested persons by name. */
+export const SctSearch = ({ onSearch, onSearchEnd, placeholder = '搜索检测人', ref }: Props) => {
+  // Every change of the text begins a new search; answers for an older one are dropped.
+  const search = useRef({ text: '', result: nothing });
+  const [newest] = useState(() => latest(() => search.current));
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const callbacks = useRef({ onSearch, onSearchEnd });
+  useLayoutEffect(() => {
+    callbacks.current = { onSearch, onSearchEnd };
+  });
+
+  const handleSearch = async () => {
+    const current = search.current;
+    const { list, page, isEnd } = current.result;
+    // While the user types, the search that follows answers for this call too.
+    if (timer.current || isEnd) return;
+    if (!current.text) {
+      callbacks.current.onSearchEnd({ ...nothing, clear: true });
+      return;
+    }
+    callbacks.current.onSearch?.();
+    try {
+      const reply = await newest(() => getDetectionPersonListV2({ page, keywords: current.text }));
+      if (!reply) return;
+      const { list: received, count } = reply.data;
+      const all = [...list, ...received];
+      current.result = {
+        list: all,
+        page: page + 1,
+        count,
+        isEnd: received.length < PAGE_SIZE || all.length >= count,
+      };
+    } catch (error) {
+      const message = toApiError(error).errorMsg || '搜索失败，请稍后重试';
+      toastService.show({ type: 'warn', message });
+    }
+    callbacks.current.onSearchEnd({ ...current.result });
+  };
+
+  const changeText = (text: string) => {
+    search.current = { text, result: nothing };
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => {
+      timer.current = undefined;
+      handleSearch();
+    }, DELAY);
+  };
+
+  useImperativeHandle(ref, () => ({ handleSearch }));
+  useEffect(
+    () => () => {
+      clearTimeout(timer.current);
+      search.current = { text: '', result: nothing };
+    },
+    [],
+  );
+
+  return (
+    <View style={styles.field}>
+      <IconFont name="ic_20_search" size={20} color={FONT_LIGHT_BLACK} style={styles.icon} />
+      <TextInput
+        accessibilityLabel={placeholder}
+        autoCapitalize="none"
+        autoCorrect={false}
+        clearButtonMode="while-editing"
+        placeholder={placeholder}
+        placeholderTextColor={FONT_LIGHT_BLACK}
+        returnKeyType="search"
+        underlineColorAndroid="transparent"
+        onChangeText={changeText}
+        style={styles.input}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  field: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 32,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: BORDER_COLOR,
+  },
+  icon: { marginLeft: 7, marginRight: 6 },
+  input: {
+    ...fonts.regular,
+    flex: 1,
+    minWidth: 0,
+    height: 30,
+    paddingVertical: 0,
+    paddingRight: 8,
+    fontSize: 14,
+    color: FONT_BLACK,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+});
