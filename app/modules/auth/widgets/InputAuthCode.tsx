@@ -98,13 +98,7 @@ export const InputAuthCode = ({
     );
   });
 
-  const isWaiting = left > 1;
-  const send = usePressOnce(async () => {
-    if (loginTypes.includes(authCodeType) && !isAgree) {
-      const message = '请先勾选同意《Kelpa服务协议》《Kelpa隐私政策》';
-      toastService.show({ type: 'error', message });
-      return;
-    }
+  const askForCode = usePressOnce(async () => {
     try {
       await sendAuthCode?.();
     } catch {
@@ -112,6 +106,17 @@ export const InputAuthCode = ({
     }
     startCaptcha();
   });
+
+  const isWaiting = left > 1;
+  const send = () => {
+    if (isWaiting) return;
+    if (isAgree || !loginTypes.includes(authCodeType)) {
+      askForCode();
+      return;
+    }
+    const message = '请先勾选同意《Kelpa服务协议》《Kelpa隐私政策》';
+    toastService.show({ type: 'error', message });
+  };
 
   const idleText = wasSent ? '重新发送' : '发送验证码';
   return (
@@ -135,9 +140,7 @@ export const InputAuthCode = ({
         accessibilityRole="button"
         aria-disabled={isWaiting}
         hitSlop={{ top: 12, bottom: 12, left: 12, right: 16 }}
-        onPress={() => {
-          if (!isWaiting) send();
-        }}
+        onPress={send}
       >
         <Text style={[styles.send, left > 0 && styles.waiting]}>
           {left > 0 ? `${left} 秒后可重发` : idleText}
