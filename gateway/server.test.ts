@@ -102,6 +102,52 @@ it('answers lists page by page and searches them', async () => {
   expect(await get(persons, { page: -1, size: 20 })).toMatchObject({ code: 4006 });
 });
 
+it('binds a kit to a new person once, and refuses what does not fit', async () => {
+  const { get, post, logIn } = createPhone();
+  await logIn('13800000002');
+  const look = {
+    barcode: '800-0000-0005',
+    config_key: 'DETECTION_PRODUCT_CONFIG_NEW',
+    version: 1.1,
+  };
+  const { data: kit } = await get('/v1/sct_as/detections/_single_filter_by_barcode', look);
+  const answers = {
+    barcode: look.barcode,
+    productType: kit.productType,
+    configKey: look.config_key,
+    bindClient: 'APP',
+    version: 1.1,
+    name: '许诺',
+    sex: 0,
+    birthday: 600_000_000_000,
+    authorize: 0,
+    useOldSample: false,
+    collectDate: null,
+  };
+  const bind = (changes = {}) => post('/v1/sct_as/detections/bind', { ...answers, ...changes });
+  expect(await bind({ productType: 'Y' })).toMatchObject({ code: 4006 });
+  expect(await bind({ sex: 1 })).toMatchObject({ code: 2034 });
+  expect(await bind({ barcode: '800-0000-0007', productType: 'CARRIER_SCREENING' })).toMatchObject({
+    code: 4301,
+  });
+  const { data: person } = await bind();
+  expect(person).toMatchObject({ basic: { name: '许诺' }, defaultBarcode: look.barcode });
+  expect(await bind()).toMatchObject({ code: 2031 });
+  expect(await get(persons)).toMatchObject({ data: { count: 1 } });
+
+  const status = '/v2/sct_detection_status/detection_statuses/me';
+  const needsDate = async () =>
+    (await get(status, { barcode: look.barcode })).data.statusList[0].currentStatus.extras
+      .sampleCollection.needSampleCollect;
+  expect(await needsDate()).toBe(true);
+  await post(
+    '/v1/sct_detection_status/sample_collect',
+    { barcode: look.barcode, collectDate: 1_700_000_000_000 },
+    { query: { barcode: look.barcode } },
+  );
+  expect(await needsDate()).toBe(false);
+});
+
 describe('test control', () => {
   it('lets requests fail, answer rubbish and recover', async () => {
     const { get, control, logIn } = createPhone();

@@ -1,3 +1,4 @@
+import { bindableKits } from './bindableKits';
 import { picture } from './pictures';
 import type { ProductName } from './products';
 import type { Stage } from './sampleStages';
@@ -69,7 +70,7 @@ const day = 86_400_000;
 const kit = (
   barcode: string,
   product: ProductName,
-  personId: string,
+  personId: string | undefined,
   stage: Stage,
   daysAgo: number,
   rest: Partial<Kit> = {},
@@ -205,4 +206,8 @@ export const kits = (): Kit[] => [
   kit('190-2024-0001', 'genetic', 'p9001', 'reported', 365),
   kit('190-2024-0002', 'paternal', 'p9001', 'reported', 365),
   kit('190-2024-0003', 'genetic', 'p9002', 'reported', 365),
+
+  ...Object.entries(bindableKits).map(([barcode, { product }]) =>
+    kit(barcode, product, undefined, 'bound', 0, { authorize: false, researchAgree: false }),
+  ),
 ];

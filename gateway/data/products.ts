@@ -32,6 +32,8 @@ export const products = {
   carrier: product('201611', 'CARRIER_SCREENING', 'Selvora 携带者筛查', 'carrier'),
   /** Known to the app only through the configuration PRODUCT_CAPABILITY_CONFIG. */
   diabetes: product('202601', 'DIABETES', '糖尿病基因检测', 'diabetes'),
+  /** Bound in another of the service's apps; this one has no profile for it. */
+  quick: product('201999', 'QUICK', 'Brisa 快检', 'quick'),
   genome: product('202602', 'WGS', '全基因组旗舰检测', 'genome'),
 };
 

@@ -3,7 +3,7 @@ import { products } from '../data/products';
 import type { Family } from '../family';
 import { fail, fields, page } from '../reply';
 
-const persons: Family = ({ get, put, del, world }) => {
+const persons: Family = ({ get, put, world }) => {
   get('/v2/sct_as/persons/me', ({ account, query }) => {
     const all = world.personsOf(account);
     const found = all.filter((person) => person.basic.name.includes(query.keywords ?? ''));
@@ -84,35 +84,6 @@ const persons: Family = ({ get, put, del, world }) => {
       ];
       return type ? [{ barcode: kit.barcode, routeIncludes: [{ type }] }] : [];
     });
-
-  // Shares
-
-  get('/v1/sct_as/persons/shares/_filter_by_person_id', ({ account, query }) => ({
-    list: world.ownPersonFor(account, query.person_id).sharedWith.map((userId) => {
-      const user = world.accounts.find((one) => one.id === userId);
-      return {
-        id: `${query.person_id}-${userId}`,
-        user: user && {
-          userId,
-          username: user.userName,
-          avatar: user.avatarUrl,
-          mobile: user.phone,
-        },
-      };
-    }),
-  }));
-
-  /** Ends another account's access, or the asking account's own when none is named. */
-  del('/v1/sct_as/persons/shares', ({ account, query }) => {
-    const { share_user_id: other } = query;
-    const person = other
-      ? world.ownPersonFor(account, query.person_id)
-      : world.personFor(account, query.person_id);
-    const leaving = other ?? account.id;
-    const result = person.sharedWith.includes(leaving);
-    person.sharedWith = person.sharedWith.filter((id) => id !== leaving);
-    return { result };
-  });
 };
 
 export default persons;

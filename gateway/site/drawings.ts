@@ -93,6 +93,7 @@ const productGlyphs: Record<string, string> = {
   carrier: 'baby-carriage',
   diabetes: 'drop',
   genome: 'atom',
+  quick: 'test-tube',
 };
 
 const product = (name: string) => {

@@ -1,0 +1,51 @@
+import { picture } from '../data/pictures';
+import type { Family } from '../family';
+import { fields } from '../reply';
+
+/** Popups and pictures that the service places in the app. */
+const popups: Family = ({ get, put, world }) => {
+  const seen = new Set<string>();
+
+  get('/v1/activity/popularize_model', ({ query }) => {
+    fields(query, { position: 'string' });
+    return { enable: false };
+  });
+
+  /** Tells once about something new in the report of the family's grandfather. */
+  get('/v3/report/popup_views/_single_filter_by_barcode', ({ account, query }) => {
+    const { barcode } = world.kitFor(account, query.barcode);
+    const id = `popup-${barcode}`;
+    return {
+      show: barcode === '103-2021-0001' && !seen.has(id),
+      id,
+      imgUrl: picture('banner/sun'),
+      title: '报告更新',
+      content: '你的基因检测报告新增了 6 个项目，快来看看吧。',
+      buttonText: '去看看',
+      module: 'report',
+      relatedId: '',
+      deepLinkTargetUrl: 'kl://dl/report/home',
+      showClose: true,
+    };
+  });
+
+  put('/v3/report/popup_views/:id/view_date', ({ params }) => {
+    seen.add(params.id);
+  });
+
+  get('/v1/common/app_review', () => ({ result: false }), { open: true });
+
+  const images: Record<string, string[]> = {
+    wechat_home: ['banner/dna', 'banner/test-tube', 'photo/users-three'],
+  };
+
+  get(
+    '/v1/node_common/static_imgs/img/:key',
+    ({ params }) => ({
+      list: (images[params.key] ?? []).map((name, index) => ({ url: picture(name), index })),
+    }),
+    { open: true },
+  );
+};
+
+export default popups;
