@@ -1,30 +1,26 @@
-import { useState } from 'react';
+import { Suspense, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { appConstants } from '@/core/constants';
-import { navigator } from '@/navigation/navigator';
+import type { ScreenProps } from '@/navigation/BaseScreen';
+import { SampleScreen } from './gallery/SampleScreen';
 import { sections } from './gallery/sections';
-import { IconFont } from './IconFont';
+import { KLNavigationBar } from './navigationBar/KLNavigationBar';
 import { ACTION_BLUE, FONT_BLACK, fonts, LINE, spacing, textStyles } from './tokens';
 
-/** The developers' look at everything the UI kit offers, one section at a time. */
-export function ExampleComponentList() {
+type Props = ScreenProps & { sample?: boolean };
+
+/** The developers' look at everything the UI kit offers; `sample` opens its sample screen. */
+export const ExampleComponentList = (props: Props) =>
+  props.sample ? <SampleScreen {...props} /> : <Gallery />;
+
+/** One section at a time. */
+function Gallery() {
   const [current, setCurrent] = useState(0);
   const { Content } = sections[current];
 
   return (
     <View style={styles.page}>
-      <View style={styles.bar}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="返回"
-          hitSlop={9}
-          onPress={() => navigator.pop()}
-        >
-          <IconFont name="ic_26_back_button" size={26} />
-        </Pressable>
-        <Text style={styles.title}>组件列表</Text>
-        <View style={styles.placeholder} />
-      </View>
+      <KLNavigationBar left="back" middle="组件列表" right="placeholder" />
       <View>
         <ScrollView horizontal showsHorizontalScrollIndicator={false} role="tablist">
           {sections.map(({ title }, index) => (
@@ -41,23 +37,16 @@ export function ExampleComponentList() {
         </ScrollView>
       </View>
       <ScrollView key={current} contentContainerStyle={styles.content}>
-        <Content />
+        <Suspense>
+          <Content />
+        </Suspense>
       </ScrollView>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: appConstants.statusBarHeight, backgroundColor: '#fff' },
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    minHeight: appConstants.headerHeight,
-    paddingHorizontal: spacing.lg,
-  },
-  title: { ...fonts.semibold, fontSize: 17, color: FONT_BLACK },
-  placeholder: { width: 26 },
+  page: { flex: 1, paddingTop: appConstants.secondaryHeaderHeight, backgroundColor: '#fff' },
   tab: { paddingHorizontal: spacing.md, paddingVertical: 10 },
   tabText: { ...fonts.regular, fontSize: 15, color: FONT_BLACK },
   chosen: { ...fonts.semibold, color: ACTION_BLUE },

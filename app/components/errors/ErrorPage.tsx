@@ -59,6 +59,7 @@ const styles = StyleSheet.create({
   },
   detail: {
     ...fonts.regular,
+    maxWidth: 272,
     marginTop: spacing.sm,
     fontSize: 14,
     lineHeight: 22,

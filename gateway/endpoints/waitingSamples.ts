@@ -1,0 +1,27 @@
+import { products } from '../data/products';
+import { stageText } from '../data/sampleStages';
+import type { Family } from '../family';
+
+/** The samples of a person that have no report yet. */
+const waitingSamples: Family = ({ get, world }) => {
+  get('/v1/sct_detection_status/detection_statuses/waiting/me', ({ account, query }) => {
+    const person = world.personFor(account, query.person_id);
+    const waiting = world.kitsOf(person).filter(({ stage }) => stage !== 'reported');
+    return {
+      list: waiting.map(({ barcode, product, stage, mainBarcode }) => ({
+        barcode,
+        productName: products[product].name,
+        icon: products[product].icon,
+        currentStatus: { statusDescription: stageText(stage).statusDescription },
+        suit: !!mainBarcode,
+        ...(mainBarcode && {
+          mainBarcode,
+          suitProductName: '女性健康套装',
+          suitIcon: products.ovary.icon,
+        }),
+      })),
+    };
+  });
+};
+
+export default waitingSamples;
