@@ -1,4 +1,4 @@
-import { picture } from './pictures';
+import { gatewayAddress, picture } from './pictures';
 
 const upgradePicture = (name: string) => picture(`upgrade/${name}`);
 
@@ -57,6 +57,11 @@ export const descriptions: Record<string, unknown> = {
     content:
       '<p>样本签收后，实验室先检查细胞量与 DNA 浓度，再进行提取、扩增与上机检测。</p><p>数据经过两轮质控后生成报告，全程大约需要 4 周。</p>',
   },
+  COLLECTION_EXAMPLE: {
+    img: picture('photo/test-tube'),
+    video: `${gatewayAddress}/videos/collection.webm`,
+  },
+  EXPRESS_NOTICE: '节假日期间取件可能延迟，请保持手机畅通。',
   SERVICE_ENTER_TIPS_TEXT: '客服时间：每日 9:00 至 21:00',
   BIND_QUESTIONNAIRE_GUIDE_CONFIG: [],
 };

@@ -1,3 +1,4 @@
+import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { draw } from './drawings';
 
@@ -29,6 +30,11 @@ pictures.get('/pictures/:kind/:file', (c) => {
   const { kind, file } = c.req.param();
   return c.body(draw(`${kind}/${file.replace(/\.svg$/, '')}`), 200, oneDay);
 });
+
+// The one film there is stands for all of them.
+const film = serveStatic({ root: __dirname, path: 'collection.webm' });
+pictures.get('/videos/*', film);
+pictures.get('/oss/:path{.+\\.mp4}', film);
 
 // Whatever their ending says, browsers go by the content type.
 pictures.get('/:host{static|oss}/*', (c, next) => {
