@@ -1,3 +1,4 @@
+import { Image, type ImageRequireSource } from 'react-native';
 import { nativeModule, unavailable } from './nativeModule';
 
 export interface MiniProgramRequest {
@@ -16,6 +17,18 @@ export interface Authorization {
   code: string;
 }
 
+/** Scene 0 is one chat, 1 the moments. */
+export type ShareRequest =
+  | {
+      type: 'news';
+      scene: number;
+      webpageUrl: string;
+      title?: string;
+      description?: string;
+      thumbImage?: string | ImageRequireSource;
+    }
+  | { type: 'imageFile'; scene: number; imageUrl: string };
+
 export interface ChatPlatform {
   /** Has to come before every other request to the chat app. */
   registerApp(appId: string, universalLink?: string): Promise<void>;
@@ -24,6 +37,8 @@ export interface ChatPlatform {
   /** Rejects with a `code`: -4 refused, -2 cancelled. */
   authorize(scope: string, state: string): Promise<Authorization>;
   launchMiniProgram(request: MiniProgramRequest): Promise<void>;
+  /** Rejects with the platform's code as the message: "-2" when the user has cancelled. */
+  share(request: ShareRequest): Promise<void>;
 }
 
 const sdk = () => {
@@ -39,4 +54,12 @@ export const chatPlatform: ChatPlatform = {
   getInstallUrl: async () => sdk().getInstallUrl(),
   authorize: async (scope, state) => sdk().authorize(scope, state),
   launchMiniProgram: async (request) => sdk().launchMiniProgram(request),
+  share: async (request) => {
+    const isShipped = request.type === 'news' && typeof request.thumbImage === 'number';
+    return sdk().share(
+      isShipped
+        ? { ...request, thumbImage: Image.resolveAssetSource(request.thumbImage as number).uri }
+        : request,
+    );
+  },
 };

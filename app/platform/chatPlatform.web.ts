@@ -28,4 +28,17 @@ export const chatPlatform: ChatPlatform = {
     assertStandIn(facility);
     window.alert(`微信小程序 ${userName}\n${path}`);
   },
+  share: async ({ scene, ...content }) => {
+    const what = content.type === 'news' ? (content.title ?? '网页') : '图片';
+    const outcome = await askOutcome(
+      facility,
+      `${scene ? '发到朋友圈' : '发给微信好友'}：${what}`,
+      {
+        send: '发送成功',
+        fail: '发送失败',
+        cancel: '取消',
+      },
+    );
+    if (outcome !== 'send') throw new Error(outcome === 'cancel' ? '-2' : '-1');
+  },
 };

@@ -178,7 +178,7 @@ export const getQrcodeUrlV2 = (link_type: string, body = {}, app_alias = 'WECHAT
     params: { link_type, app_alias },
   });
 
-export const postShareChannel = ({ channel, shareId }: { channel: string; shareId: string }) =>
+export const postShareChannel = ({ channel, shareId }: { channel: string; shareId?: string }) =>
   mainHttpClient.post('/v1/wechat/unify_share/share_channel', { channel, shareId });
 
 export const getShareInfo = (body: {

@@ -1,0 +1,79 @@
+import type { ImageRequireSource } from 'react-native';
+import { appConstants } from '@/core/constants';
+import { processValues } from '@/core/klapp';
+import { checkIsHarmonyOS } from '@/core/utils';
+import { chatPlatform, type ShareRequest } from '@/platform/chatPlatform';
+import { device } from '@/platform/device';
+import { showHarmonyShareImageDialog, showHarmonyShareUrlDialog } from './harmonyNotices';
+
+/** A picture, or a way to make it once it is needed. */
+export interface ImageSource {
+  /** A local path or an address. */
+  imgUri?: string;
+  getImgUri?: (options: object) => Promise<string>;
+}
+
+/** A page, shared as a card in place of a picture. */
+export interface WebCard {
+  webpageUrl?: string;
+  /** An address or a picture shipped with the app. */
+  thumbImage?: string | ImageRequireSource;
+  title?: string;
+  description?: string;
+}
+
+export interface ShareOptions extends ImageSource, WebCard {
+  shareSuccessCb?: (channel: string) => void;
+  shareFailCb?: (channel: string, cancelled: boolean) => void;
+  /** 0 is one chat, 1 the moments. */
+  scene?: number;
+  /** What the callbacks are told. */
+  shareType?: string;
+}
+
+const toFileAddress = (uri: string) =>
+  device.os === 'ios' && !/^[a-z]+:/i.test(uri) ? `file://${uri}` : uri;
+
+const describe = async ({
+  webpageUrl,
+  thumbImage,
+  title,
+  description,
+  imgUri,
+  getImgUri,
+  scene = 0,
+}: ShareOptions): Promise<ShareRequest | undefined> => {
+  if (webpageUrl) return { type: 'news', title, description, thumbImage, webpageUrl, scene };
+  const image = imgUri || (await getImgUri?.({}));
+  return image ? { type: 'imageFile', imageUrl: toFileAddress(image), scene } : undefined;
+};
+
+const send = async (options: ShareOptions) => {
+  const { shareType = appConstants.shareType.WEIXIN_FRIEND, shareSuccessCb, shareFailCb } = options;
+  const request = await describe(options).catch(() => undefined);
+  if (!request) return;
+  if (await checkIsHarmonyOS()) {
+    if (request.type === 'news') showHarmonyShareUrlDialog(request.webpageUrl);
+    else showHarmonyShareImageDialog(() => shareFailCb?.(shareType, false));
+    return;
+  }
+
+  processValues.willResumeByWechat = true;
+  const error = await chatPlatform.share(request).then(
+    () => undefined,
+    (reason) => reason ?? new Error(),
+  );
+  setTimeout(() => {
+    processValues.willResumeByWechat = false;
+  }, 100);
+  if (error) shareFailCb?.(shareType, error.message === '-2');
+  else shareSuccessCb?.(shareType);
+};
+
+/** Hands a page or a picture to the chat app. Without either nothing happens, no callback either. */
+export const shareToWeixin = (options: ShareOptions) => {
+  send(options);
+};
+
+export const shareToTimeline = (options: ShareOptions) =>
+  shareToWeixin({ ...options, scene: 1, shareType: appConstants.shareType.WEIXIN_TIMELINE });
