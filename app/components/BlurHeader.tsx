@@ -96,7 +96,6 @@ const styles = StyleSheet.create({
     ...fonts.semibold,
     width: 180,
     fontSize: 15,
-    lineHeight: 20,
     color: FONT_BLACK,
     textAlign: 'center',
   },

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { FullButton } from '../FullButton';
 import { KLNavigationBar, type KLNavigationBarProps } from '../navigationBar/KLNavigationBar';
 import { CORNFLOWER_BLUE, spacing } from '../tokens';
@@ -8,7 +8,7 @@ const save = { type: 'textButton', params: { text: '保存', isBold: true } } as
 const bell = { type: 'iconBtn', params: { icon: 'ic_26_notifications', hasRedDot: true } } as const;
 const person = { name: '林海藻' };
 
-const samples: KLNavigationBarProps[] = [
+const getSamples = (): KLNavigationBarProps[] => [
   { left: 'back', middle: '返回和标题' },
   { left: 'back', middle: '标题', right: { type: 'textButton', params: { text: '完成并且保存' } } },
   {
@@ -36,6 +36,20 @@ const samples: KLNavigationBarProps[] = [
     right: 'placeholder',
     bottom: { type: 'searchBar', params: { inputText: '搜索对比项目' } },
   },
+  {
+    left: 'back',
+    middle: '滑动标签',
+    bottom: {
+      type: 'scrollTab',
+      params: {
+        tabList: ['通知', '私信', '收藏'].map((title) => ({
+          key: title,
+          title,
+          component: <Text style={styles.page}>{title}</Text>,
+        })),
+      },
+    },
+  },
   { left: 'back', middle: '深色', right: bell, blurType: 'dark', isTransparent: true },
 ];
 
@@ -53,7 +67,7 @@ export const Bars = () => {
   );
   return (
     <View style={styles.list}>
-      {samples.map(frame)}
+      {getSamples().map(frame)}
       {frame(
         {
           left: 'back',
@@ -63,7 +77,7 @@ export const Bars = () => {
           isHideHeader: isHidden,
           isShowAll,
         },
-        samples.length,
+        -1,
       )}
       <FullButton handlePress={() => setStep((step % 4) + 1)}>下一步</FullButton>
       <FullButton handlePress={() => setHidden(!isHidden)}>收起</FullButton>
@@ -75,6 +89,7 @@ export const Bars = () => {
 const styles = StyleSheet.create({
   list: { gap: spacing.lg, marginHorizontal: -spacing.lg },
   frame: { height: 60, overflow: 'hidden', backgroundColor: '#f3f3f5' },
-  high: { height: 110 },
+  high: { height: 160 },
+  page: { padding: spacing.sm, textAlign: 'center' },
   dark: { backgroundColor: CORNFLOWER_BLUE },
 });

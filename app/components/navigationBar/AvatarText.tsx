@@ -20,5 +20,5 @@ export const AvatarText = ({ avatarUrl, name = '', color = FONT_BLACK }: AvatarT
 
 const styles = StyleSheet.create({
   row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  name: { ...fonts.semibold, flexShrink: 1, marginLeft: 5, fontSize: 16, lineHeight: 24 },
+  name: { ...fonts.semibold, flexShrink: 1, marginLeft: 5, fontSize: 16 },
 });

@@ -1,3 +1,4 @@
+import type { TabPagesProps } from '../TabPages';
 import type { ActionSheetBtnProps } from './ActionSheetBtn';
 import type { AvatarBtnProps } from './AvatarBtn';
 import type { AvatarTextProps } from './AvatarText';
@@ -50,6 +51,7 @@ export interface NavBarItemParams {
   avatarTextSwitch: AvatarTextSwitchProps;
   actionSheet: ActionSheetBtnProps;
   searchBar: SearchBarProps;
+  scrollTab: Partial<TabPagesProps>;
 }
 
 export type NavBarRecord = {

@@ -12,7 +12,6 @@ const styles = StyleSheet.create({
     ...fonts.semibold,
     marginLeft: 4,
     fontSize: 20,
-    lineHeight: 30,
     letterSpacing: 0.5,
     color: FONT_BLACK,
   },

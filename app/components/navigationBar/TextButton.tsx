@@ -54,6 +54,6 @@ export const TextButton = ({
 const hitSlop = { top: 10, left: 16, bottom: 10, right: 16 };
 
 const styles = StyleSheet.create({
-  text: { fontSize: 15, lineHeight: 24, color: ACTION_BLUE, textAlign: 'right' },
+  text: { fontSize: 15, color: ACTION_BLUE, textAlign: 'right' },
   disabled: { color: '#c8c8cf' },
 });

@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, Suspense } from 'react';
 import { StyleSheet } from 'react-native';
+import { lazyComponent } from '../lazyComponent';
 import { ChangePersonBtn } from '../personSwitcher/ChangePersonBtn';
 import { ActionSheetBtn } from './ActionSheetBtn';
 import { AvatarBtn } from './AvatarBtn';
@@ -15,6 +16,8 @@ import { SearchBar } from './SearchBar';
 import { SearchBtn } from './SearchBtn';
 import { SearchTextInput } from './SearchTextInput';
 import { TextButton } from './TextButton';
+
+const ScrollTab = lazyComponent(() => import('./ScrollTab'), 'ScrollTab');
 
 /** How to draw a kind, given its params and the colour that the bar's look asks for. */
 const drawings: {
@@ -37,6 +40,11 @@ const drawings: {
   searchTextInput: (params) => <SearchTextInput {...params} />,
   avatarText: (params, color) => <AvatarText color={color} {...params} />,
   searchBar: (params) => <SearchBar {...params} />,
+  scrollTab: (params) => (
+    <Suspense>
+      <ScrollTab {...params} />
+    </Suspense>
+  ),
 };
 
 export const renderItem = (item: NavBarRecord, color: string): ReactNode => {
