@@ -79,6 +79,6 @@ export const launchChromium = () => {
   return chromium.launch({
     executablePath,
     // Whatever the app asks of the outside fails at once, on every machine alike.
-    args: ['--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1'],
+    args: ['--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1, EXCLUDE localhost'],
   });
 };
