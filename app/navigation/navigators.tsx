@@ -17,6 +17,7 @@ import { Easing, Platform, StyleSheet, View } from 'react-native';
 import { switchChildren } from './navigator';
 import { RoutedScreen } from './RoutedScreen';
 import { routeKeys, router, tabStack } from './routes';
+import type { RouteElement } from './ScreenFrame';
 import { TabContext } from './TabBar';
 
 type Props = DefaultNavigatorOptions<
@@ -117,10 +118,15 @@ const MainTabs = () => (
   </Tabs.Navigator>
 );
 
+/** Start-up's own screen is never left for another of the same stack: it needs none around it. */
+const InitScreen = (props: RouteElement) => (
+  <RoutedScreen {...props} route={{ ...props.route, name: 'boot/app-init' }} />
+);
+
 export const RootSwitch = () => (
   <Switch.Navigator backBehavior="none">
     <Switch.Screen name="boot" component={RoutedScreen} />
-    <Switch.Screen name="appInitStack" component={ScreenStack} />
+    <Switch.Screen name="appInitStack" component={InitScreen} />
     <Switch.Screen name="authStack" component={ScreenStack} />
     <Switch.Screen name="newUserStack" component={ScreenStack} />
     <Switch.Screen name="mainStack" component={MainTabs} />

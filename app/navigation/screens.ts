@@ -3,7 +3,6 @@ import { lazyComponent as screen } from '@/components/lazyComponent';
 import { AppInit } from './AppInit';
 import { Root } from './Boot';
 import type { RouteKey } from './routes';
-import { NetworkSetting } from './startUp/NetworkSetting';
 
 /**
  * Route key → screen, whose code is loaded when it is first shown. A key without an entry shows a
@@ -33,8 +32,7 @@ const table: { [key in RouteKey]?: ComponentType<any> } = {
     () => import('@/components/ExampleComponentList'),
     'ExampleComponentList',
   ),
-  // Has to open without a network.
-  'network/setting': NetworkSetting,
+  'network/setting': screen(() => import('./startUp/NetworkSetting'), 'NetworkSetting'),
 };
 
 export const screens: Record<string, ComponentType<any> | undefined> = table;

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { GestureViewer, useGestureViewerState } from 'react-native-gesture-image-viewer';
 import { type GlyphName, IconFont } from '@/components/IconFont';
@@ -67,6 +67,13 @@ export const LargeImageContent = ({ images, imageIndex = 0, changeState }: Props
   const [showsFooter, setShowsFooter] = useState(true);
   const [isSaving, setIsSaving] = useState(false);
   const shownUrl = images[currentIndex]?.url;
+  const pressed = useRef<{ x: number; y: number }>(undefined);
+
+  /** A browser ends every drag of the mouse with a click, which is no tap. */
+  const toggleFooter = ({ x, y }: { x: number; y: number }) => {
+    const start = pressed.current ?? { x, y };
+    if (Math.hypot(x - start.x, y - start.y) < 10) setShowsFooter((shown) => !shown);
+  };
 
   const save = async () => {
     if (!shownUrl || isSaving) return;
@@ -92,7 +99,12 @@ export const LargeImageContent = ({ images, imageIndex = 0, changeState }: Props
   };
 
   return (
-    <View style={styles.fill}>
+    <View
+      onPointerDown={({ nativeEvent }) => {
+        pressed.current = { x: nativeEvent.clientX, y: nativeEvent.clientY };
+      }}
+      style={styles.fill}
+    >
       <GestureViewer
         // Other images, or another first one, begin anew.
         key={[imageIndex, ...images.map(({ url }) => url)].join()}
@@ -102,7 +114,7 @@ export const LargeImageContent = ({ images, imageIndex = 0, changeState }: Props
         pageSpacing={16}
         dismiss={{ enabled: false }}
         backdropStyle={styles.backdrop}
-        onSingleTap={() => setShowsFooter((shown) => !shown)}
+        onSingleTap={toggleFooter}
         renderItem={({ url }, _index, { setItemDimensions }) => (
           <Picture key={url} url={url} onSize={setItemDimensions} />
         )}
@@ -140,7 +152,7 @@ const { statusBarHeight, touchBarHeight, headerHeight } = appConstants;
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   backdrop: { backgroundColor: 'black' },
-  picture: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
   hint: { ...fonts.regular, fontSize: 14, color: 'white' },
   header: {
     position: 'absolute',
@@ -152,7 +164,15 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'box-none',
   },
-  position: { ...fonts.medium, fontSize: 16, color: 'white' },
+  position: {
+    ...fonts.medium,
+    paddingHorizontal: 12,
+    borderRadius: 14,
+    fontSize: 15,
+    lineHeight: 28,
+    color: 'white',
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+  },
   close: {
     position: 'absolute',
     right: 16,
@@ -161,7 +181,9 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(255, 255, 255, 0.25)',
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: 'rgba(255, 255, 255, 0.4)',
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
   },
   footer: {
     position: 'absolute',

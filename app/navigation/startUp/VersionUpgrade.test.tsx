@@ -10,7 +10,11 @@ import * as distribution from '@/platform/distribution';
 import { openUrl } from '@/platform/systemLinks';
 import { checkUpdate } from './checkUpdate';
 
-jest.mock('@/platform/distribution', () => ({ __esModule: true, channelName: '' }));
+jest.mock('@/platform/distribution', () => ({
+  __esModule: true,
+  channelName: '',
+  isMarketBuild: false,
+}));
 jest.mock('@/platform/device', () => ({
   device: { os: 'android', buildNumber: 100, packageId: 'com.kelpa.app' },
 }));
@@ -25,7 +29,7 @@ jest.mock('@/platform/systemLinks', () => ({ openUrl: jest.fn(async () => {}) })
 jest.mock('@/core/requests/mainHttpClient', () => ({ mainHttpClient: { get: jest.fn() } }));
 
 const get = jest.mocked(mainHttpClient.get) as jest.Mock;
-const build = distribution as { channelName: string };
+const build = distribution as { channelName: string; isMarketBuild: boolean };
 const download = jest.mocked(downloadAppPackage);
 
 const offer = {
@@ -55,7 +59,7 @@ const press = (text: string) => act(async () => fireEvent.press(screen.getByText
 
 beforeEach(async () => {
   jest.useFakeTimers();
-  build.channelName = '';
+  Object.assign(build, { channelName: '', isMarketBuild: false });
   render(<OverlayHost />);
   // What the test before has left open.
   await act(() => jest.advanceTimersByTimeAsync(500));
@@ -85,7 +89,7 @@ test.each([
   ['has the new build', { status: '200', result: { fullVersionCode: '101' } }, true],
   ['gives no answer', { status: '500' }, true],
 ])('in a build for the maker’s market that %s', async (_, reply, expected) => {
-  build.channelName = '1008';
+  build.isMarketBuild = true;
   await start({}, reply);
   expect(isOffered()).toBe(expected);
 
@@ -96,7 +100,7 @@ test.each([
 });
 
 test('without credentials the market is not asked', async () => {
-  build.channelName = '1008';
+  build.isMarketBuild = true;
   settings.market.clientSecret = '';
   get.mockClear();
   await start();

@@ -7,8 +7,8 @@ import { rootLayer } from '@/core/overlays/rootLayer';
 import { appStorage } from '@/core/storage';
 import { canUpdateInApp } from '@/platform/appPackage';
 import { device } from '@/platform/device';
-import { channelName } from '@/platform/distribution';
-import { marketChannel, openAppleStore, openDownloadPage, openMarket } from './appStore';
+import { isMarketBuild } from '@/platform/distribution';
+import { openAppleStore, openDownloadPage, openMarket } from './appStore';
 import { downloadUpdate, installUpdate } from './updatePackage';
 
 const key = 'hideUpdateVersion';
@@ -80,10 +80,7 @@ const VersionUpgrade = ({
     if (isIOS) {
       if (isChecked) closeModal();
       openAppleStore();
-    } else if (
-      updateChannel === market ||
-      (updateChannel === inApp && channelName === marketChannel)
-    ) {
+    } else if (updateChannel === market || (updateChannel === inApp && isMarketBuild)) {
       openMarket();
     } else if (updateChannel === inApp && canUpdateInApp) {
       download();

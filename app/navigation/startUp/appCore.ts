@@ -8,6 +8,7 @@ import { setHttp } from '@/core/requests/httpClient';
 import { session } from '@/core/session';
 import { isLoginSelector, isNoBarcodeUserSelector } from '@/core/state/accountSelectors';
 import { stateStore } from '@/core/state/store';
+import type { UserState } from '@/core/state/types';
 import { remoteConfigStore } from '@/core/stores/RemoteConfigStore';
 import { tabbarConfigStore } from '@/core/stores/TabbarConfigStore';
 import { hideSplashScreen } from '@/platform/splashScreen';
@@ -84,27 +85,36 @@ const fetchProducts = async () => {
   if (profiles?.length > 0) setRemoteProfiles(profiles);
 };
 
-const startCore = async () => {
-  const record = await getUserInfo();
-  const isLoggedIn = record.token && !record.isGuest;
-  if (isLoggedIn) dispatch(saveUserInfo(record));
-  processValues.isRestoringSession = false;
-
-  // A phone sends a few requests at once: those that the first screen waits for go first.
-  setHttp();
-  fetchProducts();
-  let persons: Promise<void> | undefined;
-  if (isLoggedIn) persons = loginCb();
-  else {
-    // The guide needs no account: one is asked for while it shows.
-    showFirstStack();
-    session.gotoGuestMode();
-  }
+const fetchAppearance = () => {
   tabbarConfigStore.fetchConfig();
   remoteConfigStore.fetchConfig(upgradeEntryImages);
   remoteConfigStore.fetchConfig(productsVMap);
+};
+
+/** The guide needs no account and no configuration: they come while it shows. */
+const startAsGuest = async () => {
+  showFirstStack();
+  await session.gotoGuestMode();
+  fetchProducts();
+  fetchAppearance();
+};
+
+const startAsUser = async (record: Partial<UserState>) => {
+  dispatch(saveUserInfo(record));
+  processValues.isRestoringSession = false;
   const isKnown = !isNoBarcodeUserSelector(stateStore.getState());
+  // A phone sends a few requests at once: those that the first screen waits for go first.
+  fetchProducts();
+  const persons = loginCb();
+  fetchAppearance();
   await Promise.race([persons, wait(isKnown ? shortPatience : patience)]);
+};
+
+const startCore = async () => {
+  setHttp();
+  const record = await getUserInfo();
+  if (record.token && !record.isGuest) await startAsUser(record);
+  else startAsGuest();
 };
 
 let isRunning = false;

@@ -1,7 +1,6 @@
 import { updateRemind } from '@/core/api/common';
 import { device } from '@/platform/device';
-import { channelName } from '@/platform/distribution';
-import { marketChannel } from './appStore';
+import { channelName, isMarketBuild } from '@/platform/distribution';
 import { getOPPOPackageInfo } from './marketVersion';
 
 /** Offers a newer version of the app, if the service wants this build to be reminded. */
@@ -9,7 +8,7 @@ export const checkUpdate = async (): Promise<void> => {
   const { buildNumber } = device;
   const { data } = await updateRemind({ versionCode: buildNumber, versionChannel: channelName });
   if (!data?.needRemind) return;
-  if (channelName === marketChannel) {
+  if (isMarketBuild) {
     const offered = await getOPPOPackageInfo();
     if (offered && Number(offered.fullVersionCode) <= buildNumber) return;
   }

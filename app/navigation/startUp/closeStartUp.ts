@@ -58,6 +58,8 @@ const replayNotification = async () => {
 
 /** What start-up leaves for later than the first screen. Each step stands alone. */
 export const closeStartUp = () => {
+  // The screen that helps without a network has to be there by then.
+  import('./NetworkSetting').catch(ignoreFailure);
   registerApp();
   const agreement = appStorage.load({ key: 'agreementAlertDownloadApp' });
   Promise.all([agreement, revealFirstScreen()]).then(sdkLazyInit).catch(ignoreFailure);

@@ -1,0 +1,59 @@
+import { Platform } from 'react-native';
+import { alertService } from '@/core/overlays/alertService';
+import { checkPermission, type Permission, requestPermission } from '@/platform/permissions';
+import { askUser, noAnswer } from './askUser';
+
+/** What a request rejects with. */
+export interface PermissionRefusal {
+  errorMsg: 'denied' | 'blocked';
+}
+
+interface Texts {
+  title: string;
+  reason: string;
+  failure: string;
+  /** Where the permission is found on iOS and elsewhere. */
+  ios: string;
+  path: string;
+}
+
+const refuse = (errorMsg: PermissionRefusal['errorMsg']) => Promise.reject({ errorMsg });
+
+const request = async (permission: Permission, texts: Texts): Promise<{ errorMsg: '' }> => {
+  if ((await checkPermission(permission)) === 'granted') return { errorMsg: '' };
+  if (!(await askUser(texts.title, texts.reason, '确定'))) return refuse('denied');
+  const answer = await requestPermission(permission);
+  if (answer === 'granted') return { errorMsg: '' };
+  if (answer === 'denied' || answer === 'blocked') return refuse(answer);
+  alertService.alert(texts.failure, Platform.OS === 'ios' ? texts.ios : texts.path, [
+    { text: '确认' },
+  ]);
+  return noAnswer();
+};
+
+const photosOfAndroid = (isWriting: boolean): Permission => {
+  // From Android 13 on nobody can grant access to the storage any more.
+  if (Number(Platform.Version) >= 33) return 'mediaImages';
+  return isWriting ? 'writeStorage' : 'readStorage';
+};
+
+/** For pictures: a refusal says whether the system would ask again. */
+export const permissionDialogs = {
+  cameraPermission: () =>
+    request('camera', {
+      title: '相机权限申请说明',
+      reason: 'Kelpa需要获取相机权限，用于扫码绑定，拍照上传，更换头像，实名认证等场景',
+      failure: '无法使用相机',
+      ios: '请在iPhone的“设置-隐私”中允许相机的访问权限',
+      path: '因没有相机权限，无法使用该功能，请前往设置开启权限。路径：设置>应用>Kelpa>权限>相机',
+    }),
+
+  photoPermission: (isWriting = false) =>
+    request(Platform.OS === 'android' ? photosOfAndroid(isWriting) : 'photoLibrary', {
+      title: '相册权限申请说明',
+      reason: 'Kelpa需要获取相册/媒体存储权限，用于照片、图片上传或保存，更换头像等场景',
+      failure: '无法访问照片',
+      ios: '请在iPhone的“设置-隐私”中允许照片的访问权限',
+      path: '因没有存储权限，无法使用该功能，请前往设置开启权限。路径：设置>应用>Kelpa>权限>存储',
+    }),
+};

@@ -1,0 +1,73 @@
+// biome-ignore lint/correctness/useReactNativePlatformComponents: asked for on Android only.
+import { PermissionsAndroid, Platform } from 'react-native';
+
+export type Permission =
+  | 'camera'
+  | 'location'
+  | 'readStorage'
+  | 'writeStorage'
+  | 'mediaImages'
+  | 'photoLibrary'
+  | 'phoneState';
+
+/**
+ * `denied` can be asked for again, `blocked` only be changed in the system's settings; `limited` is
+ * a part of the photos on iOS.
+ */
+export type PermissionAnswer = 'granted' | 'denied' | 'blocked' | 'limited' | 'unavailable';
+
+const android = {
+  camera: PermissionsAndroid.PERMISSIONS.CAMERA,
+  location: PermissionsAndroid.PERMISSIONS.ACCESS_FINE_LOCATION,
+  readStorage: PermissionsAndroid.PERMISSIONS.READ_EXTERNAL_STORAGE,
+  writeStorage: PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE,
+  mediaImages: PermissionsAndroid.PERMISSIONS.READ_MEDIA_IMAGES,
+  phoneState: PermissionsAndroid.PERMISSIONS.READ_PHONE_STATE,
+};
+
+const askAndroid = async (
+  permission: keyof typeof android,
+  mayAsk: boolean,
+): Promise<PermissionAnswer> => {
+  const name = android[permission];
+  if (!mayAsk) return (await PermissionsAndroid.check(name)) ? 'granted' : 'denied';
+  const answer = await PermissionsAndroid.request(name);
+  return answer === 'never_ask_again' ? 'blocked' : answer;
+};
+
+const askIos = async (
+  permission: 'camera' | 'photoLibrary' | 'location',
+  mayAsk: boolean,
+): Promise<PermissionAnswer> => {
+  const [picker, location] = await Promise.all([
+    import('expo-image-picker'),
+    import('expo-location'),
+  ]);
+  const [check, request] = {
+    camera: [picker.getCameraPermissionsAsync, picker.requestCameraPermissionsAsync],
+    photoLibrary: [
+      picker.getMediaLibraryPermissionsAsync,
+      picker.requestMediaLibraryPermissionsAsync,
+    ],
+    location: [location.getForegroundPermissionsAsync, location.requestForegroundPermissionsAsync],
+  }[permission];
+  const answer = await (mayAsk ? request() : check());
+  if ('accessPrivileges' in answer && answer.accessPrivileges === 'limited') return 'limited';
+  if (answer.granted) return 'granted';
+  return answer.canAskAgain ? 'denied' : 'blocked';
+};
+
+const ask = async (permission: Permission, mayAsk: boolean): Promise<PermissionAnswer> => {
+  if (Platform.OS === 'android') {
+    return permission === 'photoLibrary' ? 'unavailable' : askAndroid(permission, mayAsk);
+  }
+  return permission === 'camera' || permission === 'photoLibrary' || permission === 'location'
+    ? askIos(permission, mayAsk)
+    : 'unavailable';
+};
+
+/** Never shows anything. */
+export const checkPermission = (permission: Permission) => ask(permission, false);
+
+/** The system's own request, where the system still shows one. */
+export const requestPermission = (permission: Permission) => ask(permission, true);

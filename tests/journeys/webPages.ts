@@ -1,0 +1,68 @@
+import type { Page } from 'playwright-core';
+import { journey, type Visit } from './harness';
+
+const pageIn = (page: Page) => page.frameLocator('iframe[title="网页内容"]').last();
+
+const openPage = async ({ page, press, seeScreen }: Visit, routeKey: string, params: object) => {
+  await press('同意');
+  await seeScreen('auth/guide');
+  await page.evaluate(
+    ([key, passProps]) => (globalThis as any).klapp.navigator.push(key, passProps),
+    [routeKey, params] as const,
+  );
+  await seeScreen(routeKey);
+};
+
+journey('A page of the service and the app speak to each other', async (visit) => {
+  const { page, press, see, seeScreen } = visit;
+  await openPage(visit, 'buy/banner-webview', { webUri: '/demo/bridge' });
+  const inside = pageIn(page);
+  await inside.getByText('访客').waitFor();
+  await inside.getByText(/^Kelpa \d/).waitFor();
+
+  await inside.getByText('换标题').click();
+  await see('网页改的标题');
+
+  await inside.getByAltText('dna-story').click();
+  await see('3 / 3');
+  await press('关闭');
+  await page.getByText('3 / 3').waitFor({ state: 'detached' });
+
+  await inside.getByText('继续阅读').click();
+  await inside.getByText('第二页').waitFor();
+  await press('返回');
+  await inside.getByText('先问一声').click();
+  await press('返回');
+  await press('继续填写');
+  await press('返回');
+  await press('离开');
+  await seeScreen('auth/guide');
+});
+
+journey('The same page on another host gets nothing', async (visit) => {
+  const { page, gateway } = visit;
+  const body = await (await fetch(`${gateway}/demo/bridge`)).text();
+  const asked: Record<string, string>[] = [];
+  await page.route('http://stranger.example.com/**', (route) => {
+    asked.push(route.request().headers());
+    return route.fulfill({ contentType: 'text/html', body });
+  });
+  await openPage(visit, 'buy/banner-webview', { webUri: 'http://stranger.example.com/' });
+  const inside = pageIn(page);
+  await inside.getByText('对话框').click();
+  await page.waitForTimeout(500);
+  if ((await inside.getByText('没有连接到应用').count()) !== 3) throw new Error('It was answered');
+  if (await page.getByText('知道了').isVisible()) throw new Error('The app obeyed it');
+  if (asked.some((headers) => headers['x-auth-token'])) throw new Error('It was sent the token');
+});
+
+journey('A page that cannot load can be asked for again', async (visit) => {
+  const { page, press, see, expectErrors } = visit;
+  expectErrors(/net::ERR_FAILED/);
+  await page.route('**/protocol/service*', (route) => route.abort());
+  await openPage(visit, 'usercenter/legal', { webUri: '/protocol/service', title: '服务协议' });
+  await see('当前网络不可用，请检查你的网络设置');
+  await page.unroute('**/protocol/service*');
+  await press('重新加载');
+  await pageIn(page).getByText('服务内容').waitFor();
+});
