@@ -29,7 +29,7 @@ const table: { [key in RouteKey]?: ComponentType<any> } = {
     'ChoiceNation',
   ),
   'components/home': screen(
-    () => import('@/components/ExampleComponentList'),
+    () => import('@/modules/gallery/ExampleComponentList'),
     'ExampleComponentList',
   ),
   'network/setting': screen(() => import('./startUp/NetworkSetting'), 'NetworkSetting'),

@@ -1,11 +1,11 @@
 import { Suspense, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { SampleScreen } from '@/components/gallery/SampleScreen';
+import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { ACTION_BLUE, FONT_BLACK, fonts, LINE, spacing, textStyles } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import type { ScreenProps } from '@/navigation/BaseScreen';
-import { SampleScreen } from './gallery/SampleScreen';
-import { sections } from './gallery/sections';
-import { KLNavigationBar } from './navigationBar/KLNavigationBar';
-import { ACTION_BLUE, FONT_BLACK, fonts, LINE, spacing, textStyles } from './tokens';
+import { sections } from './sections';
 
 type Props = ScreenProps & { sample?: boolean };
 

@@ -1,0 +1,13 @@
+import type { ComponentType } from 'react';
+import { sections as kit } from '@/components/gallery/sections';
+
+type Section = { title: string; Content: ComponentType };
+
+/**
+ * Widgets of the features, after the UI kit's own: write a component that shows yours, beside them
+ * or here, and add a line. Loaded lazily, as many of them are heavy:
+ *   { title: '地图', Content: lazy(() => import('./Maps')) }   // with a default export
+ */
+const features: Section[] = [];
+
+export const sections: Section[] = [...kit, ...features];
