@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, lazy } from 'react';
 import { sections as kit } from '@/components/gallery/sections';
 
 type Section = { title: string; Content: ComponentType };
@@ -8,6 +8,8 @@ type Section = { title: string; Content: ComponentType };
  * or here, and add a line. Loaded lazily, as many of them are heavy:
  *   { title: '地图', Content: lazy(() => import('./Maps')) }   // with a default export
  */
-const features: Section[] = [];
+const features: Section[] = [
+  { title: '列表行', Content: lazy(() => import('@/modules/mine/RowSamples')) },
+];
 
 export const sections: Section[] = [...kit, ...features];

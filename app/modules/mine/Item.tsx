@@ -1,0 +1,101 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { IconFont } from '@/components/IconFont';
+import { MultiColorIcon, type PictureName } from '@/components/MultiColorIcon';
+import { ARROW_GREY, FONT_BLACK, FONT_LIGHT_BLACK, fonts, RED } from '@/components/tokens';
+import { screenMetrics } from '@/core/screenMetrics';
+
+export interface ItemProps {
+  iconName?: PictureName;
+  /** A text gets the look of the row, an element keeps its own. */
+  leftComponent?: ReactNode;
+  rightComponent?: ReactNode;
+  /** Without it the row can't be pressed and has no arrow. */
+  handlePress?: () => void;
+  paddingVertical?: number;
+  style?: StyleProp<ViewStyle>;
+  hasRedDot?: boolean;
+  hasBottomBorder?: boolean;
+}
+
+/** A row as in settings: what it is on the left, how it stands on the right. */
+export const Item = ({
+  iconName,
+  leftComponent,
+  rightComponent,
+  handlePress,
+  paddingVertical = 12,
+  style,
+  hasRedDot = false,
+  hasBottomBorder = true,
+}: ItemProps) => (
+  <Pressable
+    accessibilityRole={handlePress && 'button'}
+    disabled={!handlePress}
+    onPress={() => handlePress?.()}
+    style={({ pressed }) => [
+      styles.row,
+      { paddingVertical },
+      hasBottomBorder && styles.bordered,
+      pressed && styles.pressed,
+      style,
+    ]}
+  >
+    <View style={styles.left}>
+      {iconName && <MultiColorIcon name={iconName} size={28} />}
+      {typeof leftComponent === 'string' ? (
+        <Text style={styles.leftText}>{leftComponent}</Text>
+      ) : (
+        leftComponent
+      )}
+    </View>
+    <View style={styles.right}>
+      {typeof rightComponent === 'string' ? (
+        <Text numberOfLines={1} style={styles.rightText}>
+          {rightComponent}
+        </Text>
+      ) : (
+        rightComponent
+      )}
+      {hasRedDot && <View role="img" aria-label="有新内容" style={styles.dot} />}
+      {handlePress && (
+        <IconFont name="ic_20_arrow" size={20} color={ARROW_GREY} style={styles.arrow} />
+      )}
+    </View>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingRight: 8,
+    overflow: 'hidden',
+  },
+  bordered: {
+    borderBottomWidth: screenMetrics.onePt,
+    borderBottomColor: 'rgba(6, 8, 40, 0.15)',
+  },
+  pressed: { opacity: 0.4 },
+  left: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    flexGrow: 1,
+    maxWidth: '100%',
+    gap: 15,
+    marginRight: 10,
+  },
+  leftText: { ...fonts.regular, flexShrink: 1, fontSize: 16, lineHeight: 24, color: FONT_BLACK },
+  right: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, overflow: 'hidden' },
+  rightText: { ...fonts.regular, flexShrink: 1, color: FONT_LIGHT_BLACK },
+  arrow: { flexShrink: 0 },
+  dot: {
+    width: 6,
+    height: 6,
+    marginLeft: 6,
+    marginRight: 8,
+    borderRadius: 3,
+    backgroundColor: RED,
+  },
+});

@@ -1,0 +1,15 @@
+import { StyleSheet, View } from 'react-native';
+import { Item, type ItemProps } from './Item';
+
+export interface ListEntry extends Omit<ItemProps, 'hasBottomBorder'> {
+  isHidden?: boolean;
+}
+
+/** A column of rows. A row is known by its place in the list, so hiding one leaves the others be. */
+export const List = ({ listData }: { listData: ListEntry[] }) => (
+  <View style={styles.list}>
+    {listData.map(({ isHidden, ...row }, index) => !isHidden && <Item key={index + 1} {...row} />)}
+  </View>
+);
+
+const styles = StyleSheet.create({ list: { width: '100%' } });

@@ -1,0 +1,80 @@
+import { memo } from 'react';
+import { FlatList, type ListRenderItem, Pressable, StyleSheet, Text } from 'react-native';
+import { IconFont } from '@/components/IconFont';
+import { ACTION_BLUE, FONT_BLACK, fonts } from '@/components/tokens';
+import { screenMetrics } from '@/core/screenMetrics';
+import type { AreaNode } from './areas';
+
+export const panelHeight = (screenMetrics.window.height * 5) / 7;
+export const barHeights = { title: 48, tabs: 40 };
+const rowHeight = 42;
+const visibleRows = Math.floor((panelHeight - barHeights.title - barHeights.tabs) / rowHeight);
+
+interface Props {
+  list: AreaNode[];
+  chosenCode?: string;
+  /** The first one given stays in use. */
+  onChoose: (area: AreaNode) => void;
+}
+
+/** A long list opens at the chosen area. */
+const getFirstRow = (list: AreaNode[], chosenCode?: string) => {
+  const chosen = list.findIndex(({ code }) => code === chosenCode);
+  return Math.max(0, Math.min(chosen, list.length - visibleRows));
+};
+
+const isSameArea = (one?: AreaNode, other?: AreaNode) =>
+  one?.code === other?.code && one?.name === other?.name;
+
+/** Lists of different areas differ at the latest in their second entry: the first may be "全部". */
+const isSame = (before: Props, now: Props) =>
+  before.chosenCode === now.chosenCode &&
+  isSameArea(before.list[0], now.list[0]) &&
+  isSameArea(before.list[1], now.list[1]);
+
+export const AreaList = memo(({ list, chosenCode, onChoose }: Props) => {
+  const renderItem: ListRenderItem<AreaNode> = ({ item }) => {
+    const isChosen = item.code === chosenCode;
+    return (
+      <Pressable
+        role="option"
+        aria-selected={isChosen}
+        onPress={() => onChoose(item)}
+        style={({ pressed }) => [styles.row, (pressed || isChosen) && styles.marked]}
+      >
+        <Text numberOfLines={1} style={[styles.name, isChosen && styles.chosenName]}>
+          {item.name}
+        </Text>
+        {isChosen && <IconFont name="ic_20_check" size={12} color={ACTION_BLUE} />}
+      </Pressable>
+    );
+  };
+  return (
+    <FlatList
+      role="listbox"
+      data={list}
+      extraData={chosenCode}
+      keyExtractor={({ code }) => code}
+      renderItem={renderItem}
+      getItemLayout={(_, index) => ({ length: rowHeight, offset: rowHeight * index, index })}
+      initialScrollIndex={getFirstRow(list, chosenCode)}
+      initialNumToRender={visibleRows + 2}
+      contentContainerStyle={styles.list}
+    />
+  );
+}, isSame);
+
+const styles = StyleSheet.create({
+  list: { paddingBottom: 34 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    height: rowHeight,
+    paddingHorizontal: 20,
+  },
+  marked: { backgroundColor: '#f5f5f7' },
+  name: { ...fonts.regular, flexShrink: 1, fontSize: 15, color: FONT_BLACK },
+  chosenName: fonts.semibold,
+});
