@@ -1,0 +1,70 @@
+import { Platform } from 'react-native';
+import { appConstants } from '@/core/constants';
+import { alertService } from '@/core/overlays/alertService';
+import { toastService } from '@/core/overlays/toastService';
+import { openAppSettings } from '@/platform/systemLinks';
+import { type PermissionRefusal, permissionDialogs } from '../permissions/permissionDialogs';
+import { imagePicker, type PickedImage, type PickerOptions, pickerErrorCodes } from './imagePicker';
+
+const offerSettings = (title: string, ios: string, path: string) =>
+  alertService.alert(title, Platform.OS === 'ios' ? ios : path, [
+    { text: '忽略' },
+    { text: '前往设置', onPress: () => void openAppSettings().catch(() => {}) },
+  ]);
+
+const sources = {
+  拍摄新照片: {
+    allow: permissionDialogs.cameraPermission,
+    open: imagePicker.openCamera,
+    explain: () =>
+      offerSettings(
+        '无法打开相机',
+        '请在iPhone的“设置-隐私”中允许相机的访问权限',
+        '因没有相机权限，无法使用该功能，请前往设置开启权限。路径：设置>应用>Kelpa>权限>相机/摄像头',
+      ),
+  },
+  从照片库选取: {
+    allow: () => permissionDialogs.photoPermission(),
+    open: imagePicker.openPicker,
+    explain: () =>
+      offerSettings(
+        '无法访问照片',
+        '请在iPhone的“设置-隐私”中允许照片的访问权限',
+        '因没有存储权限，无法使用该功能，请前往设置开启权限。路径：设置>应用>Kelpa>权限>存储',
+      ),
+  },
+};
+
+const select = async (
+  { allow, open, explain }: (typeof sources)[keyof typeof sources],
+  callback: (image: PickedImage) => void,
+  options: PickerOptions,
+) => {
+  const refusal = await allow().then(
+    () => undefined,
+    (reason: PermissionRefusal) => reason,
+  );
+  if (refusal) {
+    if (refusal.errorMsg) explain();
+    return;
+  }
+  const image = await open({ ...appConstants.imageOptions, ...options }).catch((error) => {
+    if (error?.code === pickerErrorCodes.E_NO_IMAGE_DATA_FOUND) {
+      toastService.show({ type: 'warn', message: '请选择正确的图片格式' });
+    }
+  });
+  if (image) callback(image);
+};
+
+/**
+ * Takes or chooses a picture after a press in an action sheet of `appConstants.actionOptions`. The
+ * options go over `appConstants.imageOptions`, which cut out a square.
+ */
+export const imageSelect = (
+  index: number,
+  callback: (image: PickedImage) => void,
+  options: PickerOptions = {},
+) => {
+  const source = sources[appConstants.actionOptions[index] as keyof typeof sources];
+  if (source) select(source, callback, options);
+};

@@ -1,0 +1,107 @@
+import { environment } from '@/core/environment';
+import { alertService } from '@/core/overlays/alertService';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { toastService } from '@/core/overlays/toastService';
+import { path } from '@/core/requests/path';
+import { addQuery, type QueryParams } from '@/core/requests/signing';
+import { stateStore } from '@/core/state/store';
+import type { ApiReply } from '@/core/types';
+import { type UploadFile, uploadFiles } from '@/platform/fileUpload';
+import type { PickedImage } from './imagePicker';
+
+type Image = Pick<PickedImage, 'path' | 'mime'>;
+
+/** The service's reply, or after an HTTP failure what is known of that: `code` 0 is the success. */
+export type UploadResult = Partial<ApiReply<{ list: { uploadUrl: string }[] }>> & {
+  status?: number;
+  statusText?: string;
+};
+
+const timeLimit = 15000;
+
+const areAccepted = (images: Image[]) => {
+  const areFine = images.every(({ mime }) => ['image/jpeg', 'image/png'].includes(mime));
+  if (!areFine) toastService.show({ type: 'warn', message: '请选择正确的图片格式' });
+  return areFine;
+};
+
+const toFile = (field: string, { path: file, mime }: Image): UploadFile => ({
+  field,
+  path: file,
+  name: file.slice(file.lastIndexOf('/') + 1),
+  type: mime,
+});
+
+const send = async (
+  address: string,
+  params: QueryParams,
+  files: UploadFile[],
+  headers: Record<string, string> = {},
+): Promise<UploadResult> => {
+  modalLoading.show();
+  const url = addQuery(environment.host + address, params);
+  const reply = await uploadFiles(url, files, headers, timeLimit).finally(() =>
+    modalLoading.hide(),
+  );
+  if (!reply) {
+    alertService.alert('上传图片超时，请稍后重试');
+    return new Promise(() => {});
+  }
+  const { status, statusText, text } = reply;
+  if (status >= 200 && status < 300) return JSON.parse(text);
+  alertService.alert(status === 413 ? '上传图片过大，请重新选择' : '上传图片失败，请稍后重试');
+  return { status, statusText };
+};
+
+const postCommonUpload = (type: string, files: UploadFile[], resize?: string) =>
+  send(path`/v1/common/upload/${type}`, { resize: resize || undefined }, files, {
+    'x-auth-token': stateStore.getState().user.token,
+  });
+
+/**
+ * Sends a picture to the service, which answers where it is kept. Every failure is shown here, and
+ * nothing comes back after a time-out. Returns undefined for a picture that can't be sent.
+ *
+ * `type` says what the picture is for: "avatar", "questionnaire", "community", "community_chat".
+ */
+export const uploadImage = (
+  type: string,
+  image: Image,
+  resize?: string,
+): Promise<UploadResult> | undefined => {
+  if (!areAccepted([image])) return undefined;
+  image.path = encodeURI(image.path);
+  return postCommonUpload(type, [toFile(type, image)], resize);
+};
+
+export const uploadImages = (
+  type: string,
+  images: Image[],
+  resize?: string,
+): Promise<UploadResult> | undefined => {
+  if (!areAccepted(images)) return undefined;
+  const files = images.map((image, index) => toFile(`${type}${index}`, image));
+  return postCommonUpload(type, files, resize);
+};
+
+/** While signing up, the code of the SMS stands in for a login. */
+export const uploadImageBeforeLogin = ({
+  type,
+  nationCode,
+  phoneNumber,
+  authCode,
+  image,
+}: {
+  type: string;
+  nationCode: string | number;
+  phoneNumber: string;
+  authCode: string;
+  image: Image;
+}): Promise<UploadResult> | undefined => {
+  if (!areAccepted([image])) return undefined;
+  return send(
+    '/v1/common/upload/authorization_by_auth_code',
+    { type, nation_code: nationCode, phone_number: phoneNumber, auth_code: authCode },
+    [toFile(type, image)],
+  );
+};
