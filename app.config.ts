@@ -24,7 +24,7 @@ const config: ExpoConfig = {
   version: '1.0.0',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
-  scheme: 'kl',
+  scheme: ['kl', 'kelpa'],
   platforms: ['android', 'ios', 'web'],
   updates,
   runtimeVersion: { policy: 'appVersion' },

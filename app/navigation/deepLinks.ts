@@ -1,25 +1,80 @@
 import { alertService } from '@/core/overlays/alertService';
-import { getUrlParams, isPrivateURL, pageJump } from '@/core/utils';
+import { isNoBarcodeUserSelector } from '@/core/state/accountSelectors';
+import { stateStore } from '@/core/state/store';
+import { getUrlParams, isPrivateURL, isURL, pageJump } from '@/core/utils';
 import { device } from '@/platform/device';
+import { deepLinkTree } from './deepLinkTree';
 import { navigator } from './navigator';
-import { hasRoute, tabStack } from './routes';
+import { hasRoute, type RouteKey, tabStack } from './routes';
 
 export const showError = () =>
   alertService.alert('', '当前版本暂不支持，请升级到最新版本App后重试', [{ text: '知道了' }]);
 
-/**
- * Opens a link from outside: a page of the service in the in-app web page, a route key as its
- * screen. Links in the server's own vocabulary are not understood yet and say so.
- */
-export const dlParse = (link?: string, extraParams: Record<string, any> = {}) => {
-  if (!link) return;
-  if (Number(getUrlParams(link).minVersion) > device.buildNumber) {
+/** They lead the app to its first screen; opened on top of another they would never go away. */
+const startUpScreens: string[] = ['boot', 'boot/app-init', 'auth/hot-update'] satisfies RouteKey[];
+
+const canOpen = (key: unknown): key is RouteKey => hasRoute(key) && !startUpScreens.includes(key);
+
+/** Links come from strangers: an address in one may lead to the web, not into the device. */
+const isLocalAddress = (value = '') =>
+  /^(?:file|content|javascript|data|blob|intent):/i.test(value.replace(/[\s\p{Cc}]/gu, ''));
+
+/** The route key of a path in the server's words. */
+const translate = (path: string) => {
+  const pieces: string[] = [];
+  let nodes = deepLinkTree;
+  for (const segment of path.split('/')) {
+    const node = nodes.find(({ serverValue }) => serverValue === segment);
+    if (!node) return undefined;
+    if (node.clientValue) pieces.push(node.clientValue);
+    nodes = node.children ?? [];
+  }
+  return pieces.join('/');
+};
+
+const openTreeLink = (target: string, params: object) => {
+  const routeName = translate(target.split('?')[0]);
+  const state = stateStore.getState();
+  if (!canOpen(routeName)) {
     showError();
-  } else if (isPrivateURL(link)) {
+  } else if (!tabStack.some(({ initialRouteName }) => initialRouteName === routeName)) {
+    navigator.push(routeName, { barcode: state.user.currentBarcode, ...params });
+  } else if (routeName === 'buy/home' && isNoBarcodeUserSelector(state)) {
+    navigator.push('newuser/buy');
+  } else {
+    navigator.resetRouteStack([{ routeName }]);
+  }
+};
+
+/**
+ * Opens a link of any origin: a page of the service in the in-app web page, "kl://dl/" with a route
+ * key as its screen, every other "://dl/" by the server's names. What is none of these is ignored.
+ */
+export const dlParse = (
+  link: string | undefined,
+  extraParams: Record<string, any> = {},
+  isOwnSiteOnly = true,
+) => {
+  if (!link || typeof link !== 'string') return;
+  const query = getUrlParams(link);
+  if (Number(query.minVersion) > device.buildNumber) {
+    showError();
+    return;
+  }
+  if (isOwnSiteOnly ? isPrivateURL(link) : isURL(link)) {
     navigator.push('buy/banner-webview', { webUri: link, extraParam: extraParams });
-  } else if (link.startsWith('kl://dl') && hasRoute(/^kl:\/\/dl\/([^?#]*)/.exec(link)?.[1])) {
+    return;
+  }
+  const isRouteLink = link.startsWith('kl://dl');
+  const [, target] = /:\/\/dl\/(.+)/s.exec(link) ?? [];
+  if (!isRouteLink && !target) return;
+  if (Object.values(query).some(isLocalAddress)) {
+    showError();
+  } else if (!isRouteLink) {
+    openTreeLink(target, { ...query, ...extraParams });
+  } else if (canOpen(/^kl:\/\/dl\/([^?#]*)/.exec(link)?.[1])) {
     pageJump(link, extraParams, tabStack);
-  } else if (link.includes('://dl/')) {
+  } else {
     showError();
   }
 };

@@ -12,13 +12,6 @@ export const openUrl = async (url: string): Promise<void> => {
   window.open(url, '_blank', 'noopener,noreferrer');
 };
 
-/** Links of the app's own scheme never reach a page. */
-export const getInitialUrl = async (): Promise<string | null> => null;
-
-export const watchUrls =
-  (_onUrl: (url: string) => void): (() => void) =>
-  () => {};
-
 export const openAppSettings = async (): Promise<void> => {
   throw unavailable('The page with the app’s settings');
 };

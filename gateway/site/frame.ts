@@ -16,6 +16,10 @@ export const frame = (appUrl: string) => `<!doctype html>
 </style>
 <main><iframe title="Kelpa" allow="camera; clipboard-read; clipboard-write; fullscreen; geolocation; web-share"></iframe></main>
 <script>
-  document.querySelector('iframe').src = ${JSON.stringify(appUrl).replaceAll('<', '\\u003c')} + location.search + location.hash;
+  const show = () => {
+    document.querySelector('iframe').src = ${JSON.stringify(appUrl).replaceAll('<', '\\u003c')} + location.search + location.hash;
+  };
+  show();
+  addEventListener('hashchange', show);
 </script>
 </html>`;

@@ -110,11 +110,14 @@ const startAsUser = async (record: Partial<UserState>) => {
   await Promise.race([persons, wait(isKnown ? shortPatience : patience)]);
 };
 
+/** Guest mode ends by showing the login guide: no link may open its screen before that. */
+let guestStart: Promise<void> | undefined;
+
 const startCore = async () => {
   setHttp();
   const record = await getUserInfo();
   if (record.token && !record.isGuest) await startAsUser(record);
-  else startAsGuest();
+  else guestStart = startAsGuest();
 };
 
 let isRunning = false;
@@ -136,5 +139,5 @@ export const renderAppCore = async (): Promise<void> => {
   processValues.isUpdateCore = false;
   isRunning = false;
   showFirstStack();
-  import('./closeStartUp').then(({ closeStartUp }) => closeStartUp(), hideSplashScreen);
+  import('./closeStartUp').then(({ closeStartUp }) => closeStartUp(guestStart), hideSplashScreen);
 };

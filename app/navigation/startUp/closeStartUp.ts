@@ -5,7 +5,9 @@ import { loadPush } from '@/core/push';
 import { appStorage } from '@/core/storage';
 import { setWebRequiredInfo } from '@/core/webRequiredInfo';
 import { device } from '@/platform/device';
+import { watchIncomingLinks } from '@/platform/incomingLinks';
 import { hideSplashScreen } from '@/platform/splashScreen';
+import { dlParse } from '../deepLinks';
 import { launchAdService } from './launchAdService';
 import { fetchLaunchImage, getLaunchAdImg } from './launchImage';
 import { registerApp, reportGrowingIOEvent, sdkLazyInit } from './outsideServices';
@@ -57,7 +59,7 @@ const replayNotification = async () => {
 };
 
 /** What start-up leaves for later than the first screen. Each step stands alone. */
-export const closeStartUp = () => {
+export const closeStartUp = (guestStart?: Promise<void>) => {
   // The screen that helps without a network has to be there by then.
   import('./NetworkSetting').catch(ignoreFailure);
   registerApp();
@@ -67,4 +69,7 @@ export const closeStartUp = () => {
   initSentryInfo().catch(ignoreFailure);
   getSentryCaptureMinVersion().catch(ignoreFailure);
   replayNotification().catch(ignoreFailure);
+  Promise.resolve(guestStart)
+    .catch(ignoreFailure)
+    .then(() => watchIncomingLinks(dlParse));
 };

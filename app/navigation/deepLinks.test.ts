@@ -1,0 +1,162 @@
+import { environment } from '@/core/environment';
+import { klapp } from '@/core/klapp';
+import { alertService } from '@/core/overlays/alertService';
+import { path } from '@/core/requests/path';
+import { stateStore } from '@/core/state/store';
+import { device } from '@/platform/device';
+import { dlParse } from './deepLinks';
+import { navigator } from './navigator';
+import { hasRoute } from './routes';
+
+const push = jest.spyOn(navigator, 'push').mockImplementation();
+const reset = jest.spyOn(navigator, 'resetRouteStack').mockImplementation();
+const alert = jest.spyOn(alertService, 'alert').mockImplementation();
+
+const signIn = (hasKit: boolean) => {
+  const persons = [{ id: 'p1', isSampleReport: !hasKit }];
+  jest.spyOn(stateStore, 'getState').mockReturnValue({
+    ...stateStore.getState(),
+    user: {
+      ...stateStore.getState().user,
+      token: 't',
+      isGuest: false,
+      currentBarcode: 'K1',
+      sctPersonList: persons,
+    },
+  } as unknown as ReturnType<typeof stateStore.getState>);
+};
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  device.buildNumber = 100;
+  klapp.navigator = navigator;
+  signIn(true);
+});
+
+const outcome = () => [
+  ...push.mock.calls,
+  ...reset.mock.calls.map(([[{ routeName, params }]]) => ['reset', routeName, params]),
+  ...alert.mock.calls.map(([, message]) => message),
+];
+
+const notSupported = '当前版本暂不支持，请升级到最新版本App后重试';
+const own = () => `${environment.webUrl}/page`;
+
+test.each<[link: string, ...expected: unknown[]]>([
+  // The server's names
+  [
+    'kelpa://dl/report/disease/detail?entryId=12&module=disease',
+    ['v2/report/disease/detail', { barcode: 'K1', entryId: '12', module: 'disease', from: 'page' }],
+  ],
+  [
+    'any://dl/research/home?from=link&barcode=K2',
+    ['research/home', { barcode: 'K2', from: 'page' }],
+  ],
+  ['kelpa://dl/userCenter/home?a=1', ['reset', 'usercenter/home', undefined]],
+  ['kelpa://dl/buy/home', ['reset', 'buy/home', undefined]],
+  ['kelpa://dl/userCenter/message', ['usercenter/message', { barcode: 'K1', from: 'page' }]],
+  ['kelpa://dl/userCenter/message/', ['usercenter/message', { barcode: 'K1', from: 'page' }]],
+  ['kelpa://dl/familyTree/home', ['family-tree/home', { barcode: 'K1', from: 'page' }]],
+  ['kelpa://dl/ancestor/familyTree/home', notSupported],
+  ['kelpa://dl/report', notSupported],
+  ['kelpa://dl/webUrl?url=https://a.example', notSupported],
+  ['kelpa://dl/feed/home/more', notSupported],
+  // Route keys
+  ['kl://dl/feed/home?a=1', ['reset', 'feed/home', undefined]],
+  ['kl://dl/research/home?a=1', ['research/home', { a: '1', from: 'page' }]],
+  // Versions
+  ['kl://dl/research/home?minVersion=101', notSupported],
+  ['kl://dl/research/home?minVersion=x', ['research/home', { minVersion: 'x', from: 'page' }]],
+  ['kl://dl/research/home?minVersion=', ['research/home', { minVersion: '', from: 'page' }]],
+])('%s', (link, ...expected) => {
+  dlParse(link, { from: 'page' });
+  expect(outcome()).toEqual(expected);
+});
+
+test('web addresses open only on the service’s own site', () => {
+  dlParse(own(), { isGuest: true });
+  dlParse('https://a.example/page');
+  dlParse(`${own()}?minVersion=101`);
+  expect(outcome()).toEqual([
+    ['buy/banner-webview', { webUri: own(), extraParam: { isGuest: true } }],
+    notSupported,
+  ]);
+});
+
+test('who has no kit yet buys on the screen for new users', () => {
+  signIn(false);
+  dlParse('kelpa://dl/buy/home?a=1');
+  expect(outcome()).toEqual([['newuser/buy']]);
+});
+
+describe('a link from a stranger', () => {
+  const refused = [
+    'kl://dl',
+    'kl://dl/',
+    'kl://dl/nowhere',
+    'kl://dl/__proto__',
+    'kl://dl/constructor',
+    'kl://dl/toString?a=1',
+    'kl://dl/../feed/home',
+    'kl://dl//feed/home',
+    'kl://dl/%66eed/home',
+    'kl://dl/HEALTH_RISKS_DETAIL',
+    'kl://dl/mainStack',
+    'kl://dl/boot',
+    'kl://dl/boot/app-init',
+    'kl://dl/auth/hot-update',
+    'kl://dl/report/detail/webview?webUri=file:///data/user/0/secret.html',
+    'kl://dl/basis/pdf-viewer?uri=%20FILE%3A%2F%2F%2Fsecret.pdf',
+    'kl://dl/buy/banner-webview?webUri=java%0Ascript:alert(1)',
+    'kl://dl/buy/banner-webview?webUri=content://com.kelpa.app/user?a=1',
+    'kelpa://dl/buy/bannerWebview?webUri=data:text/html,<script>alert(1)</script>',
+    'kelpa://dl/__proto__/toString',
+    'kelpa://dl/%E0%A4%A/home',
+    'kelpa://dl/report/disease/../../boot',
+  ];
+  const ignored = [
+    '',
+    ' ',
+    '?',
+    '%',
+    'file:///data/user/0/secret.html',
+    'javascript:alert(1)',
+    'https://a.example/?minVersion=1',
+    'kelpa://dl/',
+    undefined,
+    null,
+    {},
+    7,
+  ];
+
+  test.each([
+    ...refused.map((link) => [link, [notSupported]] as const),
+    ...ignored.map((link) => [link, []] as const),
+  ])('%p leads nowhere', (link, expected) => {
+    dlParse(link as string);
+    expect(outcome()).toEqual(expected);
+  });
+
+  test.each([
+    'kl://dl/report/disease/detail?entryId=../../users/me&__proto__=1&module=%',
+    'kl://dl/report/disease/detail?entryId=..',
+    'kl://dl/report/disease/detail?&&=&=x&entryId=1%2F..%3Ftoken%3D%23',
+    'kelpa://dl/report/disease/detail?entryId=1&navigation=x&route=y&ref=z&%E0%A4%A',
+    'kelpa://dl/report/disease/detail',
+  ])('%s cannot steer a request', (link) => {
+    dlParse(link);
+    const [routeKey, params = {}] = push.mock.calls[0];
+    expect(hasRoute(routeKey)).toBe(true);
+    for (const value of Object.values(params)) {
+      let address = '';
+      try {
+        address = path`/v1/report/${String(value)}/item`;
+      } catch {
+        continue;
+      }
+      const { pathname, search, hash } = new URL(address, 'https://a.example');
+      expect(pathname.split('/')).toHaveLength(5);
+      expect(search + hash).toBe('');
+    }
+  });
+});

@@ -1,0 +1,40 @@
+import { journey, type Visit } from './harness';
+
+const follow = ({ page }: Visit, link: string) =>
+  page.evaluate((hash) => {
+    location.hash = hash;
+  }, link);
+
+journey('A link in the address opens its place once the app is ready', async (visit) => {
+  const { page, gateway, press, see, seeScreen } = visit;
+  // The link that opens the app waits for the agreement.
+  await page.goto('about:blank');
+  await page.goto(`${gateway}/app/#kelpa://dl/auth/register`);
+  await press('同意');
+  await seeScreen('auth/register');
+  await page.reload();
+  await seeScreen('auth/guide');
+
+  await press('手机登录');
+  await press('密码登录');
+  await visit.fill('手机号', '13800000001');
+  await visit.fill('输入密码', 'kelpa2026');
+  await press('登录');
+  await press('验证通过');
+  await seeScreen('feed/home');
+
+  await follow(visit, 'kelpa://dl/userCenter/home');
+  await seeScreen('usercenter/home');
+  await follow(visit, `${gateway}/demo/bridge?from=link`);
+  await seeScreen('buy/banner-webview');
+
+  await follow(visit, 'kl://dl/feed/home');
+  await seeScreen('feed/home');
+  for (const link of ['kelpa://dl/nowhere/%E0%A4%A', 'kl://dl/boot', 'kl://dl/x?webUri=file:///']) {
+    await follow(visit, link);
+    await see('当前版本暂不支持，请升级到最新版本App后重试');
+    await press('知道了');
+  }
+  await press('我的');
+  await seeScreen('usercenter/home');
+});
