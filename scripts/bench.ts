@@ -3,7 +3,7 @@
 import { rmSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import type { BrowserContextOptions } from 'playwright-core';
+import type { BrowserContextOptions, Response } from 'playwright-core';
 import { start, succeed } from './processes';
 import { exportWeb, launchChromium, openPhone, startGateway, tools } from './tools';
 
@@ -48,16 +48,18 @@ const measureStart = async (
 ) => {
   const page = await openSlowPage(storageState);
   const scripts: Promise<number>[] = [];
-  page.on('response', (response) => {
+  const weigh = (response: Response) => {
     if (response.request().resourceType() !== 'script') return;
     scripts.push(response.body().then((body) => gzipSync(body).length / 1024));
-  });
+  };
+  page.on('response', weigh);
   await page.goto(address, { waitUntil: 'commit' });
   const shown = await page.waitForFunction(
     (selector) => document.querySelector(selector) && performance.now(),
     usable,
     { polling: 'raf' },
   );
+  page.off('response', weigh);
   const milliseconds = Number(await shown.jsonValue());
   const sizes = await Promise.all(scripts);
   await page.context().close();
