@@ -9,7 +9,9 @@ import { Headers } from './Headers';
 import { Overlays } from './Overlays';
 import { PersonSwitcher } from './PersonSwitcher';
 import { Pictures } from './Pictures';
+import { Sharing } from './Sharing';
 import { TextStyles } from './TextStyles';
+import { Wheels } from './Wheels';
 
 /** One file a section: write a component that shows your widgets and add it here. */
 export const sections: { title: string; Content: ComponentType }[] = [
@@ -20,8 +22,10 @@ export const sections: { title: string; Content: ComponentType }[] = [
   { title: '头像', Content: Avatars },
   { title: '按钮', Content: Buttons },
   { title: '浮层', Content: Overlays },
+  { title: '滚轮', Content: Wheels },
   { title: '导航栏', Content: Bars },
   { title: '页头', Content: Headers },
   { title: '检测人', Content: PersonSwitcher },
+  { title: '分享', Content: Sharing },
   { title: '错误页', Content: ErrorPages },
 ];

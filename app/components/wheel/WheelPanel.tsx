@@ -1,0 +1,143 @@
+import { useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  BackHandler,
+  Easing,
+  Platform,
+  Pressable,
+  StyleSheet,
+  Text,
+  View,
+} from 'react-native';
+import { appConstants } from '@/core/constants';
+import { ACTION_BLUE, FONT_LIGHT_BLACK, fonts, LINE } from '../tokens';
+import { WHEEL_HEIGHT, Wheel, type WheelHandle } from './Wheel';
+import { type Column, turnColumn, type WheelData } from './wheelData';
+
+const BAR = 40;
+const HEIGHT = BAR + WHEEL_HEIGHT + appConstants.touchBarHeight;
+
+interface Props {
+  isShown: boolean;
+  /** Counts the set-ups: wheels of another one start afresh. */
+  setUp: number;
+  data: WheelData;
+  columns: Column[];
+  maxLength?: number;
+  onTurn: (columns: Column[]) => void;
+  onConfirm: () => void;
+  onCancel: () => void;
+  /** The panel has slid out. */
+  onClosed: () => void;
+}
+
+export const WheelPanel = ({
+  isShown,
+  setUp,
+  data,
+  columns,
+  maxLength,
+  onTurn,
+  onConfirm,
+  onCancel,
+  onClosed,
+}: Props) => {
+  const [height] = useState(() => new Animated.Value(0));
+  const wheels = useRef<(WheelHandle | null)[]>([]);
+  const newest = useRef({ onCancel, onClosed });
+  newest.current = { onCancel, onClosed };
+
+  useEffect(() => {
+    Animated.timing(height, {
+      toValue: isShown ? 1 : 0,
+      duration: 250,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: Platform.OS !== 'web',
+      isInteraction: false,
+    }).start(({ finished }) => {
+      if (finished && !isShown) newest.current.onClosed();
+    });
+    if (!isShown) return;
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      newest.current.onCancel();
+      return true;
+    });
+    return () => subscription.remove();
+  }, [isShown, height]);
+
+  /** Takes wheels that still turn at the entry they have come to. */
+  const confirm = () => {
+    let turned = columns;
+    columns.forEach(({ entries }, place) => {
+      const column = turned[place];
+      const position = wheels.current[place]?.getPosition();
+      if (column?.entries !== entries || position === undefined) return;
+      if (position !== column.index) turned = turnColumn(data, turned, place, position);
+    });
+    if (turned !== columns) onTurn(turned);
+    onConfirm();
+  };
+
+  const renderButton = (text: string, colour: string, onPress: () => void) => (
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress}
+      hitSlop={4}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    >
+      <Text style={[styles.buttonText, { color: colour }]}>{text}</Text>
+    </Pressable>
+  );
+
+  const shift = height.interpolate({ inputRange: [0, 1], outputRange: [HEIGHT + 16, 0] });
+  return (
+    <Animated.View
+      style={[styles.panel, !isShown && styles.leaving, { transform: [{ translateY: shift }] }]}
+    >
+      <View style={styles.bar}>
+        {renderButton('取消', FONT_LIGHT_BLACK, onCancel)}
+        {renderButton('确定', ACTION_BLUE, confirm)}
+      </View>
+      <View key={setUp} style={styles.wheels}>
+        {columns.map(({ entries, index }, place) => (
+          <Wheel
+            key={place}
+            ref={(wheel) => {
+              wheels.current[place] = wheel;
+            }}
+            entries={entries}
+            index={index}
+            onTurn={(next) => onTurn(turnColumn(data, columns, place, next))}
+            maxLength={maxLength}
+          />
+        ))}
+      </View>
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  panel: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    height: HEIGHT,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    backgroundColor: '#fff',
+    boxShadow: '0 -2px 16px rgba(6, 8, 40, 0.12)',
+  },
+  leaving: { pointerEvents: 'none' },
+  bar: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    height: BAR,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: LINE,
+  },
+  button: { justifyContent: 'center', paddingHorizontal: 20 },
+  pressed: { opacity: 0.5 },
+  buttonText: { ...fonts.medium, fontSize: 14 },
+  wheels: { flexDirection: 'row', height: WHEEL_HEIGHT },
+});

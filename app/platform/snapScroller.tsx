@@ -1,0 +1,81 @@
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+
+export interface SnapScrollerHandle {
+  /** The row nearest to rest now, or the one that a turn under way ends at. */
+  getPosition: () => number;
+  turnTo: (index: number, animated: boolean) => void;
+}
+
+export interface SnapScrollerProps {
+  ref?: Ref<SnapScrollerHandle>;
+  /** The height of a row. */
+  step: number;
+  start: number;
+  /** The rows have come to rest. */
+  onSettle: (index: number) => void;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** What every row of the scroller carries in its style. */
+export const snapPoint: ViewStyle = {};
+
+/** Scrolls up and down and rests on whole rows only. */
+export const SnapScroller = ({
+  ref,
+  step,
+  start,
+  onSettle,
+  style,
+  children,
+}: SnapScrollerProps) => {
+  const scroller = useRef<ScrollView>(null);
+  const position = useRef(start);
+  const target = useRef<number>(undefined);
+  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useImperativeHandle(ref, () => ({
+    getPosition: () => target.current ?? position.current,
+    turnTo: (index, animated) => {
+      target.current = index;
+      scroller.current?.scrollTo({ y: index * step, animated });
+    },
+  }));
+
+  const settle = () => {
+    clearTimeout(waiting.current);
+    const index = target.current ?? position.current;
+    target.current = undefined;
+    onSettle(index);
+  };
+
+  return (
+    <ScrollView
+      ref={scroller}
+      style={style}
+      contentOffset={{ x: 0, y: start * step }}
+      snapToInterval={step}
+      decelerationRate="fast"
+      nestedScrollEnabled
+      scrollsToTop={false}
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }) => {
+        position.current = Math.max(0, Math.round(nativeEvent.contentOffset.y / step));
+      }}
+      onScrollBeginDrag={() => {
+        clearTimeout(waiting.current);
+        target.current = undefined;
+      }}
+      // Rows let go at rest do not roll on, and no end of rolling is reported.
+      onScrollEndDrag={() => {
+        waiting.current = setTimeout(settle, 100);
+      }}
+      onMomentumScrollBegin={() => clearTimeout(waiting.current)}
+      onMomentumScrollEnd={settle}
+    >
+      {children}
+    </ScrollView>
+  );
+};

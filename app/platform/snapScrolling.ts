@@ -1,0 +1,128 @@
+/** Rest for the eye: how far a thrown content rolls on, in milliseconds at its last speed. */
+const ROLL = 180;
+/** A mouse that moves less than this is clicking. */
+const CLICK = 4;
+
+interface Options {
+  horizontal?: boolean;
+  /** The length of a row or page. */
+  getStep: () => number;
+  onSettle: (index: number) => void;
+}
+
+/**
+ * Follows a scrolling element of the browser that snaps to its children, and lets a mouse drag it
+ * like a finger. The scrolling itself stays the browser's own, which a busy page cannot disturb.
+ */
+export const followSnapScrolling = (
+  element: HTMLElement,
+  { horizontal = false, getStep, onSettle }: Options,
+) => {
+  const edge = horizontal ? 'scrollLeft' : 'scrollTop';
+  const getMouse = (event: MouseEvent) => (horizontal ? event.clientX : event.clientY);
+  let target: number | undefined;
+  let drag: { mouse: number; offset: number; time: number; speed: number } | undefined;
+  let isMoved = false;
+  let waiting: ReturnType<typeof setTimeout> | undefined;
+
+  const getPosition = () => target ?? Math.round(element[edge] / (getStep() || 1));
+
+  const settle = () => {
+    if (drag && isMoved) return;
+    const index = getPosition();
+    target = undefined;
+    element.style.removeProperty('scroll-snap-type');
+    onSettle(index);
+  };
+
+  const turnTo = (index: number, animated: boolean) => {
+    const room = horizontal
+      ? element.scrollWidth - element.clientWidth
+      : element.scrollHeight - element.clientHeight;
+    const offset = Math.max(0, Math.min(index * getStep(), room));
+    if (Math.abs(element[edge] - offset) < 1) {
+      target = undefined;
+      settle();
+      return;
+    }
+    target = Math.round(offset / getStep());
+    element.scrollTo({
+      [horizontal ? 'left' : 'top']: offset,
+      behavior: animated ? 'smooth' : 'instant',
+    });
+  };
+
+  const release = () => {
+    if (!drag) return;
+    const { speed, time } = drag;
+    drag = undefined;
+    if (!isMoved) return;
+    const roll = performance.now() - time < 60 ? speed * ROLL : 0;
+    turnTo(Math.round((element[edge] + roll) / getStep()), true);
+  };
+
+  const listeners: { [name in keyof HTMLElementEventMap]?: (event: any) => void } = {
+    scrollend: settle,
+    wheel: () => {
+      target = undefined;
+    },
+    pointerdown: (event: PointerEvent) => {
+      target = undefined;
+      isMoved = false;
+      if (event.pointerType !== 'mouse' || event.button !== 0) return;
+      const offset = element[edge];
+      drag = { mouse: getMouse(event), offset, time: performance.now(), speed: 0 };
+    },
+    pointermove: (event: PointerEvent) => {
+      if (!drag) return;
+      // The button was let go outside of the window.
+      if (!event.buttons) return release();
+      const distance = getMouse(event) - drag.mouse;
+      if (!isMoved) {
+        if (Math.abs(distance) < CLICK) return;
+        isMoved = true;
+        element.setPointerCapture(event.pointerId);
+        element.style.setProperty('scroll-snap-type', 'none');
+      }
+      const before = element[edge];
+      element[edge] = drag.offset - distance;
+      const now = performance.now();
+      const speed = (element[edge] - before) / Math.max(1, now - drag.time);
+      drag.speed = drag.speed * 0.4 + speed * 0.6;
+      drag.time = now;
+    },
+    pointerup: release,
+    pointercancel: release,
+    // A picture or link would be carried off instead.
+    dragstart: (event: Event) => event.preventDefault(),
+  };
+  if (!('onscrollend' in window)) {
+    listeners.scroll = () => {
+      clearTimeout(waiting);
+      waiting = setTimeout(settle, 150);
+    };
+  }
+  // The click that ends a drag presses nothing.
+  const swallow = (event: Event) => {
+    if (!isMoved) return;
+    isMoved = false;
+    event.preventDefault();
+    event.stopPropagation();
+  };
+
+  for (const [name, listener] of Object.entries(listeners)) {
+    element.addEventListener(name, listener, { passive: name !== 'dragstart' });
+  }
+  element.addEventListener('click', swallow, true);
+  return {
+    getPosition,
+    turnTo,
+    stop: () => {
+      clearTimeout(waiting);
+      for (const [name, listener] of Object.entries(listeners)) {
+        element.removeEventListener(name, listener);
+      }
+      element.removeEventListener('click', swallow, true);
+    },
+  };
+};
