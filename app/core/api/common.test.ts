@@ -72,10 +72,12 @@ test.each([
   expect(await getAreaData(codes, env)).toEqual([]);
 });
 
-test('a map comes as it is, unsigned', async () => {
+test('a map comes as it is, and the map service learns nothing of the user', async () => {
   service.answer = () => ({ body: { type: 'FeatureCollection' } });
   expect(await getMapBoundData(100000, true)).toEqual({ type: 'FeatureCollection' });
   expect(service.last.url.href).toMatch(/\/areas_v3\/bound\/100000_full\.json$/);
+  expect(Object.keys(service.last.headers)).not.toContain('x-auth-token');
+  expect(Object.keys(service.last.headers)).not.toContain('X-Device-Id');
 });
 
 test('gray-release rules are asked about once a minute and keep older answers', async () => {

@@ -1,6 +1,7 @@
 import { environment } from '@/core/environment';
 import { klapp, processValues } from '@/core/klapp';
 import { session } from '@/core/session';
+import { settings } from '@/core/settings';
 import { stateStore } from '@/core/state/store';
 import { device, getDeviceId, getUserAgent } from '@/platform/device';
 import { addQuery, getSignatureString, getToken, type QueryParams } from './signing';
@@ -48,9 +49,12 @@ const getOrigin = (url: string) => {
   }
 };
 
+/** The map service is somebody else's, also where the sample gateway plays it. */
+const isOutside = (url: string) => url.startsWith(`${settings.mapBoundaryHost}/`);
+
 const isOwnHost = (url: string) => {
   const origin = getOrigin(environment.host);
-  return origin !== undefined && origin === getOrigin(url);
+  return origin !== undefined && origin === getOrigin(url) && !isOutside(url);
 };
 
 /** Notes what a request goes with. Called before anything asynchronous, so that a login cannot mix in. */
