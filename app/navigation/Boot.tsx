@@ -6,11 +6,11 @@ import { environment } from '@/core/environment';
 import { klapp, processValues } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';
 import { appStorage } from '@/core/storage';
-import { exitApp } from '@/platform/appExit';
 import { lockPortrait } from '@/platform/orientation';
 import { hideSplashScreen } from '@/platform/splashScreen';
 import { openUrl } from '@/platform/systemLinks';
 import { navigator } from './navigator';
+import { leaveApp } from './startUp/leaveApp';
 import { setJPushAuth } from './startUp/push';
 
 const agreementKey = 'agreementAlertDownloadApp';
@@ -62,7 +62,7 @@ export const validateServiceAgreement = async (done: (isNew: boolean) => void) =
   }
   hideSplashScreen();
   alertService.alert('服务协议与隐私政策', agreement(), [
-    { text: '不同意并退出', onPress: exitApp, preventClose: true, isCancel: true },
+    { text: '不同意并退出', onPress: leaveApp, preventClose: true, isCancel: true },
     {
       text: '同意',
       onPress: () => {
@@ -95,7 +95,7 @@ export function Root() {
     // For trying screens out from the developer console.
     if (!environment.isRelease) Object.assign(globalThis, { klapp });
     setJPushAuth(false);
-    lockPortrait();
+    lockPortrait().catch(() => {});
     validateServiceAgreement(() => navigator.navigate('appInitStack'));
   }, []);
   return null;

@@ -7,6 +7,7 @@ import { stateStore } from '@/core/state/store';
 import { GestureRoot } from '@/platform/gestureRoot';
 import { navigator } from './navigator';
 import { RootSwitch } from './navigators';
+import { NetworkTipHost } from './startUp/networkOffTip';
 
 /** The root of the app: one navigator tree inside what every screen needs. */
 export const Stack = () => (
@@ -14,6 +15,7 @@ export const Stack = () => (
     <GestureRoot style={styles.fill}>
       <SafeAreaProvider>
         <View style={styles.fill}>
+          <NetworkTipHost />
           <NavigationContainer ref={navigator.setTopLevelNavigator}>
             <RootSwitch />
           </NavigationContainer>

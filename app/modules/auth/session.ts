@@ -209,6 +209,8 @@ export const gotoGuestMode = async (): Promise<void> => {
   dispatch(changeIsGuest(true));
   modalLoading.show();
   const { data } = await getAnonymousUserInfo();
+  // On a slow network the user may have logged in meanwhile.
+  if (!getUser().isGuest) return;
   if (data) {
     const { token, userId } = data;
     dispatch(saveUserInfo({ token, userId, phoneNumber: '' }));

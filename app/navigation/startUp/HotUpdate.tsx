@@ -4,16 +4,16 @@ import { Animated, Easing, ScrollView, StyleSheet, Text, useWindowDimensions } f
 import { FONT_BLACK, FONT_GRAY, fonts } from '@/components/tokens';
 import { deviceEvents } from '@/core/appEvents';
 import { alertService } from '@/core/overlays/alertService';
-import { exitApp } from '@/platform/appExit';
 import { type DownloadProgress, restartApp } from '@/platform/scriptUpdates';
 import { DownloadPicture } from './DownloadPicture';
+import { leaveApp } from './leaveApp';
 
 const watchTime = 5000;
 const stallTime = 4000;
 
 const toMegabytes = (bytes: number) => (bytes / 1048576).toFixed(2);
 
-/** Asks what to do when the download stands still, once. */
+/** Asks what to do when the download stands still. There is no way past the question. */
 const useWatchdog = (progress: DownloadProgress | undefined, isFinished: boolean) => {
   const lastProgress = useRef(Date.now());
   // biome-ignore lint/correctness/useExhaustiveDependencies: every report counts
@@ -30,8 +30,8 @@ const useWatchdog = (progress: DownloadProgress | undefined, isFinished: boolean
         '提示',
         '因未知错误导致更新异常，您可以尝试重新启动，若问题依然存在，建议卸载后从应用市场重新安装最新版本。',
         [
-          { text: '重新启动', onPress: () => restartApp().catch(() => {}) },
-          { text: '关闭应用', onPress: exitApp },
+          { text: '重新启动', onPress: () => restartApp().catch(() => {}), preventClose: true },
+          { text: '关闭应用', onPress: leaveApp, preventClose: true },
         ],
       );
     }, watchTime);

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { IconFont } from '@/components/IconFont';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { HeaderView } from '@/components/HeaderView';
+import { ReturnBtn } from '@/components/ReturnBtn';
 import { FONT_BLACK, FONT_GRAY, FONT_LIGHT_BLACK, fonts, LINE } from '@/components/tokens';
-import { appConstants } from '@/core/constants';
 import { klapp } from '@/core/klapp';
 import { screenMetrics } from '@/core/screenMetrics';
 import type { ScreenProps } from '../BaseScreen';
@@ -28,19 +28,13 @@ export function NetworkSetting({ navigation }: ScreenProps) {
 
   return (
     <View style={styles.screen}>
-      <View style={styles.header}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="返回"
-          onPress={() => navigation.pop()}
-          style={styles.back}
-        >
-          <IconFont name="ic_26_back" size={26} color={FONT_BLACK} />
-        </Pressable>
-        <Text accessibilityRole="header" style={styles.title}>
-          无网络连接
-        </Text>
-      </View>
+      <HeaderView
+        title="无网络连接"
+        titleColor={FONT_BLACK}
+        color="rgba(250, 250, 250, 0.9)"
+        leftComponent={<ReturnBtn color="black" onPress={() => navigation.pop()} />}
+        style={styles.header}
+      />
       <ScrollView contentContainerStyle={styles.content}>
         <Text accessibilityRole="header" style={styles.heading}>
           你的设备未启用「蜂窝移动网络」或「Wi-Fi 网络」
@@ -64,30 +58,7 @@ export function NetworkSetting({ navigation }: ScreenProps) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: 'white' },
-  header: {
-    paddingTop: appConstants.statusBarHeight,
-    backgroundColor: 'rgba(250, 250, 250, 0.9)',
-    borderBottomWidth: screenMetrics.onePt,
-    borderBottomColor: LINE,
-  },
-  title: {
-    ...fonts.semibold,
-    paddingHorizontal: 56,
-    fontSize: 17,
-    lineHeight: 44,
-    color: FONT_BLACK,
-    textAlign: 'center',
-  },
-  back: {
-    position: 'absolute',
-    bottom: 0,
-    left: 4,
-    zIndex: 1,
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  header: { borderBottomWidth: screenMetrics.onePt, borderBottomColor: LINE },
   content: { padding: 20, paddingBottom: 40 },
   heading: { ...fonts.semibold, marginBottom: 16, fontSize: 17, lineHeight: 26, color: FONT_BLACK },
   second: { marginTop: 32, marginBottom: 8 },

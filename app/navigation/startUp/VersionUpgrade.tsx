@@ -2,7 +2,14 @@ import { useEffect, useState } from 'react';
 import { BackHandler, Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { FullButton } from '@/components/FullButton';
 import { IconFont } from '@/components/IconFont';
-import { ACTION_BLUE, FONT_BLACK, FONT_GRAY, FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
+import {
+  ACTION_BLUE,
+  FONT_BLACK,
+  FONT_GRAY,
+  FONT_LIGHT_BLACK,
+  fonts,
+  LINE,
+} from '@/components/tokens';
 import { rootLayer } from '@/core/overlays/rootLayer';
 import { appStorage } from '@/core/storage';
 import { canUpdateInApp } from '@/platform/appPackage';
@@ -137,10 +144,11 @@ const VersionUpgrade = ({
             accessibilityRole="button"
             accessibilityLabel="关闭"
             hitSlop={8}
+            aria-disabled={isLoading}
             onPress={handleClose}
             style={styles.close}
           >
-            <IconFont name="ic_20_close_small" size={20} color="#424244" />
+            <IconFont name="ic_20_close_small" size={20} color={isLoading ? LINE : '#424244'} />
           </Pressable>
         )}
       </View>

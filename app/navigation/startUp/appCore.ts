@@ -3,6 +3,7 @@ import { fetchDetectionPersonList } from '@/core/api/persons';
 import { appConstants } from '@/core/constants';
 import { processValues } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';
+import { modalLoading } from '@/core/overlays/modalLoading';
 import { setRemoteProfiles } from '@/core/products/profiles';
 import { setHttp } from '@/core/requests/httpClient';
 import { session } from '@/core/session';
@@ -37,18 +38,15 @@ export const holdUpdateScreen = (hold: boolean) => {
   isUpdating = hold;
 };
 
-/** The homes are among them: the person list may arrive after one was chosen. */
-const replaceable: string[] = [
-  'boot/app-init',
-  'auth/hot-update',
-  'newuser/home',
-  'feed/home',
-] satisfies RouteKey[];
+const startScreens: RouteKey[] = ['boot/app-init', 'auth/hot-update'];
+const homes: RouteKey[] = ['newuser/home', 'feed/home'];
 
 /** Shows the stack that belongs to the user, unless the user is somewhere already. */
-const showFirstStack = () => {
+const showFirstStack = (replaceable = startScreens) => {
   const [first, ...others] = navigator.getCurrentRouteStack();
-  if (isUpdating || others.length > 0 || !replaceable.includes(first?.routeName)) return;
+  if (isUpdating || others.length > 0 || !replaceable.some((key) => key === first?.routeName)) {
+    return;
+  }
   const state = stateStore.getState();
   if (!isLoginSelector(state)) navigator.navigate('authStack');
   else navigator.navigate(isNoBarcodeUserSelector(state) ? 'newUserStack' : 'mainStack');
@@ -58,16 +56,19 @@ const showFirstStack = () => {
 
 const loadPersons = async (): Promise<void> => {
   const { token } = stateStore.getState().user;
+  const hasEnded = () => stateStore.getState().user.token !== token;
   try {
     await dispatch(fetchDetectionPersonList({ initial: true }));
+    if (hasEnded()) return;
   } catch {
-    if (stateStore.getState().user.token !== token) return;
+    if (hasEnded()) return;
     alertService.alert('提示', '获取检测人数据失败，您可以立即重试，或者重新登录', [
       { text: '立即重试', onPress: loginCb },
       { text: '重新登录', onPress: session.userLogout },
     ]);
   }
-  showFirstStack();
+  // A home may have been chosen before the persons were known.
+  showFirstStack([...startScreens, ...homes]);
 };
 
 /** Loads what belongs to a restored session; the persons alone decide on the first stack. */
@@ -94,8 +95,11 @@ const fetchAppearance = () => {
 /** The guide needs no account and no configuration: they come while it shows. */
 const startAsGuest = async () => {
   showFirstStack();
-  await session.gotoGuestMode();
   fetchProducts();
+  // It covers the guide, where nobody needs the anonymous account in order to log in.
+  const impatience = setTimeout(modalLoading.hide, patience);
+  await session.gotoGuestMode();
+  clearTimeout(impatience);
   fetchAppearance();
 };
 

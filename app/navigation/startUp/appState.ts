@@ -23,7 +23,7 @@ const refresh = () => {
   session.logOpenNotify();
   putPushInfo().catch(ignoreFailure);
   stateStore.dispatch(fetchMessagesUnreadCount())?.catch(ignoreFailure);
-  if (currentBarcode === '') return;
+  if (!currentBarcode) return;
   if (!klapp.isFirstLaunch) {
     fetchFeedHomeRedDot(currentBarcode);
     resetPushBadge().catch(ignoreFailure);
@@ -31,13 +31,14 @@ const refresh = () => {
   klapp.isFirstLaunch = false;
 };
 
-let leftAt = Date.now();
+let leftAt: number | undefined;
 
 export const handleAppStateChange = (state: string) => {
   const isBack = state === 'active' && ['inactive', 'background'].includes(processValues.appState);
   // Whoever comes back from the chat app is in the middle of something.
   if (isBack && !processValues.willResumeByWechat) {
-    installAfterAbsence(Date.now() - leftAt);
+    // A glance at the system's controls is no absence.
+    if (leftAt !== undefined) installAfterAbsence(Date.now() - leftAt);
     syncUpdates(true);
   }
   processValues.appState = state;
@@ -46,6 +47,7 @@ export const handleAppStateChange = (state: string) => {
     leftAt = Date.now();
     klapp.notifyCanGoDetail = true;
   } else if (state === 'active') {
+    leftAt = undefined;
     appEvents.emit(eventType.appStateActive);
     klapp.notifyCanGoDetail = false;
     queryNetwork();

@@ -11,19 +11,17 @@ import { dlParse } from '../deepLinks';
 import { launchAdService } from './launchAdService';
 import { fetchLaunchImage, getLaunchAdImg } from './launchImage';
 import { registerApp, reportGrowingIOEvent, sdkLazyInit } from './outsideServices';
+import { getMinimumBuild } from './restoredSession';
 
 const launchAdTime = 3500;
 const splashTime = 1000;
-const minimumBuildKey = 'appBuildNumber';
 const notificationKey = 'codepushAfterPushMessageJump';
 
 const ignoreFailure = () => {};
 
 /** Old builds report nothing any more. */
 const initSentryInfo = async () => {
-  const minimumBuild = await appStorage.load({ key: minimumBuildKey }).catch(() => undefined);
-  if (device.buildNumber < Number(minimumBuild || 4040000)) return;
-  await initSentry();
+  if (device.buildNumber >= (await getMinimumBuild())) await initSentry();
 };
 
 /** Takes effect at the next start. */
@@ -31,7 +29,7 @@ const getSentryCaptureMinVersion = async () => {
   const { data } = await fetchSingleDescription(
     appConstants.descriptionKey.sentryCaptureMinVersion,
   );
-  if (data?.content) await appStorage.save({ key: minimumBuildKey, data: data.content });
+  if (data?.content) await appStorage.save({ key: 'appBuildNumber', data: data.content });
 };
 
 const showLaunchAd = async () => {
@@ -53,15 +51,17 @@ const revealFirstScreen = async () => {
 /** A notification opened just before a script update restarted the app leads to its target now. */
 const replayNotification = async () => {
   const notification = await appStorage.load({ key: notificationKey });
+  // Whatever comes of it, it leads somewhere once.
+  await appStorage.remove({ key: notificationKey });
   const push = await loadPush();
   push?.openNotification(notification);
-  await appStorage.remove({ key: notificationKey });
 };
 
 /** What start-up leaves for later than the first screen. Each step stands alone. */
 export const closeStartUp = (guestStart?: Promise<void>) => {
-  // The screen that helps without a network has to be there by then.
+  // The screen that helps without a network has to be there by then, with its icons.
   import('./NetworkSetting').catch(ignoreFailure);
+  import('@/components/icons/glyphs.generated').catch(ignoreFailure);
   registerApp();
   const agreement = appStorage.load({ key: 'agreementAlertDownloadApp' });
   Promise.all([agreement, revealFirstScreen()]).then(sdkLazyInit).catch(ignoreFailure);

@@ -1,10 +1,9 @@
-import { useState } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { IconFont } from '@/components/IconFont';
 import { fonts, RED } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { klapp } from '@/core/klapp';
-import { rootLayer } from '@/core/overlays/rootLayer';
 import type { RouteKey } from '../routes';
 
 const guide: RouteKey = 'auth/guide';
@@ -34,25 +33,45 @@ const NetworkTip = ({ onclose }: { onclose?: () => void }) => {
   );
 };
 
-let panel: ReturnType<typeof rootLayer.mount> | undefined;
+/** Which strip shows, counted from 1; a new one decides anew whether it is wanted. */
+let shown = 0;
+let last = 0;
+let notify = () => {};
 
-const off = () => panel?.destroy();
+const change = (next: number) => {
+  shown = next;
+  notify();
+};
+const subscribe = (listener: () => void) => {
+  notify = listener;
+  return () => {
+    notify = () => {};
+  };
+};
 
 /** The strip over every screen that says that the phone is offline. */
 export const networkOffTip = {
   show() {
-    off();
-    panel = rootLayer.mount(<NetworkTip onclose={off} />);
+    last += 1;
+    change(last);
   },
-  off,
+  off() {
+    change(0);
+  },
+};
+
+/** Stands once, before the screens: they make room for the strip, so that it covers no button. */
+export const NetworkTipHost = () => {
+  const id = useSyncExternalStore(subscribe, () => shown);
+  return id > 0 && <NetworkTip key={id} onclose={networkOffTip.off} />;
 };
 
 const styles = StyleSheet.create({
   strip: {
-    position: 'absolute',
-    top: appConstants.statusBarHeight,
-    left: 0,
-    right: 0,
+    // The screens go on keeping the room of the status bar free: the strip lies on it.
+    marginTop: appConstants.statusBarHeight,
+    marginBottom: -appConstants.statusBarHeight,
+    zIndex: 1,
     minHeight: 40,
     flexDirection: 'row',
     alignItems: 'center',

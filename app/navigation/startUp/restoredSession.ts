@@ -15,8 +15,6 @@ type StoredUser = Pick<
   | 'detectionPersons'
 >;
 
-export const defaultMinimumBuild = '4040000';
-
 const loadOr = <Value>(key: string, fallback: Value): Promise<Value> =>
   appStorage.load<Value>({ key }).catch(() => fallback);
 
@@ -61,4 +59,4 @@ export const getUserInfo = async (): Promise<Partial<StoredUser>> => {
 
 /** The app's lowest build whose crashes are still worth reporting. */
 export const getMinimumBuild = async (): Promise<number> =>
-  Number((await loadOr('appBuildNumber', '')) || defaultMinimumBuild);
+  Number((await loadOr('appBuildNumber', '')) || 4040000);
