@@ -4,6 +4,8 @@ import { AppInit } from './AppInit';
 import { Root } from './Boot';
 import type { RouteKey } from './routes';
 
+const webPage = screen(() => import('@/modules/webview/WebPage'), 'WebPage');
+
 /**
  * Route key → screen, whose code is loaded when it is first shown. A key without an entry shows a
  * placeholder.
@@ -32,6 +34,19 @@ const table: { [key in RouteKey]?: ComponentType<any> } = {
     () => import('@/modules/gallery/ExampleComponentList'),
     'ExampleComponentList',
   ),
+  'buy/banner-webview': webPage,
+  'newuser/web-page': webPage,
+  'usercenter/legal': webPage,
+  'usercenter/account-safe/account-cancellation': webPage,
+  'ancestor/gene-origin/split-tree': webPage,
+  'report/detail/webview': webPage,
+  'v2/report/disease/detail': webPage,
+  'v2/report/trait/detail': webPage,
+  'v2/report/inherit/detail': webPage,
+  'v2/report/nutrition/detail': webPage,
+  'v2/report/drug/detail': webPage,
+  'v2/report/fitness/detail': webPage,
+  'v2/report/tumor/detail': webPage,
   'network/setting': screen(() => import('./startUp/NetworkSetting'), 'NetworkSetting'),
 };
 
