@@ -1,5 +1,14 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Easing, Platform, Pressable, StyleSheet, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  Easing,
+  Platform,
+  Pressable,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { screenMetrics } from '@/core/screenMetrics';
 import { KLModal } from './KLModal';
 
 interface Props {
@@ -7,6 +16,9 @@ interface Props {
   /** The edge that the panel stands at. */
   from: 'left' | 'bottom';
   duration?: number;
+  /** Lays the panel over the screen that holds it, in place of a window of its own. */
+  isInScreen?: boolean;
+  backdropColor?: string;
   /** Says where the panel ends. */
   style?: ViewStyle;
   /** A tap beside the panel, the back key or Escape. */
@@ -21,6 +33,8 @@ export const SlidingModal = ({
   isVisible,
   from,
   duration = 300,
+  isInScreen = false,
+  backdropColor = '#000',
   style,
   onDismiss,
   onClosed,
@@ -49,13 +63,15 @@ export const SlidingModal = ({
 
   const shift = position.interpolate({ inputRange: [0, 1], outputRange: ['100%', '0%'] });
   const opposite = position.interpolate({ inputRange: [0, 1], outputRange: ['-100%', '0%'] });
-  return (
-    <KLModal transparent visible={isOpen} animationType="none" onRequestClose={onDismiss}>
+  const content = (
+    <>
       <Animated.View
         style={[
           StyleSheet.absoluteFill,
-          styles.backdrop,
-          { opacity: position.interpolate({ inputRange: [0, 1], outputRange: [0, 0.4] }) },
+          {
+            backgroundColor: backdropColor,
+            opacity: position.interpolate({ inputRange: [0, 1], outputRange: [0, 0.4] }),
+          },
         ]}
       >
         <Pressable
@@ -76,12 +92,27 @@ export const SlidingModal = ({
       >
         {children}
       </Animated.View>
+    </>
+  );
+  if (isInScreen) return isOpen && <View style={styles.layer}>{content}</View>;
+  return (
+    <KLModal transparent visible={isOpen} animationType="none" onRequestClose={onDismiss}>
+      {content}
     </KLModal>
   );
 };
 
 const styles = StyleSheet.create({
-  backdrop: { backgroundColor: '#000' },
+  // As high as the window and above the navigation bar.
+  layer: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    zIndex: 100,
+    height: screenMetrics.window.heightFix,
+    overflow: 'hidden',
+  },
   panel: { position: 'absolute', bottom: 0, left: 0 },
   left: { top: 0 },
   bottom: { right: 0 },

@@ -3,33 +3,47 @@ import { join } from 'node:path';
 import type { Family } from '../family';
 import { fail } from '../reply';
 
+interface Area {
+  code: string;
+  name: string;
+  finalFlag?: boolean;
+}
+
 const plain = { open: true, unsigned: true };
 
-/** Towns have three digits of their own, every other level two. */
-const parentOf = (code: string) => code.slice(0, code.length === 9 ? 6 : -2);
+/** Towns have three digits of their own, districts two. */
+const parentOf = (code: string) => code.slice(0, code.length === 9 ? 6 : 4);
 
-/** The areas below an area, as files on the static host. Towns are there for Shanghai only. */
+const load = () => {
+  const lists = new Map<string, Area[]>();
+  const rows = readFileSync(join(__dirname, '../data/areas.csv'), 'utf8').trim().split('\n');
+  for (const row of rows) {
+    const [code, name] = row.split(',');
+    const parent = parentOf(code);
+    if (!lists.has(parent)) lists.set(parent, [{ code: '0', name: '全部' }]);
+    lists.get(parent)?.push({ code, name });
+  }
+  for (const list of lists.values()) {
+    const isLast = !list.some(({ code }) => lists.has(code));
+    if (isLast) for (const area of list) area.finalFlag = true;
+  }
+  return lists;
+};
+
+/**
+ * The areas below a city or a district, as files on the static host. Towns are there for some
+ * cities only.
+ */
 const areas: Family = ({ get }) => {
-  let children: Map<string, { code: string; name: string; finalFlag?: boolean }[]> | undefined;
-
-  const load = () => {
-    const lists: NonNullable<typeof children> = new Map();
-    const rows = readFileSync(join(__dirname, '../data/areas.csv'), 'utf8').trim().split('\n');
-    for (const row of rows) {
-      const [code, name] = row.split(',');
-      const area = { code, name, ...(code.length === 9 && { finalFlag: true }) };
-      lists.set(parentOf(code), [...(lists.get(parentOf(code)) ?? []), area]);
-    }
-    return lists;
-  };
+  let lists: Map<string, Area[]> | undefined;
 
   for (const folder of ['address', 'address_test']) {
     get(
       `/static/${folder}/snippets/:file`,
       ({ params, c }) => {
-        children ??= load();
+        lists ??= load();
         const code = params.file.replace('.json', '').split('_').at(-1) ?? '';
-        return c.json(children.get(code) ?? fail(4010, '没有下级地区'));
+        return c.json(lists.get(code) ?? fail(4010, '没有下级地区'));
       },
       plain,
     );

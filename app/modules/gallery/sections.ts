@@ -10,6 +10,7 @@ type Section = { title: string; Content: ComponentType };
  */
 const features: Section[] = [
   { title: '列表行', Content: lazy(() => import('@/modules/mine/RowSamples')) },
+  { title: '地址', Content: lazy(() => import('@/modules/mine/AddressSamples')) },
 ];
 
 export const sections: Section[] = [...kit, ...features];

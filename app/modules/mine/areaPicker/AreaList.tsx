@@ -37,8 +37,8 @@ export const AreaList = memo(({ list, chosenCode, onChoose }: Props) => {
     const isChosen = item.code === chosenCode;
     return (
       <Pressable
-        role="option"
-        aria-selected={isChosen}
+        role="radio"
+        aria-checked={isChosen}
         onPress={() => onChoose(item)}
         style={({ pressed }) => [styles.row, (pressed || isChosen) && styles.marked]}
       >
@@ -51,7 +51,7 @@ export const AreaList = memo(({ list, chosenCode, onChoose }: Props) => {
   };
   return (
     <FlatList
-      role="listbox"
+      role="radiogroup"
       data={list}
       extraData={chosenCode}
       keyExtractor={({ code }) => code}

@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
 import { IconFont } from '@/components/IconFont';
 import { Loading } from '@/components/Loading';
 import { SlidingModal } from '@/components/SlidingModal';
@@ -80,6 +80,7 @@ export const AreaPicker = ({
     // Only now: the panel should not change while it slides away.
     if (isForgotten.current) reset();
     isForgotten.current = false;
+    Keyboard.dismiss();
     setVisible(true);
   };
 
@@ -126,7 +127,10 @@ export const AreaPicker = ({
         {list.length > 0 && (
           <AreaList
             // Another area above makes it another list, which starts at its own place.
-            key={path.slice(0, tab).reduce((key, { code }) => `${key}_${code}`, '')}
+            key={path
+              .slice(0, tab)
+              .map(({ code }) => code)
+              .join()}
             list={list}
             chosenCode={path[tab]?.code}
             onChoose={onChoose}

@@ -1,0 +1,72 @@
+import {
+  type ComponentPropsWithRef,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import { Platform, StyleSheet, TextInput } from 'react-native';
+import { FONT_GRAY, fonts } from '@/components/tokens';
+import { measureText } from '@/platform/fieldHeight';
+
+interface Props extends ComponentPropsWithRef<typeof TextInput> {
+  minHeight?: number;
+  maxHeight?: number;
+}
+
+const lineHeight = 22;
+/** Elsewhere several lines begin at the top of the field, whatever `textAlignVertical` says. */
+const isCentred = Platform.OS === 'android';
+
+/** A field as high as its text, within bounds. */
+export const AutoResizeTextInput = ({
+  ref,
+  placeholder = '请输入内容...',
+  value,
+  minHeight = 40,
+  maxHeight = 200,
+  style,
+  ...others
+}: Props) => {
+  const field = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => field.current as TextInput);
+  const [contentHeight, setContentHeight] = useState(0);
+  const paddingVertical = Math.max(5, (minHeight - lineHeight) / 2);
+  const height = Math.min(maxHeight, Math.max(minHeight, contentHeight));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: measured anew for each text
+  useLayoutEffect(() => {
+    const measured = field.current && measureText(field.current);
+    if (measured) setContentHeight(measured);
+  }, [value]);
+
+  return (
+    <TextInput
+      placeholderTextColor={FONT_GRAY}
+      {...others}
+      ref={field}
+      multiline
+      value={value}
+      placeholder={placeholder}
+      onContentSizeChange={({ nativeEvent }) => setContentHeight(nativeEvent.contentSize.height)}
+      style={[
+        styles.field,
+        !isCentred && { paddingVertical },
+        style,
+        { height },
+        isCentred && { minHeight },
+      ]}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  field: {
+    ...fonts.regular,
+    paddingHorizontal: 10,
+    paddingVertical: 5,
+    fontSize: 16,
+    lineHeight,
+    textAlignVertical: 'center',
+  },
+});
