@@ -28,6 +28,7 @@ const mockToken = { value: '' };
 jest.mock('../navigator', () => ({ navigator: mockNavigator }));
 jest.mock('./closeStartUp', () => ({ closeStartUp: () => {} }));
 jest.mock('@/platform/scriptUpdates', () => mockUpdates);
+jest.mock('@/platform/connectivity', () => ({ getConnectivity: async () => 'wifi' }));
 jest.mock('@/platform/secretStorage', () => ({
   secretStorage: {
     getItem: async () => mockToken.value && JSON.stringify(mockToken.value),
@@ -172,14 +173,34 @@ describe('a script update', () => {
     expect(mockUpdates.restartApp).toHaveBeenCalledTimes(1);
   });
 
-  test('that is optional is downloaded once and does not restart the app', async () => {
+  test('that is optional is downloaded once and waits until the user has been away', async () => {
     mockUpdates.checkForPackage.mockResolvedValue({ ...mandatory, isMandatory: false });
     const { syncUpdates } = await coldStart();
     await pass();
     await syncUpdates(true);
     expect(mockNavigator.shown).toEqual(['appInitStack', 'authStack']);
     expect(mockUpdates.downloadPackage).toHaveBeenCalledTimes(1);
+
+    const { handleAppStateChange } = await import('./appState');
+    const leave = async (state: string, milliseconds: number) => {
+      handleAppStateChange(state);
+      await pass(milliseconds);
+      handleAppStateChange('active');
+    };
+    await leave('background', 59000);
+    await leave('inactive', 61000);
     expect(mockUpdates.restartApp).not.toHaveBeenCalled();
+    await leave('background', 61000);
+    expect(mockUpdates.restartApp).toHaveBeenCalledTimes(1);
+  });
+
+  test('that can’t be asked for on a return leaves a guest where they are', async () => {
+    const { syncUpdates } = await coldStart();
+    await pass();
+    mockNavigator.navigate('mainStack');
+    mockUpdates.checkForPackage.mockImplementation(fail);
+    await syncUpdates(true);
+    expect(mockNavigator.shown.at(-1)).toBe('mainStack');
   });
 
   test.each([
