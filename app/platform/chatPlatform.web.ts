@@ -25,19 +25,16 @@ export const chatPlatform: ChatPlatform = {
     return { errCode: 0, state, code: 'development-code' };
   },
   launchMiniProgram: async ({ userName, path }) => {
-    assertStandIn(facility);
-    window.alert(`微信小程序 ${userName}\n${path}`);
+    await askOutcome(facility, `微信小程序 ${userName} ${path}`, { back: '返回' });
   },
   share: async ({ scene, ...content }) => {
-    const what = content.type === 'news' ? (content.title ?? '网页') : '图片';
+    const isPage = content.type === 'news';
+    const picture = isPage ? content.thumbImage : content.imageUrl;
     const outcome = await askOutcome(
       facility,
-      `${scene ? '发到朋友圈' : '发给微信好友'}：${what}`,
-      {
-        send: '发送成功',
-        fail: '发送失败',
-        cancel: '取消',
-      },
+      `${scene ? '发到朋友圈' : '发给微信好友'}：${isPage ? content.title || '网页' : '图片'}`,
+      { send: '发送成功', fail: '发送失败', cancel: '取消' },
+      typeof picture === 'string' ? picture : undefined,
     );
     if (outcome !== 'send') throw new Error(outcome === 'cancel' ? '-2' : '-1');
   },

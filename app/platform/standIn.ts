@@ -6,6 +6,7 @@ const css = `
   background: #fff; color: #28282a; font: 15px/1.5 system-ui, sans-serif; text-align: center; }
 .stand-in::backdrop { background: rgba(0, 0, 0, .5); }
 .stand-in p { margin: 4px 0 16px; color: #747476; font-size: 13px; }
+.stand-in img { max-width: 100%; max-height: 180px; margin: 12px 0 4px; border-radius: 6px; }
 .stand-in button { display: block; width: 100%; min-height: 44px; margin-top: 8px; border: 0;
   border-radius: 8px; background: #f3f3f5; color: #28282a; font: inherit; cursor: pointer; }
 .stand-in button:first-of-type { background: #007aff; color: #fff; }`;
@@ -17,12 +18,13 @@ export const assertStandIn = (facility: string) => {
 
 /**
  * Takes the place of something that a browser lacks and lets the person choose how it ends. The
- * Escape key takes the last choice.
+ * Escape key takes the last choice. A picture shows what it is about.
  */
 export const askOutcome = <Outcome extends string>(
   facility: string,
   title: string,
   choices: Record<Outcome, string>,
+  picture?: string,
 ): Promise<Outcome> => {
   assertStandIn(facility);
   const dialog = document.createElement('dialog');
@@ -35,6 +37,12 @@ export const askOutcome = <Outcome extends string>(
   };
   add('style', css);
   add('strong', title);
+  if (picture) {
+    const image = document.createElement('img');
+    image.alt = '';
+    image.src = picture;
+    dialog.append(image);
+  }
   add('p', '浏览器演示：请选择结果');
 
   return new Promise((resolve) => {

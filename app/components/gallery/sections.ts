@@ -6,6 +6,7 @@ import { Colours } from './Colours';
 import { ErrorPages } from './ErrorPages';
 import { Glyphs } from './Glyphs';
 import { Headers } from './Headers';
+import { ImagePicking } from './ImagePicking';
 import { Overlays } from './Overlays';
 import { PersonSwitcher } from './PersonSwitcher';
 import { Pictures } from './Pictures';
@@ -26,6 +27,7 @@ export const sections: { title: string; Content: ComponentType }[] = [
   { title: '导航栏', Content: Bars },
   { title: '页头', Content: Headers },
   { title: '检测人', Content: PersonSwitcher },
+  { title: '图片与权限', Content: ImagePicking },
   { title: '分享', Content: Sharing },
   { title: '错误页', Content: ErrorPages },
 ];

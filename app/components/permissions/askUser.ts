@@ -1,5 +1,8 @@
 import { alertService } from '@/core/overlays/alertService';
 
+/** `left`: the user was led out of the app or told the way, and nobody knows what came of it. */
+export type PermissionOutcome = 'granted' | 'refused' | 'left';
+
 /** Whether the user goes on. An alert shown after the answer stays open. */
 export const askUser = (title: string, message: string, confirm: string) =>
   new Promise<boolean>((resolve) => {
@@ -9,5 +12,5 @@ export const askUser = (title: string, message: string, confirm: string) =>
     ]);
   });
 
-/** For a request that leads out of the app: its caller learns neither success nor failure. */
+/** Callers of the public requests learn neither success nor failure then, and stay where they are. */
 export const noAnswer = () => new Promise<never>(() => {});

@@ -8,6 +8,8 @@ export interface PermissionRefusal {
   errorMsg: 'denied' | 'blocked';
 }
 
+type Outcome = 'granted' | 'left' | PermissionRefusal['errorMsg'];
+
 interface Texts {
   title: string;
   reason: string;
@@ -17,18 +19,31 @@ interface Texts {
   path: string;
 }
 
-const refuse = (errorMsg: PermissionRefusal['errorMsg']) => Promise.reject({ errorMsg });
+const cameraTexts: Texts = {
+  title: '相机权限申请说明',
+  reason: 'Kelpa需要获取相机权限，用于扫码绑定，拍照上传，更换头像，实名认证等场景',
+  failure: '无法使用相机',
+  ios: '请在iPhone的“设置-隐私”中允许相机的访问权限',
+  path: '因没有相机权限，无法使用该功能，请前往设置开启权限。路径：设置>应用>Kelpa>权限>相机',
+};
 
-const request = async (permission: Permission, texts: Texts): Promise<{ errorMsg: '' }> => {
-  if ((await checkPermission(permission)) === 'granted') return { errorMsg: '' };
-  if (!(await askUser(texts.title, texts.reason, '确定'))) return refuse('denied');
+const photoTexts: Texts = {
+  title: '相册权限申请说明',
+  reason: 'Kelpa需要获取相册/媒体存储权限，用于照片、图片上传或保存，更换头像等场景',
+  failure: '无法访问照片',
+  ios: '请在iPhone的“设置-隐私”中允许照片的访问权限',
+  path: '因没有存储权限，无法使用该功能，请前往设置开启权限。路径：设置>应用>Kelpa>权限>存储',
+};
+
+const ask = async (permission: Permission, texts: Texts): Promise<Outcome> => {
+  if ((await checkPermission(permission)) === 'granted') return 'granted';
+  if (!(await askUser(texts.title, texts.reason, '确定'))) return 'denied';
   const answer = await requestPermission(permission);
-  if (answer === 'granted') return { errorMsg: '' };
-  if (answer === 'denied' || answer === 'blocked') return refuse(answer);
+  if (answer === 'granted' || answer === 'denied' || answer === 'blocked') return answer;
   alertService.alert(texts.failure, Platform.OS === 'ios' ? texts.ios : texts.path, [
     { text: '确认' },
   ]);
-  return noAnswer();
+  return 'left';
 };
 
 const photosOfAndroid = (isWriting: boolean): Permission => {
@@ -37,23 +52,22 @@ const photosOfAndroid = (isWriting: boolean): Permission => {
   return isWriting ? 'writeStorage' : 'readStorage';
 };
 
-/** For pictures: a refusal says whether the system would ask again. */
-export const permissionDialogs = {
-  cameraPermission: () =>
-    request('camera', {
-      title: '相机权限申请说明',
-      reason: 'Kelpa需要获取相机权限，用于扫码绑定，拍照上传，更换头像，实名认证等场景',
-      failure: '无法使用相机',
-      ios: '请在iPhone的“设置-隐私”中允许相机的访问权限',
-      path: '因没有相机权限，无法使用该功能，请前往设置开启权限。路径：设置>应用>Kelpa>权限>相机',
-    }),
+/** Always ends. */
+export const askForPhotos = (isWriting: boolean) =>
+  ask(Platform.OS === 'android' ? photosOfAndroid(isWriting) : 'photoLibrary', photoTexts);
 
-  photoPermission: (isWriting = false) =>
-    request(Platform.OS === 'android' ? photosOfAndroid(isWriting) : 'photoLibrary', {
-      title: '相册权限申请说明',
-      reason: 'Kelpa需要获取相册/媒体存储权限，用于照片、图片上传或保存，更换头像等场景',
-      failure: '无法访问照片',
-      ios: '请在iPhone的“设置-隐私”中允许照片的访问权限',
-      path: '因没有存储权限，无法使用该功能，请前往设置开启权限。路径：设置>应用>Kelpa>权限>存储',
-    }),
+const toAnswer = (outcome: Outcome): Promise<{ errorMsg: '' }> => {
+  if (outcome === 'left') return noAnswer();
+  return outcome === 'granted'
+    ? Promise.resolve({ errorMsg: '' })
+    : Promise.reject({ errorMsg: outcome });
+};
+
+/**
+ * For pictures: a refusal says whether the system would ask again. There is no answer where the
+ * user was told to change the settings.
+ */
+export const permissionDialogs = {
+  cameraPermission: () => ask('camera', cameraTexts).then(toAnswer),
+  photoPermission: (isWriting = false) => askForPhotos(isWriting).then(toAnswer),
 };

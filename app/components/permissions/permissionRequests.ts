@@ -1,78 +1,74 @@
 import { device } from '@/platform/device';
 import { checkPermission, type Permission, requestPermission } from '@/platform/permissions';
 import { openAppSettings } from '@/platform/systemLinks';
-import { askUser, noAnswer } from './askUser';
+import { askUser, noAnswer, type PermissionOutcome } from './askUser';
 
-interface Kind {
-  permission: Permission;
-  reason: string;
-  /** As the system's settings call it. */
-  name: string;
-}
+const kinds = {
+  camera: {
+    reason: 'Kelpa需要获取相机权限，用于扫码绑定，拍照上传，更换头像、实名认证等场景',
+    name: '相机',
+  },
+  location: {
+    reason: 'Kelpa需要获取位置权限，用于协助您快速定位您的所在地',
+    name: '位置',
+  },
+  writeStorage: {
+    reason: 'Kelpa需要获取存储权限，用于保存图片、照片、文件等到您的设备',
+    name: '存储',
+  },
+  readStorage: {
+    reason: 'Kelpa需要获取存储权限，用于在您的设备上传或保存图片、照片、文件等',
+    name: '存储',
+  },
+  mediaImages: {
+    reason: 'Kelpa需要获取媒体图片权限，用于在您的设备上传或保存图片、照片等',
+    name: '媒体图片',
+  },
+} satisfies { [permission in Permission]?: { reason: string; name: string } };
 
-const camera: Kind = {
-  permission: 'camera',
-  reason: 'Kelpa需要获取相机权限，用于扫码绑定，拍照上传，更换头像、实名认证等场景',
-  name: '相机',
-};
-
-const location: Kind = {
-  permission: 'location',
-  reason: 'Kelpa需要获取位置权限，用于协助您快速定位您的所在地',
-  name: '位置',
-};
-
-const writeStorage: Kind = {
-  permission: 'writeStorage',
-  reason: 'Kelpa需要获取存储权限，用于保存图片、照片、文件等到您的设备',
-  name: '存储',
-};
-
-const storage: Kind = {
-  permission: 'readStorage',
-  reason: 'Kelpa需要获取存储权限，用于在您的设备上传或保存图片、照片、文件等',
-  name: '存储',
-};
-
-const media: Kind = {
-  permission: 'mediaImages',
-  reason: 'Kelpa需要获取媒体图片权限，用于在您的设备上传或保存图片、照片等',
-  name: '媒体图片',
-};
-
-const refuse = () => Promise.reject(false);
-
-const requestOnePermission = async ({ permission, reason, name }: Kind): Promise<true> => {
+const ask = async (permission: keyof typeof kinds): Promise<PermissionOutcome> => {
   // iOS asks by itself for everything else.
-  if (device.os === 'ios' && permission !== 'camera') return true;
-  const known = await checkPermission(permission).catch(refuse);
-  if (known === 'granted') return true;
-  if (!(await askUser('权限申请说明', reason, '确认'))) return refuse();
+  if (device.os === 'ios' && permission !== 'camera') return 'granted';
+  if ((await checkPermission(permission)) === 'granted') return 'granted';
+  // As the system's settings call it.
+  const { reason, name } = kinds[permission];
+  if (!(await askUser('权限申请说明', reason, '确认'))) return 'refused';
 
-  const answer = await requestPermission(permission).catch(refuse);
-  if (answer === 'granted') return true;
-  if (answer !== 'blocked') return refuse();
+  const answer = await requestPermission(permission);
+  if (answer === 'granted') return 'granted';
+  const isFinal = answer === 'blocked' || (device.os === 'ios' && answer === 'denied');
+  if (!isFinal) return 'refused';
   const hint = `因没有${name}权限，无法使用该功能，请前往设置开启权限。路径：设置>应用>Kelpa>权限>${name}`;
-  if (!(await askUser('温馨提示', hint, '开启权限'))) return refuse();
+  if (!(await askUser('温馨提示', hint, '开启权限'))) return 'refused';
   openAppSettings().catch(() => {});
-  return noAnswer();
+  return 'left';
+};
+
+/** Explains what the permission is for and asks the system. Always ends. */
+export const askForPermission = (permission: keyof typeof kinds) =>
+  ask(permission).catch((): PermissionOutcome => 'refused');
+
+const request = async (permission: keyof typeof kinds): Promise<true> => {
+  const outcome = await askForPermission(permission);
+  if (outcome === 'left') return noAnswer();
+  return outcome === 'granted' || Promise.reject(false);
 };
 
 /**
- * Each explains itself, asks the system and resolves with true or rejects with false. Once the user
- * has gone to the system's settings there is no answer: check again when the app comes back.
+ * Each resolves with true or rejects with false. Once the user has gone to the system's settings
+ * there is no answer: check again when the app comes back.
  */
 export const permissionRequests = {
-  requestCameraPermission: () => requestOnePermission(camera),
-  requestLocationPermission: () => requestOnePermission(location),
-  requestWriteStoragePermission: () => requestOnePermission(writeStorage),
-  requestStoragePermission: () => requestOnePermission(storage),
-  requestMediaPermission: () => requestOnePermission(media),
+  requestCameraPermission: () => request('camera'),
+  requestLocationPermission: () => request('location'),
+  requestWriteStoragePermission: () => request('writeStorage'),
+  requestStoragePermission: () => request('readStorage'),
+  requestMediaPermission: () => request('mediaImages'),
 
   /** Without an explanation. */
   requestPhoneStatePermission: async (): Promise<true> => {
     if (device.os === 'ios') return true;
-    const answer = await requestPermission('phoneState').catch(refuse);
-    return answer === 'granted' || refuse();
+    const answer = await requestPermission('phoneState').catch(() => 'denied');
+    return answer === 'granted' || Promise.reject(false);
   },
 };

@@ -1,7 +1,75 @@
-/** Saves a picture of the phone or of an address to the photo album. */
+import { Platform } from 'react-native';
+import { alertService } from '@/core/overlays/alertService';
+import { checkIsHarmonyOS } from '@/core/utils';
+import { device } from '@/platform/device';
+import { downloadToAlbum, saveToAlbum } from '@/platform/photoAlbum';
+import { openAppSettings } from '@/platform/systemLinks';
+import { askForPhotos } from '../permissions/permissionDialogs';
+import { askForPermission } from '../permissions/permissionRequests';
+import { showHarmonySaveImageDialog } from './harmonyNotices';
+
+const requestPermissions = async () => {
+  if (device.os === 'ios') return askForPhotos(true);
+  if (device.os !== 'android') return 'granted';
+  const level = Number(Platform.Version);
+  if (level >= 33) return askForPermission('mediaImages');
+  return askForPermission(level >= 30 ? 'readStorage' : 'writeStorage');
+};
+
+const noPermissionAlert = () =>
+  alertService.alert(
+    '无法保存图片',
+    device.os === 'ios'
+      ? '请在“设置-隐私”中允许照片的访问权限'
+      : '因没有存储权限，无法使用该功能，请前往设置开启权限。路径：设置>应用>Kelpa>权限>存储',
+    [
+      { text: '暂不开启' },
+      { text: '去设置', onPress: () => void openAppSettings().catch(() => {}) },
+    ],
+  );
+
+/** Thumbnails have addresses like "face.jpg!small", which no album takes for a picture. */
+const isPictureName = /\.(jpe?g|png|gif|webp|heic)$/i;
+
+const getLastSegment = (url: string) => {
+  try {
+    return new URL(url).pathname.split('/').at(-1) ?? '';
+  } catch {
+    return '';
+  }
+};
+
+const getFilenameFromUrl = (url: string) => {
+  const segment = getLastSegment(url);
+  if (!segment.includes('.')) return `${Date.now()}.jpg`;
+  // An address must not lead out of the folder.
+  const name = segment.replace(/%2f|%5c|[\\:]/gi, '_');
+  return isPictureName.test(name) ? name : `${name}.jpg`;
+};
+
+/**
+ * Saves a picture of the phone or of an address to the photo album. Failures are shown here; the
+ * caller's promise rejects with them all the same.
+ */
 export const downloadAndSaveImage = async (
-  _uri: string,
-  _headers?: Record<string, string>,
-): Promise<void> => {
-  throw new Error('Not built yet');
+  uri: string,
+  headers?: Record<string, string>,
+): Promise<string> => {
+  const permission = await requestPermissions().catch(() => 'denied');
+  if (permission !== 'granted') {
+    // Who is on the way to the settings knows.
+    if (permission !== 'left') noPermissionAlert();
+    throw { message: '权限被拒绝' };
+  }
+  try {
+    const saved = uri.startsWith('http')
+      ? await downloadToAlbum(uri, getFilenameFromUrl(uri), headers)
+      : await saveToAlbum(uri);
+    if (await checkIsHarmonyOS()) showHarmonySaveImageDialog();
+    return saved;
+  } catch (error: any) {
+    if (/denied/i.test(error?.message)) noPermissionAlert();
+    else alertService.alert('', '保存失败，请检查应用权限或稍后重试');
+    throw error;
+  }
 };

@@ -1,30 +1,71 @@
-import type { ShareData } from './shareDataReport';
-import type { WebCard } from './shareToWeixin';
+import { appConstants } from '@/core/constants';
+import { rootLayer } from '@/core/overlays/rootLayer';
+import { toastService } from '@/core/overlays/toastService';
+import { navigator } from '@/navigation/navigator';
+import { BottomPopupModal } from './BottomPopupModal';
+import type { BottomShareBarProps } from './BottomShareBar';
 
-export interface SharePanelOptions extends WebCard {
-  /** Values of `bottomPopupChannel`. */
-  shareChannels?: readonly string[];
-  imgUri?: string;
+export interface SharePanelOptions
+  extends Omit<BottomShareBarProps, 'getImgUri' | 'switchBarcodeCb'> {
   /** Shows the picture above the sheet. */
   isShowShareImage?: boolean;
-  /** The two chat channels only call back. */
-  isNeedChannelCbEvent?: boolean;
-  /** Goes with the report of the share. */
-  shareData?: ShareData;
-  shareSuccessCb?: (channel: string) => void;
-  shareFailCb?: (channel: string) => void;
+  /** Runs after another person was chosen from the panel. */
   switchPersonCb?: () => void;
-  webviewRefreshCb?: () => void;
-  webviewTextSizeCb?: () => void;
-  wechatClickCb?: () => void;
-  wechatTimeLineClickCb?: () => void;
   /** Without effect, like the next one. */
   headImageUrl?: string;
   weiboClickCb?: () => void;
 }
 
+let panel: { destroy(): void } | undefined;
+
+/** The one sheet to share a picture or a page from. */
 export const sharePanel = {
-  show(_options: SharePanelOptions) {
-    throw new Error('Not built yet');
+  show({
+    switchPersonCb,
+    webviewRefreshCb,
+    webviewTextSizeCb,
+    wechatClickCb,
+    wechatTimeLineClickCb,
+    shareSuccessCb,
+    shareFailCb,
+    headImageUrl: _,
+    weiboClickCb: __,
+    ...options
+  }: SharePanelOptions) {
+    panel?.destroy();
+
+    /** What comes next may open a window, which iOS drops while another one closes. */
+    const close = (next?: () => void) => layer.update(render(false, next));
+
+    const end =
+      (type: 'success' | 'warn', word: string, callback?: (channel: string) => void) =>
+      (channel: string) => {
+        const isSaved = channel === appConstants.shareType.SAVETOALBUM;
+        toastService.show({ message: `${isSaved ? '保存' : '分享'}${word}`, type });
+        callback?.(channel);
+        close();
+      };
+
+    const render = (isVisible: boolean, next?: () => void) => (
+      <BottomPopupModal
+        {...options}
+        isVisible={isVisible}
+        shareSuccessCb={end('success', '成功', shareSuccessCb)}
+        shareFailCb={end('warn', '失败', shareFailCb)}
+        switchBarcodeCb={() => close(() => navigator.push('sct/switch', { switchPersonCb }))}
+        webviewRefreshCb={() => close(webviewRefreshCb)}
+        webviewTextSizeCb={() => close(webviewTextSizeCb)}
+        wechatClickCb={() => close(wechatClickCb)}
+        wechatTimeLineClickCb={() => close(wechatTimeLineClickCb)}
+        onPressCancel={() => close()}
+        onClosed={() => {
+          layer.destroy();
+          next?.();
+        }}
+      />
+    );
+
+    const layer = rootLayer.mount(render(true));
+    panel = layer;
   },
 };

@@ -48,7 +48,11 @@ const describe = async ({
   return image ? { type: 'imageFile', imageUrl: toFileAddress(image), scene } : undefined;
 };
 
-const send = async (options: ShareOptions) => {
+/**
+ * Hands a page or a picture to the chat app; the callbacks tell how it ended. Without either
+ * nothing happens, no callback either. Resolves once the chat app has taken over.
+ */
+export const shareToWeixin = async (options: ShareOptions): Promise<void> => {
   const { shareType = appConstants.shareType.WEIXIN_FRIEND, shareSuccessCb, shareFailCb } = options;
   const request = await describe(options).catch(() => undefined);
   if (!request) return;
@@ -59,20 +63,20 @@ const send = async (options: ShareOptions) => {
   }
 
   processValues.willResumeByWechat = true;
-  const error = await chatPlatform.share(request).then(
-    () => undefined,
-    (reason) => reason ?? new Error(),
+  const answered = () =>
+    setTimeout(() => {
+      processValues.willResumeByWechat = false;
+    }, 100);
+  chatPlatform.share(request).then(
+    () => {
+      answered();
+      shareSuccessCb?.(shareType);
+    },
+    (error) => {
+      answered();
+      shareFailCb?.(shareType, error?.message === '-2');
+    },
   );
-  setTimeout(() => {
-    processValues.willResumeByWechat = false;
-  }, 100);
-  if (error) shareFailCb?.(shareType, error.message === '-2');
-  else shareSuccessCb?.(shareType);
-};
-
-/** Hands a page or a picture to the chat app. Without either nothing happens, no callback either. */
-export const shareToWeixin = (options: ShareOptions) => {
-  send(options);
 };
 
 export const shareToTimeline = (options: ShareOptions) =>

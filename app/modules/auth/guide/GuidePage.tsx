@@ -4,6 +4,7 @@ import { ApiSwitcher } from '@/components/ApiSwitcher';
 import { IconFont } from '@/components/IconFont';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { permissionRequests } from '@/components/permissions/permissionRequests';
 import { ACTION_BLUE, FONT_BLACK, FONT_LIGHT_BLACK, fonts, LINE } from '@/components/tokens';
 import { setPurchaseAfterLoginUrl } from '@/core/api/account';
 import { appConstants } from '@/core/constants';
@@ -63,6 +64,12 @@ const goBack = () => {
   navigator.pop();
 };
 
+const scan = () =>
+  permissionRequests.requestCameraPermission().then(
+    () => navigator.push('scan/home'),
+    () => {},
+  );
+
 /** The way in: every login starts here, and a guest can look around from here. */
 export const GuidePage = ({ fromGuest = false }: { fromGuest?: boolean }) => {
   const [isShowWechat, setIsShowWechat] = useState(true);
@@ -106,12 +113,7 @@ export const GuidePage = ({ fromGuest = false }: { fromGuest?: boolean }) => {
           />
           {!fromGuest && (
             <>
-              <GuideButton
-                look="plain"
-                icon={glyph('ic_26_scan')}
-                onPress={() => navigator.push('scan/home')}
-                text="扫码绑定"
-              />
+              <GuideButton look="plain" icon={glyph('ic_26_scan')} onPress={scan} text="扫码绑定" />
               <View style={styles.divider} />
               <GuideButton
                 look="plain"

@@ -1,0 +1,63 @@
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { screenShot, type ViewRef } from './capture';
+import type { ShareData } from './shareDataReport';
+import { type SharePanelOptions, sharePanel } from './sharePanel';
+import { spliceImgVertical, spliceImgVerticalV2 } from './splice';
+
+interface Options
+  extends Pick<
+    SharePanelOptions,
+    'shareSuccessCb' | 'shareFailCb' | 'shareChannels' | 'isShowShareImage'
+  > {
+  /** Top to bottom. */
+  nodeRefList: ViewRef[];
+  /** The views are captured: what was changed for that can go back. */
+  getImgCb?: () => void;
+  isIncludeWebView?: boolean;
+}
+
+const run = async (
+  { nodeRefList, getImgCb, isIncludeWebView, ...panelOptions }: Options,
+  splice: (paths: string[], callback: (path: string, shareId?: string) => void) => Promise<void>,
+  shareData?: ShareData,
+) => {
+  const captured = screenShot(nodeRefList, isIncludeWebView);
+  // Also keeps a second press from sharing twice.
+  modalLoading.show();
+  try {
+    const paths = await captured;
+    getImgCb?.();
+    await splice(paths, (imgUri, shareId = shareData?.shareId) =>
+      sharePanel.show({
+        ...panelOptions,
+        imgUri,
+        shareData: shareData && { ...shareData, shareId },
+      }),
+    );
+  } catch {
+    // There is nothing to share, and no panel opens.
+  } finally {
+    modalLoading.hide();
+  }
+};
+
+/** Shares what views show as one picture, with a QR code of a kind at its foot. */
+export const spliceImgAndOpenSharePanel = ({
+  qrcodeType,
+  ...options
+}: Options & { qrcodeType?: number }) => {
+  run(options, (paths, callback) => spliceImgVertical(paths, qrcodeType, callback));
+};
+
+/** The same, reported with `shareData`. */
+export const spliceImgAndOpenSharePanelV2 = ({
+  qrcodeType,
+  shareData = {},
+  ...options
+}: Options & { qrcodeType?: string; shareData?: ShareData }) => {
+  run(
+    options,
+    (paths, callback) => spliceImgVerticalV2(paths, qrcodeType, callback, shareData),
+    shareData,
+  );
+};
