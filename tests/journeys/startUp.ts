@@ -1,12 +1,71 @@
 import { journey, type Visit } from './harness';
 
-const ask = (visit: Visit, fault?: object) =>
+const control = (visit: Visit, fault?: object) =>
   fetch(`${visit.gateway}/__control`, {
     method: fault ? 'POST' : 'DELETE',
     body: fault && JSON.stringify(fault),
   });
 
-const logIn = async ({ press, fill, seeScreen }: Visit) => {
+/** What covers the first screen when everything goes well: it has to stay away here. */
+const covers = [
+  { path: '/v1/common/app/startup-info', patch: { picture: '' } },
+  { path: '/v1/user/popups/*', patch: { needAgree: false } },
+];
+
+/** The first fault that fits a request counts. */
+const failOnly = async (visit: Visit, ...faults: object[]) => {
+  await control(visit);
+  for (const fault of [...faults, ...covers]) await control(visit, fault);
+};
+
+const lost = { drop: true };
+const silent = { delay: 60_000 };
+const broken = { status: 500, code: 5000, message: '服务器错误' };
+const rubbish = { body: '<html>502 Bad Gateway</html>' };
+const empty = { body: { code: 0, data: null } };
+
+const updates = '/script-packages/newest';
+const configurations = '/v1/description_config_data/*';
+const persons = '/v2/sct_as/persons/me';
+const account = '/v1/user/users/me/check';
+
+/** What goes wrong while the app starts for somebody who is logged in. */
+const failures = [
+  { path: updates, ...lost },
+  { path: updates, ...silent },
+  { path: updates, ...rubbish },
+  { path: configurations, ...lost },
+  { path: configurations, ...rubbish },
+  { path: configurations, ...empty },
+  { path: account, ...broken },
+  { path: account, ...empty },
+  { path: persons, ...silent },
+  { path: '/v1/sct_as/persons/one', ...broken },
+  { path: '/v1/sct_as/persons/one', ...empty },
+  { path: '/v2/sct_as/persons/research_samples', ...rubbish },
+  { path: '/v2/sct_as/persons/upgradable_persons/one', ...empty },
+  { path: '/v1/user/center/*', ...empty },
+  { path: '/v1/user/popups/*', ...lost },
+  { path: '/v1/common/app/startup-info', ...rubbish },
+  { path: '/v1/common/app/update-remind', ...empty },
+  { path: '/v1/common/commit-channel-info/app', ...broken },
+];
+
+/** Without the persons the app asks what to do, over the home that the stored ones lead to. */
+const severeFailures = [
+  { path: persons, ...broken },
+  { path: persons, ...empty },
+  { path: '*', ...rubbish },
+  { path: '*', ...broken },
+  { path: '*', ...lost },
+];
+
+const question = '获取检测人数据失败，您可以立即重试，或者重新登录';
+
+const logIn = async (visit: Visit) => {
+  const { press, fill, seeScreen } = visit;
+  visit.expectErrors(/Failed to load resource|net::ERR/);
+  await failOnly(visit);
   await press('同意');
   await press('手机登录');
   await press('密码登录');
@@ -17,59 +76,54 @@ const logIn = async ({ press, fill, seeScreen }: Visit) => {
   await seeScreen('feed/home');
 };
 
-const lost = { drop: true };
-const broken = { status: 500, code: 5000, message: '服务器错误' };
-const rubbish = { body: '<html>502 Bad Gateway</html>' };
-const empty = { body: { code: 0, data: null } };
-
-const persons = '/v2/sct_as/persons/me';
-const configurations = '/v1/description_config_data/*';
-
-/** What goes wrong while the app starts. Whatever it is, the last row included, the app opens. */
-const failures = [
-  { path: '/script-packages/newest', ...lost },
-  { path: configurations, ...lost },
-  { path: configurations, ...rubbish },
-  { path: '/v1/user/users/me/check', ...broken },
-  { path: '/v1/user/users/me/check', ...empty },
-  { path: '/v1/common/app/*', ...empty },
-  { path: persons, ...broken },
-  { path: persons, ...empty },
-  { path: '*', ...rubbish },
-  { path: '*', ...broken },
-  { path: '*', ...lost },
-];
-
-journey('Start-up opens the app whatever fails', async (visit) => {
-  const { see, press, seeScreen, restart } = visit;
-  visit.expectErrors(/Failed to load resource|net::ERR/);
-
-  await ask(visit, { path: '*', ...lost });
-  await restart();
-  await press('同意');
-  await seeScreen('auth/guide');
-  await press('手机登录');
-  await seeScreen('auth/login');
-
-  await ask(visit);
-  await visit.page.evaluate(() => localStorage.clear());
-  await restart();
+journey('Start-up opens the app whichever request fails', async (visit) => {
+  const { press, seeScreen, restart } = visit;
   await logIn(visit);
   for (const failure of failures) {
-    await ask(visit);
-    await ask(visit, failure);
+    await failOnly(visit, failure);
     await restart();
     await seeScreen('feed/home');
+    await press('我的');
+    await seeScreen('usercenter/home');
   }
+});
 
-  await see('获取检测人数据失败，您可以立即重试，或者重新登录');
-  await ask(visit);
+journey('Start-up opens the app without persons and without a service', async (visit) => {
+  const { press, see, seeScreen, restart } = visit;
+  await logIn(visit);
+  for (const failure of severeFailures) {
+    await failOnly(visit, failure);
+    await restart();
+    await seeScreen('feed/home');
+    await see(question);
+  }
+  await failOnly(visit);
   await press('立即重试');
   await press('我的');
   await seeScreen('usercenter/home');
 
   // An ended session is the one thing that leads elsewhere.
-  await ask(visit, { path: persons, code: 1001, status: 401 });
+  await failOnly(visit, { path: persons, code: 1001, status: 401 });
   await restart();
   await seeScreen('auth/guide');
+});
+
+journey('A guest gets to the login whatever fails', async (visit) => {
+  const { press, seeScreen, restart } = visit;
+  visit.expectErrors(/Failed to load resource|net::ERR/);
+  await failOnly(visit);
+  await press('同意');
+  for (const failure of [
+    { path: '/api/gateway/login-by-client', ...silent },
+    { path: '/api/gateway/login-by-client', ...empty },
+    { path: persons, ...rubbish },
+    { path: '*', ...broken },
+    { path: '*', ...lost },
+  ]) {
+    await failOnly(visit, failure);
+    await restart();
+    await seeScreen('auth/guide');
+    await press('手机登录');
+    await seeScreen('auth/login');
+  }
 });
