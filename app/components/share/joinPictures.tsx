@@ -3,11 +3,14 @@ import { rootLayer } from '@/core/overlays/rootLayer';
 import { screenShotOnePic } from './capture';
 import { JoinedPictures } from './JoinedPictures';
 
+const measure = (uri: string) =>
+  new Promise<{ uri: string; width: number; height: number }>((resolve, reject) => {
+    Image.getSize(uri, (width, height) => resolve({ uri, width, height }), reject);
+  });
+
 /** One picture of several, top to bottom, with a QR code at the foot when there is a text for it. */
 export const joinPictures = async (uris: string[], code?: string): Promise<string> => {
-  const pictures = await Promise.all(
-    uris.map(async (uri) => ({ uri, ...(await Image.getSize(uri)) })),
-  );
+  const pictures = await Promise.all(uris.map(measure));
   return new Promise((resolve, reject) => {
     const layer = rootLayer.mount(
       <JoinedPictures
