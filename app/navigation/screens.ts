@@ -26,9 +26,41 @@ const table: { [key in RouteKey]?: ComponentType<any> } = {
     'LoginByThirdPlatform',
   ),
   'auth/set-userinfo': screen(() => import('@/modules/auth/binding/General'), 'General'),
+  'auth/set-name': screen(() => import('@/modules/auth/profile/SetName'), 'SetName'),
+  'auth/set-avatar': screen(() => import('@/modules/auth/profile/SetAvatar'), 'SetAvatar'),
+  'auth/find-pwd': screen(() => import('@/modules/auth/password/ForgetPassword'), 'ForgetPassword'),
+  'auth/set-pwd': screen(() => import('@/modules/auth/password/SetPassword'), 'SetPassword'),
+  'usercenter/set-newpassword': screen(
+    () => import('@/modules/auth/password/SetNewPassword'),
+    'SetNewPassword',
+  ),
+  'usercenter/account-safe': screen(
+    () => import('@/modules/auth/settings/AccountSafe'),
+    'AccountSafe',
+  ),
+  'usercenter/account-safe/change-password': screen(
+    () => import('@/modules/auth/password/ChangePwd'),
+    'ChangePwd',
+  ),
+  'usercenter/account-safe/change-phonenumber': screen(
+    () => import('@/modules/auth/settings/ChangePhone'),
+    'ChangePhone',
+  ),
+  'usercenter/setting': screen(() => import('@/modules/auth/settings/Setting'), 'Setting'),
+  'usercenter/contract-us': screen(() => import('@/modules/auth/settings/ContactUs'), 'ContactUs'),
+  'usercenter/law/list': screen(() => import('@/modules/auth/settings/LawList'), 'LawList'),
+  'usercenter/authorize': screen(() => import('@/modules/sct/consents'), 'Authorize'),
+  'usercenter/onlinesearch-authorize': screen(
+    () => import('@/modules/sct/consents'),
+    'OnlineSearchAuthorize',
+  ),
   'usercenter/choice-nation': screen(
     () => import('@/modules/auth/nations/ChoiceNation'),
     'ChoiceNation',
+  ),
+  'usercenter/achievement/detail': screen(
+    () => import('@/modules/mine/achievement/AchievementDetail'),
+    'AchievementDetail',
   ),
   'components/home': screen(
     () => import('@/modules/gallery/ExampleComponentList'),
@@ -47,6 +79,10 @@ const table: { [key in RouteKey]?: ComponentType<any> } = {
   'v2/report/drug/detail': webPage,
   'v2/report/fitness/detail': webPage,
   'v2/report/tumor/detail': webPage,
+  'generelation/distribution-description': screen(
+    () => import('@/modules/ancestor/generelation/GeneDistributionDesc'),
+    'GeneDistributionDesc',
+  ),
   'network/setting': screen(() => import('./startUp/NetworkSetting'), 'NetworkSetting'),
 };
 

@@ -71,6 +71,14 @@ export const legalPages: Record<string, { title: string; paragraphs: [string, st
       ['你的获益', '研究得到的新发现会免费更新到你的报告中。'],
     ],
   },
+  '/user/cancellation': {
+    title: '注销服务',
+    paragraphs: [
+      ['注销之后', '账号中的检测人、报告、优惠券与余额会被永久删除，无法恢复。'],
+      ['注销之前', '请先下载你需要的报告，并确认没有正在检测的样本和未完成的订单。'],
+      ['怎样申请', '请用登录手机号拨打客服电话，核实身份后我们会在 15 天内完成注销。'],
+    ],
+  },
   '/user/persons/bind/instructions': {
     title: '使用须知',
     paragraphs: [

@@ -13,3 +13,6 @@ export const guestOrNoSctSelector = ({ user }: AppState) =>
 /** A logged-in account that has no kit of its own yet. */
 export const isNoBarcodeUserSelector = (state: AppState) =>
   isLoginSelector(state) && hasOnlySamplePersons(state.user);
+
+/** The account's own number: a login brings it under the second name. */
+export const ownPhoneSelector = ({ user }: AppState) => user.phoneNumber || user.phone || '';

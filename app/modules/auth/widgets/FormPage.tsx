@@ -4,7 +4,8 @@ import { FONT_BLACK, FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 
 interface Props {
-  title: string;
+  /** Left out where the bar has it. */
+  title?: string;
   subtitle?: string;
   /** The navigation bar, when the screen has one. */
   header?: ReactNode;
@@ -29,10 +30,14 @@ export const FormPage = ({ title, subtitle, header, children }: Props) => {
         contentContainerStyle={styles.content}
         style={styles.scroll}
       >
-        <Text accessibilityRole="header" style={styles.title}>
-          {title}
-        </Text>
-        <Text style={styles.subtitle}>{subtitle}</Text>
+        {title && (
+          <>
+            <Text accessibilityRole="header" style={styles.title}>
+              {title}
+            </Text>
+            <Text style={styles.subtitle}>{subtitle}</Text>
+          </>
+        )}
         {children}
       </ScrollView>
       {header}

@@ -77,7 +77,7 @@ export const InputTelephone = ({
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={`国家或地区代码 +${nationCode}`}
-        disabled={!editable}
+        disabled={!changeNationCode}
         hitSlop={{ top: 8, bottom: 8, left: 16 }}
         onPress={() => navigator.push('CHOICE_NATION', { changeNationCode })}
         style={styles.nation}

@@ -11,6 +11,9 @@ interface Props {
   changePhoneNumber: (phoneNumber: string) => void;
   changeNationCode: (code: number) => void;
   authCodeType?: AuthCodeType;
+  phonePlaceholder?: string;
+  /** False for a number that is only shown. */
+  editable?: boolean;
   onSubmit: () => void;
 }
 
@@ -22,6 +25,8 @@ export const PhoneFields = ({
   changePhoneNumber,
   changeNationCode,
   authCodeType,
+  phonePlaceholder = '手机号',
+  editable,
   onSubmit,
 }: Props) => {
   const code = useRef<{ blur(): void; focus(): void }>(null);
@@ -30,7 +35,8 @@ export const PhoneFields = ({
       <InputTelephone
         defaultValue={phoneNumber}
         nationCode={nationCode}
-        placeholder="手机号"
+        placeholder={phonePlaceholder}
+        editable={editable}
         autoFocus={false}
         errorType={form.phoneNumErrorType}
         onChangeText={(text) => {

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { FullButton } from '@/components/FullButton';
+import { FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
+import type { NationCode } from '@/core/api/account';
+import { validatePassword } from '@/core/utils';
+import { BackBar } from '../widgets/BackBar';
+import { FormPage } from '../widgets/FormPage';
+import { InputPassword } from '../widgets/InputPassword';
+
+interface Props {
+  /** What the password is called. */
+  text: string;
+  nextText: string;
+  submit: (password: string) => void;
+  phoneNumber?: string;
+  nationCode?: NationCode;
+}
+
+const rules = [
+  '* 请设置不少于 6 位的密码。',
+  '* 请勿设置为连续的数字，如123456。',
+  '* 请勿设置为重复的数字，如111111。',
+];
+
+/** A new password for a number that is proven. */
+export const Password = ({ text, nextText, submit, phoneNumber, nationCode }: Props) => {
+  const [password, setPassword] = useState('');
+  const [{ isValid, message }, setVerdict] = useState<ReturnType<typeof validatePassword>>({
+    isValid: false,
+  });
+  const send = () => submit(password);
+
+  return (
+    <FormPage
+      title={`设置${text}`}
+      subtitle={`手机号+${nationCode} ${phoneNumber}验证成功！`}
+      header={<BackBar />}
+    >
+      <View style={styles.rules}>
+        {rules.map((rule) => (
+          <Text key={rule} style={styles.rule}>
+            {rule}
+          </Text>
+        ))}
+      </View>
+      <InputPassword
+        autoFocus
+        autoComplete="new-password"
+        textContentType="newPassword"
+        placeholder={text}
+        errorStr={message}
+        returnKeyType="done"
+        onChangeText={(typed) => {
+          setPassword(typed);
+          setVerdict(validatePassword(typed));
+        }}
+        onSubmitEditing={() => isValid && send()}
+      />
+      <View style={styles.button}>
+        <FullButton disabled={!isValid} handlePress={send}>
+          {nextText}
+        </FullButton>
+      </View>
+    </FormPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  rules: { gap: 2, marginBottom: 12 },
+  rule: { ...fonts.regular, fontSize: 13, lineHeight: 20, color: FONT_LIGHT_BLACK },
+  button: { marginTop: 8 },
+});

@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FullButton } from '@/components/FullButton';
+import type { NationCode } from '@/core/api/account';
+import { checkRegister, getToVerifyCode } from '@/core/api/accountRequests';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { toastService } from '@/core/overlays/toastService';
+import { navigator } from '@/navigation/navigator';
+import { failureText } from '../failureText';
+import { toNationCode } from '../toNationCode';
+import { BackBar } from '../widgets/BackBar';
+import { FormPage } from '../widgets/FormPage';
+import { PhoneFields } from '../widgets/PhoneFields';
+import { useIsInFront } from '../widgets/useIsInFront';
+import { usePhoneForm } from '../widgets/usePhoneForm';
+import { useSendOnce } from '../widgets/useSendOnce';
+
+interface Props {
+  title: string;
+  phoneNumber: string;
+  nationCode?: NationCode;
+  /** False when the number is the account's. */
+  editable?: boolean;
+  /** For the screen of the new password. */
+  type?: 'forgetPwd' | 'changePwd';
+}
+
+/** The first step to a new password: a code shows that the number is the user's. */
+export const ProvePhone = ({ title, editable, type, ...given }: Props) => {
+  const [phoneNumber, setPhoneNumber] = useState(given.phoneNumber);
+  const [nationCode, setNationCode] = useState(() => toNationCode(given.nationCode));
+  const form = usePhoneForm(phoneNumber, nationCode);
+  const isInFront = useIsInFront();
+  const { authCode } = form;
+
+  const isRegistered = async () => {
+    try {
+      const { data } = await checkRegister(phoneNumber, nationCode, authCode, 'resetPassword');
+      if (!data.result) form.setPhoneNumErrorType('noRegister');
+      return data.result;
+    } catch (error) {
+      form.setErrorStr(failureText(error));
+      return false;
+    }
+  };
+
+  const isCodeRight = async () => {
+    try {
+      const { data } = await getToVerifyCode(phoneNumber, authCode, nationCode, 'resetPassword');
+      return data.result;
+    } catch (error) {
+      toastService.show({ type: 'warn', message: failureText(error) });
+      return false;
+    }
+  };
+
+  const goOn = useSendOnce(async () => {
+    if (!form.checkPhone()) return;
+    modalLoading.show();
+    const isProven = (await isRegistered()) && (await isCodeRight());
+    modalLoading.hide();
+    if (isProven && isInFront()) {
+      navigator.push('usercenter/set-newpassword', { authCode, nationCode, phoneNumber, type });
+    }
+  });
+
+  return (
+    <FormPage title={title} subtitle="为保证您的账户安全，请先验证身份。" header={<BackBar />}>
+      <PhoneFields
+        form={form}
+        phoneNumber={phoneNumber}
+        nationCode={nationCode}
+        changePhoneNumber={setPhoneNumber}
+        changeNationCode={setNationCode}
+        authCodeType="resetPassword"
+        editable={editable}
+        onSubmit={goOn}
+      />
+      <View style={styles.button}>
+        <FullButton type="small" disableType="small" disabled={!form.isComplete} handlePress={goOn}>
+          下一步
+        </FullButton>
+      </View>
+    </FormPage>
+  );
+};
+
+const styles = StyleSheet.create({ button: { marginTop: 8 } });

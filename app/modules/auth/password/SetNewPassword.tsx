@@ -1,0 +1,61 @@
+import { resetPassword } from '@/core/api/accountRequests';
+import { appEvents, eventType } from '@/core/appEvents';
+import { alertService } from '@/core/overlays/alertService';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { toastService } from '@/core/overlays/toastService';
+import type { ApiError } from '@/core/types';
+import { navigator } from '@/navigation/navigator';
+import type { ProvenPhone } from '../binding/bindPhone';
+import { toNationCode } from '../toNationCode';
+import { useSendOnce } from '../widgets/useSendOnce';
+import { Password } from './Password';
+
+interface Props extends ProvenPhone {
+  type?: 'forgetPwd' | 'changePwd';
+}
+
+const failed = '修改密码失败';
+
+/** Goes back to the screen that the way to the new password began at. False when there is none. */
+const returnTo = (routeKey: string) => {
+  const route = navigator.getCurrentRouteStack().find(({ routeName }) => routeName === routeKey);
+  if (!route?.key) return false;
+  navigator.popToRoute(route.key);
+  toastService.show({ type: 'success', message: '修改密码成功' });
+  return true;
+};
+
+export const SetNewPassword = ({ authCode, phoneNumber, type = 'forgetPwd', ...props }: Props) => {
+  const nationCode = toNationCode(props.nationCode);
+
+  const submit = useSendOnce(async (password: string) => {
+    modalLoading.show();
+    try {
+      const reply = await resetPassword(phoneNumber, nationCode, password, authCode);
+      modalLoading.hide();
+      if (!reply.data.result) {
+        alertService.alert(reply.message || failed);
+      } else if (type === 'changePwd') {
+        if (!returnTo('usercenter/setting')) navigator.popToTop();
+      } else if (returnTo('auth/login')) {
+        appEvents.emit(eventType.updateLoginPhoneNumber, phoneNumber);
+      } else {
+        navigator.resetToLoginGuide();
+      }
+    } catch (error) {
+      modalLoading.hide();
+      const message = (error as ApiError).errorMsg || failed;
+      toastService.show({ type: 'error', message });
+    }
+  });
+
+  return (
+    <Password
+      text="新密码"
+      nextText="完成"
+      submit={submit}
+      phoneNumber={phoneNumber}
+      nationCode={nationCode}
+    />
+  );
+};

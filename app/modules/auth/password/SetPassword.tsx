@@ -1,0 +1,46 @@
+import { signIn } from '@/core/api/accountRequests';
+import { alertService } from '@/core/overlays/alertService';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { toastService } from '@/core/overlays/toastService';
+import { getDeviceId } from '@/platform/device';
+import type { ProvenPhone } from '../binding/bindPhone';
+import { failureText } from '../failureText';
+import { successCb } from '../session';
+import { toNationCode } from '../toNationCode';
+import { useSendOnce } from '../widgets/useSendOnce';
+import { Password } from './Password';
+
+/** The last step of a sign-up with a password. */
+export const SetPassword = ({ authCode, phoneNumber, ...props }: ProvenPhone) => {
+  const nationCode = toNationCode(props.nationCode);
+
+  const signUp = async (password: string) => {
+    const deviceId = await getDeviceId().catch(() => undefined);
+    if (deviceId === undefined) {
+      alertService.alert('获取deviceId失败');
+      return;
+    }
+    try {
+      return await signIn(phoneNumber, nationCode, password, authCode, true, deviceId);
+    } catch (error) {
+      toastService.show({ type: 'error', message: failureText(error) });
+    }
+  };
+
+  const submit = useSendOnce(async (password: string) => {
+    modalLoading.show();
+    const reply = await signUp(password);
+    if (reply) await successCb(reply.data, phoneNumber, nationCode);
+    else modalLoading.hide();
+  });
+
+  return (
+    <Password
+      text="密码"
+      nextText="下一步"
+      submit={submit}
+      phoneNumber={phoneNumber}
+      nationCode={nationCode}
+    />
+  );
+};

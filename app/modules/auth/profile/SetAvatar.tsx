@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Avatar } from '@/components/Avatar';
+import { FullButton } from '@/components/FullButton';
+import type { PickedImage } from '@/components/images/imagePicker';
+import { imageSelect } from '@/components/images/imageSelect';
+import { uploadImage, uploadImageBeforeLogin } from '@/components/images/uploadImage';
+import { showActionSheet } from '@/components/showActionSheet';
+import { ACTION_BLUE, fonts } from '@/components/tokens';
+import { fetchUserInfo, updateUserNameAndAvatarStatus } from '@/core/api/account';
+import { putUpdateNameAvatar } from '@/core/api/accountRequests';
+import { appConstants } from '@/core/constants';
+import { alertService } from '@/core/overlays/alertService';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { toastService } from '@/core/overlays/toastService';
+import { resultCodes } from '@/core/resultCodes';
+import { stateStore } from '@/core/state/store';
+import type { ApiError } from '@/core/types';
+import { navigator } from '@/navigation/navigator';
+import { signUp } from '../signUp';
+import { toNationCode } from '../toNationCode';
+import { BackBar } from '../widgets/BackBar';
+import { FormPage } from '../widgets/FormPage';
+import { useSendOnce } from '../widgets/useSendOnce';
+import { ColorChoice } from './ColorChoice';
+import { firstChoice, gradientAddress } from './colorConfig';
+import type { NameParams } from './SetName';
+
+const { dispatch } = stateStore;
+
+const updateAccount = async (name: string, avatar: string) => {
+  modalLoading.show();
+  try {
+    await putUpdateNameAvatar({ name, avatar });
+  } catch (error) {
+    modalLoading.hide();
+    const { errorMsg } = error as ApiError;
+    if (errorMsg) alertService.alert('发生错误', errorMsg, [{ text: '知道了' }]);
+    else toastService.show({ type: 'error', message: '更新失败' });
+    return;
+  }
+  modalLoading.hide();
+  dispatch(fetchUserInfo()).catch(() => {});
+  // Else the prompt to complete the account returns.
+  dispatch(updateUserNameAndAvatarStatus(true));
+  navigator.popToTop();
+  toastService.show({ type: 'success', message: '更新成功' });
+};
+
+export const SetAvatar = ({
+  name = '',
+  phoneNumber = '',
+  authCode = '',
+  type = 'init',
+  ...props
+}: NameParams & { name?: string }) => {
+  const nationCode = toNationCode(props.nationCode);
+  const [{ index, avatarUri }, setChoice] = useState(() =>
+    firstChoice(stateStore.getState().user.avatarUrl),
+  );
+
+  const handleChangeAvatar = async (image: PickedImage) => {
+    try {
+      const reply = await (type === 'update'
+        ? uploadImage('avatar', image)
+        : uploadImageBeforeLogin({ type: 'avatar', nationCode, phoneNumber, authCode, image }));
+      const address = reply?.code === resultCodes.SUCCESS && reply.data?.list[0].uploadUrl;
+      if (address) setChoice((choice) => ({ ...choice, avatarUri: address }));
+    } catch (error) {
+      const message = (error as ApiError).errorMsg || '头像上传失败';
+      toastService.show({ type: 'error', message });
+    }
+  };
+
+  const choosePhoto = () =>
+    showActionSheet(
+      {
+        title: '您希望如何设置头像？',
+        options: appConstants.actionOptions,
+        cancelButtonIndex: 0,
+      },
+      (action) => imageSelect(action, handleChangeAvatar),
+    );
+
+  const finish = useSendOnce(() =>
+    type === 'update'
+      ? updateAccount(name, avatarUri)
+      : signUp({ phoneNumber, nationCode, authCode, name, avatar: avatarUri }),
+  );
+
+  return (
+    <FormPage title="设置头像" header={<BackBar />}>
+      <View style={styles.avatar}>
+        <Avatar size="xxlg" imgUri={avatarUri} name={name} />
+        <Pressable accessibilityRole="button" hitSlop={8} onPress={choosePhoto}>
+          <Text style={styles.link}>上传图片</Text>
+        </Pressable>
+      </View>
+      <ColorChoice
+        index={index}
+        onChange={(chosen) => setChoice({ index: chosen, avatarUri: gradientAddress(chosen) })}
+      />
+      <View style={styles.button}>
+        <FullButton type="small" handlePress={finish}>
+          完成
+        </FullButton>
+      </View>
+    </FormPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  avatar: { alignItems: 'center', gap: 12, paddingTop: 16, paddingBottom: 32 },
+  link: { ...fonts.regular, fontSize: 14, lineHeight: 20, color: ACTION_BLUE },
+  button: { marginTop: 40 },
+});

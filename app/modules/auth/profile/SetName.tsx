@@ -1,0 +1,102 @@
+import { useEffect, useState } from 'react';
+import { BackHandler, StyleSheet, View } from 'react-native';
+import { FullButton } from '@/components/FullButton';
+import type { NationCode } from '@/core/api/account';
+import { getUserNameChecker } from '@/core/api/accountRequests';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { ownPhoneSelector } from '@/core/state/accountSelectors';
+import { stateStore } from '@/core/state/store';
+import type { ScreenProps } from '@/navigation/BaseScreen';
+import { navigator } from '@/navigation/navigator';
+import { Field } from '../widgets/Field';
+import { FormPage } from '../widgets/FormPage';
+import { Input } from '../widgets/Input';
+import { useIsInFront } from '../widgets/useIsInFront';
+import { useSendOnce } from '../widgets/useSendOnce';
+
+export interface NameParams {
+  phoneNumber?: string;
+  nationCode?: NationCode;
+  /** Proves the number of an account that is yet to be made. */
+  authCode?: string;
+  /** "init" makes a new account, "update" completes the one that is logged in. */
+  type?: 'init' | 'update';
+}
+
+/** A name that the service made up from the number is no name to keep. */
+const getFirstName = (phoneNumber: string) => {
+  const { userName } = stateStore.getState().user;
+  return userName && userName === phoneNumber.slice(-4) ? '' : userName;
+};
+
+/** There is no way back: the screen is left by going on. */
+const useNoWayBack = (navigation?: ScreenProps['navigation']) => {
+  const isInFront = useIsInFront();
+  useEffect(() => {
+    navigation?.setOptions({ gestureEnabled: false });
+    const subscription = BackHandler.addEventListener('hardwareBackPress', isInFront);
+    return () => subscription.remove();
+  }, [navigation, isInFront]);
+};
+
+export const SetName = ({
+  nationCode,
+  authCode,
+  type = 'init',
+  navigation,
+  ...props
+}: NameParams & Partial<ScreenProps>) => {
+  const [phoneNumber] = useState(
+    () => props.phoneNumber || ownPhoneSelector(stateStore.getState()),
+  );
+  const [firstName] = useState(() => getFirstName(phoneNumber));
+  const [name, setName] = useState(firstName);
+  const [nameErrorStr, setNameErrorStr] = useState('');
+  const [onFocus, setOnFocus] = useState(false);
+  const isInFront = useIsInFront();
+  useNoWayBack(navigation);
+
+  const goOn = useSendOnce(async () => {
+    modalLoading.show();
+    const verdict = await getUserNameChecker(name).catch(() => undefined);
+    modalLoading.hide();
+    if (!verdict) return;
+    const { succeeded, errors } = verdict.data;
+    setNameErrorStr((!succeeded && errors?.[0]) || '');
+    if (succeeded && isInFront()) {
+      navigator.push('auth/set-avatar', { name, phoneNumber, nationCode, authCode, type });
+    }
+  });
+
+  return (
+    <FormPage title="设置名字">
+      <Field isFocused={onFocus} error={nameErrorStr}>
+        <Input
+          autoFocus
+          defaultValue={firstName}
+          placeholder="输入名字"
+          clearButtonMode="while-editing"
+          returnKeyType="next"
+          onChangeText={(text) => {
+            setName(text.trim());
+            setNameErrorStr('');
+          }}
+          onSubmitEditing={() => name && goOn()}
+          onFocus={() => setOnFocus(true)}
+          onBlur={() => setOnFocus(false)}
+          iptStyles={styles.name}
+        />
+      </Field>
+      <View style={styles.button}>
+        <FullButton type="small" disableType="small" disabled={!name} handlePress={goOn}>
+          下一步
+        </FullButton>
+      </View>
+    </FormPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  name: { fontSize: 16 },
+  button: { marginTop: 8 },
+});

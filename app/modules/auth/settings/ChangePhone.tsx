@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { FullButton } from '@/components/FullButton';
+import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { checkRegister, resetPhone } from '@/core/api/accountRequests';
+import { appConstants } from '@/core/constants';
+import { alertService } from '@/core/overlays/alertService';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { toastService } from '@/core/overlays/toastService';
+import { navigator } from '@/navigation/navigator';
+import { FormPage } from '../widgets/FormPage';
+import { PhoneFields } from '../widgets/PhoneFields';
+import { usePhoneForm } from '../widgets/usePhoneForm';
+import { useSendOnce } from '../widgets/useSendOnce';
+
+const refuse = (message: string) => {
+  modalLoading.hide();
+  toastService.show({ type: 'warn', message });
+};
+
+/** Moves the account to another number. */
+export const ChangePhone = () => {
+  const [phoneNumber, setPhoneNumber] = useState('');
+  const [nationCode, setNationCode] = useState(appConstants.chinaNationCode.code);
+  const form = usePhoneForm(phoneNumber, nationCode);
+  const { authCode } = form;
+
+  const change = async () => {
+    let isChanged: boolean;
+    try {
+      const { data } = await resetPhone({ phoneNumber, nationCode, authCode });
+      isChanged = data.result;
+    } catch {
+      refuse('更换手机号失败');
+      return;
+    }
+    modalLoading.hide();
+    if (!isChanged) return;
+    alertService.alert(
+      '更换成功',
+      `更换为 +${nationCode} ${phoneNumber}，为了你的账户安全请重新登录一次。`,
+      [{ text: '使用新手机号登录', onPress: navigator.resetToLoginGuide }],
+    );
+  };
+
+  const submit = useSendOnce(async () => {
+    Keyboard.dismiss();
+    if (!form.checkPhone()) return;
+    modalLoading.show();
+    let isTaken: boolean;
+    try {
+      const { data } = await checkRegister(phoneNumber, nationCode, authCode, 'resetPhone');
+      isTaken = data.result;
+    } catch {
+      refuse('验证码错误');
+      return;
+    }
+    if (isTaken) {
+      modalLoading.hide();
+      form.setPhoneNumErrorType('register');
+    } else {
+      await change();
+    }
+  });
+
+  return (
+    <FormPage header={<KLNavigationBar left="back" middle="更换手机号" right="placeholder" />}>
+      <PhoneFields
+        form={form}
+        phoneNumber={phoneNumber}
+        nationCode={nationCode}
+        changePhoneNumber={setPhoneNumber}
+        changeNationCode={setNationCode}
+        authCodeType="resetPhone"
+        phonePlaceholder="新手机号"
+        onSubmit={submit}
+      />
+      <View style={styles.button}>
+        <FullButton
+          type="small"
+          disableType="small"
+          disabled={!form.isComplete}
+          handlePress={submit}
+        >
+          提交
+        </FullButton>
+      </View>
+    </FormPage>
+  );
+};
+
+const styles = StyleSheet.create({ button: { marginTop: 8 } });

@@ -1,0 +1,6 @@
+import type { NationCode } from '@/core/api/account';
+import { appConstants } from '@/core/constants';
+
+/** A dialling code as links and older records bring it. */
+export const toNationCode = (code?: NationCode) =>
+  Number.parseInt(String(code), 10) || appConstants.chinaNationCode.code;
