@@ -2,6 +2,7 @@ import { type ParamListBase, type RouteProp, useIsFocused } from '@react-navigat
 import { Component, type ComponentType, type ReactNode } from 'react';
 import { Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
+import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { catchError, errorType } from '@/core/errorReports';
 import type { ScreenProps, StackNavigation } from './BaseScreen';
 import { navigator } from './navigator';
@@ -45,10 +46,14 @@ class ScreenErrorBoundary extends Component<{ children: ReactNode }> {
   handleRetry = () => this.setState({ hasError: false });
 
   render() {
-    return this.state.hasError ? (
-      <BaseErrorHandle code="UNEXPECTED_ERROR" reload={this.handleRetry} hasPaddingTop />
-    ) : (
-      this.props.children
+    if (!this.state.hasError) return this.props.children;
+    return (
+      <View style={styles.screen}>
+        <BaseErrorHandle code="UNEXPECTED_ERROR" reload={this.handleRetry} hasPaddingTop />
+        {navigator.getCurrentRouteStack().length > 1 && (
+          <KLNavigationBar left="back" hasBottomBorder={false} />
+        )}
+      </View>
     );
   }
 }
