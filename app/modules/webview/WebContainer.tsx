@@ -98,8 +98,11 @@ export abstract class WebContainer<
       actions: {
         ...publicIgnoreRegisterList,
         setLoadingStatus: ({ loading }) => this.setLoading(loading),
-        lookBigImg: ({ images, currentIndex = 0 }) =>
-          this.change({ contentImageInfo: { images, currentIndex }, showLookImgModal: true }),
+        lookBigImg: ({ images, currentIndex = 0 }) => {
+          // The viewer stands outside the screen, whose error page can't help it.
+          if (!Array.isArray(images) || !images.every((image) => image?.url)) return;
+          this.change({ contentImageInfo: { images, currentIndex }, showLookImgModal: true });
+        },
         headerConfig: (config) => this.applyHeaderConfig(config),
       },
     };
@@ -181,7 +184,9 @@ export abstract class WebContainer<
     });
   }
 
-  protected isInFront = () => navigator.getCurrentRouteId() === this.routeKey;
+  /** A view inside another screen goes by that screen's route. */
+  protected isInFront = () =>
+    this.props.navigation?.isFocused() ?? navigator.getCurrentRouteId() === this.routeKey;
 
   onBack() {
     this.handleBackPress();

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { HeavyLoad } from '@/components/errors/HeavyLoad';
 import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
@@ -41,10 +42,15 @@ export class WebPage extends WebContainer<Params, State> {
   private storeBarcode = currentBarcode();
   private uri = this.getUri();
 
+  /** The empty text when a link has named no page or an impossible one. */
   private getUri() {
     const { webUri, ancestorUrl, module, entryId, detectionBarcode } = this.props;
-    const address = webUri || ancestorUrl || reportUrl(module, entryId);
-    return setUrl(address, this.barcode, detectionBarcode);
+    try {
+      const address = webUri || ancestorUrl || reportUrl(module, entryId);
+      return setUrl(address, this.barcode, detectionBarcode);
+    } catch {
+      return '';
+    }
   }
 
   getPersonInfo() {
@@ -60,11 +66,13 @@ export class WebPage extends WebContainer<Params, State> {
 
   componentDidMount() {
     super.componentDidMount();
-    appEvents.on(appEventNames.KL_INTERRUPT_BACK, (interruptBackData) =>
-      this.setState({ interruptBackData }),
-    );
+    appEvents.on(appEventNames.KL_INTERRUPT_BACK, (interruptBackData) => {
+      // Pages below this one hear it too.
+      if (this.isInFront()) this.setState({ interruptBackData });
+    });
     appEvents.on(eventType.UpdateTopicList, () => this.webview?.callHandler('updateTopicList', {}));
     this.setBarcode(this.barcode);
+    if (!this.uri) this.setLoading(false);
     const { route, module, entryId } = this.props;
     if (route.id.includes('v2/report') && module && entryId) checkAppReview(entryId);
   }
@@ -106,14 +114,14 @@ export class WebPage extends WebContainer<Params, State> {
   }
 
   onBack() {
-    const { isEnable, info = {} } = this.state.interruptBackData ?? {};
+    const { isEnable, info } = this.state.interruptBackData ?? {};
     if (!isEnable) {
       this.handleBackPress();
       return;
     }
-    alertService.alert('', info.desc, [
-      { text: info.cancelText ?? '取消', isCancel: true },
-      { text: info.submitText ?? '确认', onPress: this.handleBackPress },
+    alertService.alert('', info?.desc, [
+      { text: info?.cancelText ?? '取消', isCancel: true },
+      { text: info?.submitText ?? '确认', onPress: this.handleBackPress },
     ]);
   }
 
@@ -127,15 +135,19 @@ export class WebPage extends WebContainer<Params, State> {
           hasPaddingBottom && styles.aboveTouchBar,
         ]}
       >
-        <Webview
-          ref={this.webviewRef}
-          uri={this.uri}
-          token={getToken(false, this.props.route.id)}
-          guestMode={this.props.extraParam?.isGuest === true}
-          onLoadStart={() => this.changeLoading(true)}
-          onLoadEnd={() => this.changeLoading(false)}
-          onNavigationStateChange={this.followPage}
-        />
+        {this.uri ? (
+          <Webview
+            ref={this.webviewRef}
+            uri={this.uri}
+            token={getToken(false, this.props.route.id)}
+            guestMode={this.props.extraParam?.isGuest === true}
+            onLoadStart={() => this.changeLoading(true)}
+            onLoadEnd={() => this.changeLoading(false)}
+            onNavigationStateChange={this.followPage}
+          />
+        ) : (
+          <HeavyLoad type="resourceError" hasPaddingTop={false} />
+        )}
       </View>
     );
   }

@@ -1,10 +1,10 @@
-import { Component, createRef, type ReactElement } from 'react';
+import { Component, type ReactElement } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { HeavyLoad } from '@/components/errors/HeavyLoad';
 import { deviceEvents } from '@/core/appEvents';
 import { catchError, errorType } from '@/core/errorReports';
 import { klapp } from '@/core/klapp';
-import { webRequiredInfo } from '@/core/webRequiredInfo';
+import { setWebRequiredInfo, webRequiredInfo } from '@/core/webRequiredInfo';
 import { KLWebView, type KLWebViewProps, type NavigationState } from '@/platform/KLWebView';
 import type { BridgeEvent } from '@/platform/pageBridge';
 import { isTrustedPage, toSecureAddress } from './trust';
@@ -53,19 +53,35 @@ const parse = (text: string) => {
 
 /** One page of the web, with the bridge between it and the app. */
 export class Webview extends Component<Props> {
-  private view = createRef<KLWebView>();
+  private view: KLWebView | null = null;
+  /** What was published before there was anything to publish it to. */
+  private unpublished: ((view: KLWebView) => void)[] = [];
   private source?: KLWebViewProps['source'];
   private callbackQueue = new Map<string, Callback | undefined>();
   private uniqueId = 0;
+
+  /** A link that starts the app can open a page before start-up has read what the headers need. */
+  async componentDidMount() {
+    if (webRequiredInfo.userAgent) return;
+    await setWebRequiredInfo();
+    this.forceUpdate();
+  }
 
   componentWillUnmount() {
     this.callbackQueue.clear();
   }
 
+  private attach = (view: KLWebView | null) => {
+    this.view = view;
+    if (view) for (const publish of this.unpublished.splice(0)) publish(view);
+  };
+
   /** Publishes data for the page to read or, with a function, an action for it to call. */
   registerHandler = (name: string, data: unknown, action?: Callback) => {
     const callbackId = action ? this.remember('app-handler:cb:', action) : '';
-    this.view.current?.registerHandler(name, callbackId, data);
+    const publish = (view: KLWebView) => view.registerHandler(name, callbackId, data);
+    if (this.view) publish(this.view);
+    else this.unpublished.push(publish);
   };
 
   registerHandlerIgnoreDataParameter = (name: string, action: Callback) =>
@@ -73,15 +89,15 @@ export class Webview extends Component<Props> {
 
   /** Calls a handler of the page; the callback receives its answer, if there ever is one. */
   callHandler = (name: string, data: unknown, callback?: Callback) => {
-    this.view.current?.callHandler(name, this.remember(callPrefix, callback), data);
+    this.view?.callHandler(name, this.remember(callPrefix, callback), data);
   };
 
   callHandlerIgnoreDataParameter = (name: string, callback?: Callback) =>
     this.callHandler(name, '', callback);
 
-  reload = () => this.view.current?.reload();
-  goBack = () => this.view.current?.goBack();
-  clearHistory = () => this.view.current?.clearHistory();
+  reload = () => this.view?.reload();
+  goBack = () => this.view?.goBack();
+  clearHistory = () => this.view?.clearHistory();
 
   private remember(prefix: string, callback?: Callback) {
     const callbackId = `${prefix}${this.uniqueId}:${Date.now()}`;
@@ -138,7 +154,7 @@ export class Webview extends Component<Props> {
       this.source = {
         uri: address,
         headers: {
-          'x-user-agent': `${userAgent} ${klapp.connectivity}`,
+          'x-user-agent': `${userAgent} ${klapp.connectivity ?? 'unknown'}`,
           ...(isTrustedPage(address) && { 'x-auth-token': token, 'X-Device-Id': deviceId }),
           ...(guestMode && { 'x-guest-mode': 'true' }),
         },
@@ -154,7 +170,7 @@ export class Webview extends Component<Props> {
       <View style={[styles.place, style]}>
         {source && (
           <KLWebView
-            ref={this.view}
+            ref={this.attach}
             source={source}
             isTrusted={isTrustedPage}
             allowsBackForwardNavigationGestures={allowsBackForwardNavigationGestures}

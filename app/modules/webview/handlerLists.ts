@@ -41,7 +41,7 @@ export const publicIgnoreRegisterList: ActionHandlers = publicActions;
 export const ignoreRegisterList: ActionHandlers = {
   ...publicIgnoreRegisterList,
   showModals,
-  gotoUpdate: (barcode: string) => gotoProductUpgrade(barcode),
+  gotoUpdate: (barcode: unknown) => gotoProductUpgrade(typeof barcode === 'string' ? barcode : ''),
 };
 
 const richDeviceInfo = async () => {

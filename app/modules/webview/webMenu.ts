@@ -4,6 +4,7 @@ import { sharePanel } from '@/components/share/sharePanel';
 import { shareToTimeline, shareToWeixin } from '@/components/share/shareToWeixin';
 import { appConstants } from '@/core/constants';
 import { toastService } from '@/core/overlays/toastService';
+import { operationModals } from '@/modules/feed/operationModals';
 import { navigator } from '@/navigation/navigator';
 import { tracker, trackTopics } from '@/navigation/tracker';
 import { getWebProps, getWebviewRef, hub } from './hub';
@@ -19,6 +20,9 @@ interface PageShareInfo {
 }
 
 export const shareResults = {
+  shareSuccessCb: () => {
+    setTimeout(() => operationModals(appConstants.operationPositionType.shareAfterPage), 2000);
+  },
   shareFailCb: () => toastService.show({ message: '分享失败', type: 'error' }),
 };
 
