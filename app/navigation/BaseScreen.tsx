@@ -1,4 +1,5 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { isPlainObject } from '@reduxjs/toolkit';
 import { Component, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
@@ -45,7 +46,8 @@ interface ErrorHandleOptions {
 export const getErrorInfo = (data: unknown): Partial<ApiError> => {
   if (data === undefined || data === null) throw new Error('data不能为空');
   if (typeof data === 'string') return { errorCode: resultCodes.SOURCE_ERROR };
-  const results = Array.isArray(data) ? data : [data];
+  const results = isPlainObject(data) ? [data] : data;
+  if (!Array.isArray(results)) return {};
   return results.find((result) => result?.errorCode) ?? {};
 };
 

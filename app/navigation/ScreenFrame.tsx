@@ -21,15 +21,28 @@ interface FocusHooks {
   componentDidBlur?(): void;
 }
 
-/** Only the screen in front sets the bar: those below and in other tabs stay mounted. */
-function RouteStatusBar({ routeKey }: { routeKey: string }) {
-  const style = router[routeKey]?.statusBar;
-  return useIsFocused() ? (
-    <StatusBar
-      hidden={Platform.OS === 'ios' && style === 'hidden'}
-      barStyle={style ? 'light-content' : 'dark-content'}
-    />
-  ) : null;
+/**
+ * Only the screen in front sets the status bar and takes touches: the others stay mounted, and a
+ * hasty second tap must not open or send something again while the next screen slides in.
+ */
+function Foreground({ navigation, route, children }: RouteElement & { children: ReactNode }) {
+  const isFocused = useIsFocused();
+  const statusBar = router[route.name]?.statusBar;
+  return (
+    <View
+      // Asked at the touch itself, which may come before the screen is drawn again.
+      onStartShouldSetResponderCapture={() => !navigation.isFocused()}
+      style={[styles.screen, !isFocused && styles.untouchable]}
+    >
+      {isFocused && (
+        <StatusBar
+          hidden={Platform.OS === 'ios' && statusBar === 'hidden'}
+          barStyle={statusBar ? 'light-content' : 'dark-content'}
+        />
+      )}
+      {children}
+    </View>
+  );
 }
 
 /** Bad data costs one screen, never the app; "重新加载" builds the screen anew. */
@@ -160,16 +173,19 @@ export class ScreenFrame extends Component<FrameProps> {
   }
 
   render() {
+    const { navigation, route } = this.props;
     return (
-      <View style={styles.screen}>
-        <RouteStatusBar routeKey={this.props.route.name} />
+      <Foreground navigation={navigation} route={route}>
         <ScreenErrorBoundary>
           <MountedScreen {...this.props} />
         </ScreenErrorBoundary>
         {this.hasTabBar() && <TabBar />}
-      </View>
+      </Foreground>
     );
   }
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: 'white' } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: 'white' },
+  untouchable: { pointerEvents: 'none' },
+});

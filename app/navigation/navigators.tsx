@@ -86,17 +86,25 @@ const slide: StackNavigationOptions = {
 
 const rise: StackNavigationOptions = { ...slide, animation: 'default', presentation: 'modal' };
 
+/** Outside the tabs screens move as the system's own do; browsers have no such way. */
+const plain: StackNavigationOptions =
+  Platform.OS === 'web' ? slide : { headerShown: false, cardStyle: slide.cardStyle };
+
 /** Every stack can show every screen; the stacks differ in their first one. */
-const screens = routeKeys
-  .filter((key) => key !== 'boot')
-  .map((key) => (
-    <Stack.Screen
-      key={key}
-      name={key}
-      component={RoutedScreen}
-      options={router[key]?.isModal && Platform.OS === 'ios' ? rise : undefined}
-    />
-  ));
+const drawScreens = (modal?: StackNavigationOptions) =>
+  routeKeys
+    .filter((key) => key !== 'boot')
+    .map((key) => (
+      <Stack.Screen
+        key={key}
+        name={key}
+        component={RoutedScreen}
+        options={router[key]?.isModal ? modal : undefined}
+      />
+    ));
+
+const tabScreens = drawScreens(Platform.OS === 'ios' ? rise : undefined);
+const otherScreens = drawScreens();
 
 /** First screens of the stacks, by the name of the switch's or the tabs' child that holds them. */
 const firstScreens: Record<string, string | undefined> = {
@@ -105,15 +113,21 @@ const firstScreens: Record<string, string | undefined> = {
 };
 
 const ScreenStack = ({ route }: { route: { name: string } }) => (
+  <Stack.Navigator initialRouteName={firstScreens[route.name]} screenOptions={plain}>
+    {otherScreens}
+  </Stack.Navigator>
+);
+
+const TabScreenStack = ({ route }: { route: { name: string } }) => (
   <Stack.Navigator initialRouteName={firstScreens[route.name]} screenOptions={slide}>
-    {screens}
+    {tabScreens}
   </Stack.Navigator>
 );
 
 const MainTabs = () => (
   <Tabs.Navigator backBehavior="none">
     {tabStack.map(({ name }) => (
-      <Tabs.Screen key={name} name={name} component={ScreenStack} />
+      <Tabs.Screen key={name} name={name} component={TabScreenStack} />
     ))}
   </Tabs.Navigator>
 );

@@ -5,7 +5,7 @@ import { stateStore } from '@/core/state/store';
 import { kit, person } from '@/core/state/testPersons';
 import { navigator } from '@/navigation/navigator';
 import { BaseErrorHandle } from './BaseErrorHandle';
-import { pickStatuses, toRows } from './sampleStatuses';
+import { pickStatuses } from './sampleStatuses';
 
 jest.mock('@/core/api/binding');
 jest.mock('./Drawing', () => ({ Drawing: () => null }));
@@ -13,6 +13,7 @@ jest.useFakeTimers();
 
 const waiting = jest.mocked(getWaitingSctStatus);
 const resetRouteStack = jest.spyOn(navigator, 'resetRouteStack').mockReturnValue();
+const push = jest.spyOn(navigator, 'push').mockReturnValue();
 const getCurrentRouteStack = jest.spyOn(navigator, 'getCurrentRouteStack');
 
 const reload = jest.fn();
@@ -27,6 +28,7 @@ const show = async (props: object) => {
 };
 
 afterEach(() => {
+  waiting.mockClear();
   navigator._currentRouteId = '';
 });
 
@@ -112,10 +114,18 @@ describe('samples without a report', () => {
     expect(picked[2]?.type).toBeUndefined();
   });
 
-  test('sets stand together below the others, the main sample first', () => {
+  test('sets stand together below the others, the main sample first', async () => {
     const set = { suit: true, suitProductName: 'set', mainBarcode: 'b' };
-    const rows = toRows([status('a', set), status('b', set), status('c')]);
-    expect(rows.map((row) => row.map(({ barcode }) => barcode))).toEqual([['c'], ['b', 'a']]);
+    const list = [status('a', set), status('b', set), status('c')];
+    waiting.mockResolvedValueOnce({ code: 0, data: { list } });
+    await show({ code: '2200' });
+    expect(screen.getAllByText(/^product/).map((text) => text.props.children)).toEqual([
+      'product c',
+      'product b',
+      'product a',
+    ]);
+    fireEvent.press(screen.getByText('product a'));
+    expect(push).toHaveBeenCalledWith('sct/detail/sct-status', { barcode: 'b' });
   });
 
   test('a failed request can be sent again; an answer for another person is dropped', async () => {

@@ -11,18 +11,19 @@ export const ModuleMissing = () => {
   );
   const [timeCount, setTimeCount] = useState(5);
 
+  const isOver = timeCount < 0;
+
   useEffect(() => {
+    if (isOver) {
+      navigator.resetRouteStack([{ routeName: isAncestor ? 'ancestor/home' : 'report/home' }]);
+      return;
+    }
     const timer = setInterval(() => {
       // Whoever has gone on to another screen is not called back from there.
       if (navigation?.isFocused() !== false) setTimeCount((count) => count - 1);
     }, 1000);
     return () => clearInterval(timer);
-  }, [navigation]);
-
-  useEffect(() => {
-    if (timeCount >= 0) return;
-    navigator.resetRouteStack([{ routeName: isAncestor ? 'ancestor/home' : 'report/home' }]);
-  }, [timeCount, isAncestor]);
+  }, [navigation, isOver, isAncestor]);
 
   return (
     <ErrorPage

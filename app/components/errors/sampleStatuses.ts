@@ -38,13 +38,13 @@ export const pickStatuses = (
     return { ...record, type: detection?.product.type };
   });
 
-/** Rows of the page: single samples in their order, then the sets, the main sample first. */
-export const toRows = (statuses: SampleStatus[]): SampleStatus[][] => {
+/** Samples that travel together, in the order of their first; the main one leads its set. */
+export const toSets = (statuses: SampleStatus[]): SampleStatus[][] => {
   const sets = new Map<string | undefined, SampleStatus[]>();
-  for (const status of statuses.filter(({ suit }) => suit)) {
+  for (const status of statuses) {
     const set = sets.get(status.suitProductName) ?? [];
     const isMain = status.mainBarcode === status.barcode;
     sets.set(status.suitProductName, isMain ? [status, ...set] : [...set, status]);
   }
-  return [...statuses.filter(({ suit }) => !suit).map((status) => [status]), ...sets.values()];
+  return [...sets.values()];
 };

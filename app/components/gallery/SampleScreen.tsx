@@ -1,11 +1,11 @@
-import type { ReactNode } from 'react';
+import { createRef, type ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { getPersonDetail } from '@/core/api/binding';
 import { appConstants } from '@/core/constants';
 import { toApiError } from '@/core/requests/apiError';
 import { latest } from '@/core/requests/latest';
 import { resultCodes } from '@/core/resultCodes';
-import { getCurrentPersonId } from '@/core/state/selectors';
+import { getCurrentPersonId, getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import type { DetectionPerson } from '@/core/types';
 import { BaseScreen } from '@/navigation/BaseScreen';
@@ -63,18 +63,26 @@ export class SampleScreen extends BaseScreen<object, DetectionPerson, { page?: R
   private failure?: number | string;
   private personId = currentPersonId();
   private newest = latest(currentPersonId);
+  private content = createRef<View>();
+  private unsubscribe?: () => void;
 
   componentDidMount() {
+    this.unsubscribe = stateStore.subscribe(this.followPerson);
     this.fetchData();
   }
 
-  /** Another person may have been chosen on the way. */
-  componentDidFocus() {
-    if (this.personId !== currentPersonId()) this.klReload();
+  componentWillUnmount() {
+    this.unsubscribe?.();
   }
 
-  async fetchData() {
+  /** Another person is chosen from the bar, also while a request runs. */
+  private followPerson = () => {
+    if (this.personId === currentPersonId()) return;
     this.personId = currentPersonId();
+    this.klReload();
+  };
+
+  async fetchData() {
     const data = await this.newest(() => getPersonDetail(this.personId)).then(
       (reply) => reply?.data,
       toApiError,
@@ -86,11 +94,23 @@ export class SampleScreen extends BaseScreen<object, DetectionPerson, { page?: R
   }
 
   getNavBarConfig(): KLNavigationBarProps {
+    const { basic, detections } = getCurrentSctPersonSelector(stateStore.getState());
     return {
-      left: 'back',
-      middle: '示例屏幕',
+      left: [
+        { type: 'back' },
+        {
+          type: 'avatarTextSwitch',
+          params: { avatarUrl: basic?.avatar, name: basic?.name, detectionInfo: detections },
+        },
+      ],
       right: [
-        { type: 'changeBarcode' },
+        {
+          type: 'share',
+          params: {
+            childrenRef: () => this.content.current,
+            qrcodeType: appConstants.qrcodeType.SCREEN_SHOT,
+          },
+        },
         { type: 'textButton', params: { text: '恢复', onPress: this.recover } },
       ],
     };
@@ -111,24 +131,26 @@ export class SampleScreen extends BaseScreen<object, DetectionPerson, { page?: R
     return (
       <View style={styles.screen}>
         {page ?? (
-          <ScrollView contentContainerStyle={styles.content}>
-            <View style={styles.person}>
-              <Avatar size="xlg" imgUri={basic.avatar} name={basic.name} />
-              <View style={styles.words}>
-                <Text style={styles.personName}>{basic.name}</Text>
-                <Text style={styles.products}>
-                  {detections.map(({ product }) => product.name).join('、')}
-                </Text>
+          <ScrollView>
+            <View ref={this.content} collapsable={false} style={styles.content}>
+              <View style={styles.person}>
+                <Avatar size="xlg" imgUri={basic.avatar} name={basic.name} />
+                <View style={styles.words}>
+                  <Text style={styles.personName}>{basic.name}</Text>
+                  <Text style={styles.products}>
+                    {detections.map(({ product }) => product.name).join('、')}
+                  </Text>
+                </View>
               </View>
+              <Text style={styles.heading}>加载失败</Text>
+              {failures.map(([name, code]) => (
+                <Row key={name} name={name} onPress={() => this.failWith(code)} />
+              ))}
+              <Text style={styles.heading}>其他页面</Text>
+              {pages.map(([name, element]) => (
+                <Row key={name} name={name} onPress={() => this.setState({ page: element })} />
+              ))}
             </View>
-            <Text style={styles.heading}>加载失败</Text>
-            {failures.map(([name, code]) => (
-              <Row key={name} name={name} onPress={() => this.failWith(code)} />
-            ))}
-            <Text style={styles.heading}>其他页面</Text>
-            {pages.map(([name, element]) => (
-              <Row key={name} name={name} onPress={() => this.setState({ page: element })} />
-            ))}
           </ScrollView>
         )}
         <KLNavigationBar {...this.getNavBarConfig()} />
@@ -143,6 +165,7 @@ const styles = StyleSheet.create({
     paddingTop: appConstants.secondaryHeaderHeight + spacing.lg,
     paddingHorizontal: spacing.lg,
     paddingBottom: spacing.xl + appConstants.touchBarHeight,
+    backgroundColor: '#fff',
   },
   person: { flexDirection: 'row', alignItems: 'center', gap: spacing.lg },
   words: { flex: 1, gap: spacing.xs },

@@ -1,12 +1,10 @@
-import { Suspense, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { getIconType } from '@/core/products/profiles';
 import type { Detection } from '@/core/types';
-import { lazyComponent } from '../lazyComponent';
 import { PersonPill } from '../personSwitcher/PersonPill';
 import { ACTION_BLUE, fonts, ORANGISH } from '../tokens';
-
-const SwitchSct = lazyComponent(() => import('../personSwitcher/SwitchSct'), 'SwitchSct');
 
 export interface AvatarTextSwitchProps {
   avatarUrl?: string;
@@ -29,34 +27,37 @@ const findBadge = (detectionInfo: Detection | Detection[]) => {
 
 /** The current person; a press opens the person switcher. */
 export const AvatarTextSwitch = ({ detectionInfo = [], ...pill }: AvatarTextSwitchProps) => {
-  const [isVisible, setVisible] = useState(false);
-  const [wasOpened, setOpened] = useState(false);
+  const screen = useContext(NavigationContext);
+  const close = useRef<() => void>(undefined);
   const badge = findBadge(detectionInfo);
-  const open = () => {
-    setVisible(true);
-    setOpened(true);
+
+  const open = async () => {
+    const { showPersonSwitcher } = await import('../personSwitcher/showPersonSwitcher');
+    close.current = showPersonSwitcher();
   };
+
+  useEffect(
+    () => () => {
+      // The bar may only be drawn anew; with its screen the switcher goes too.
+      if (!screen?.isFocused()) close.current?.();
+    },
+    [screen],
+  );
+
   return (
-    <>
-      <PersonPill
-        {...pill}
-        badge={
-          badge && (
-            <View style={[styles.badge, { backgroundColor: badgeColours[badge] }]}>
-              <Text allowFontScaling={false} style={styles.letter}>
-                Y
-              </Text>
-            </View>
-          )
-        }
-        onPress={open}
-      />
-      {wasOpened && (
-        <Suspense>
-          <SwitchSct isVisible={isVisible} closeModal={() => setVisible(false)} />
-        </Suspense>
-      )}
-    </>
+    <PersonPill
+      {...pill}
+      badge={
+        badge && (
+          <View style={[styles.badge, { backgroundColor: badgeColours[badge] }]}>
+            <Text allowFontScaling={false} style={styles.letter}>
+              Y
+            </Text>
+          </View>
+        )
+      }
+      onPress={open}
+    />
   );
 };
 

@@ -6,9 +6,11 @@ import type { AvatarTextSwitchProps } from './AvatarTextSwitch';
 import type { BackButtonProps } from './BackButton';
 import type { BlueButtonProps } from './BlueButton';
 import type { IconBtnProps } from './IconBtn';
+import type { MenuBtnProps } from './MenuBtn';
 import type { SearchBarProps } from './SearchBar';
 import type { SearchBtnProps } from './SearchBtn';
 import type { SearchTextInputProps } from './SearchTextInput';
+import type { ShareBtnProps } from './ShareBtn';
 import type { TextButtonProps } from './TextButton';
 
 /** What can stand in the bar. Web pages send the same texts. */
@@ -49,6 +51,8 @@ export interface NavBarItemParams {
   searchTextInput: SearchTextInputProps;
   avatarText: AvatarTextProps;
   avatarTextSwitch: AvatarTextSwitchProps;
+  share: ShareBtnProps;
+  menu: MenuBtnProps;
   actionSheet: ActionSheetBtnProps;
   searchBar: SearchBarProps;
   scrollTab: Partial<TabPagesProps>;

@@ -9,12 +9,14 @@ import { AvatarTextSwitch } from './AvatarTextSwitch';
 import { BackButton } from './BackButton';
 import { BlueButton } from './BlueButton';
 import { IconBtn } from './IconBtn';
+import { MenuBtn } from './MenuBtn';
 import type { NavBarItemKind, NavBarItemParams, NavBarRecord, NavBarSlot } from './NavBarItem';
 import { Placeholder } from './Placeholder';
 import { PrimaryTitle } from './PrimaryTitle';
 import { SearchBar } from './SearchBar';
 import { SearchBtn } from './SearchBtn';
 import { SearchTextInput } from './SearchTextInput';
+import { ShareBtn } from './ShareBtn';
 import { TextButton } from './TextButton';
 
 const ScrollTab = lazyComponent(() => import('./ScrollTab'), 'ScrollTab');
@@ -35,7 +37,9 @@ const drawings: {
   primaryTitle: (params) => <PrimaryTitle {...params} />,
   avatarTextSwitch: (params, color) => <AvatarTextSwitch color={color} {...params} />,
   changeBarcode: () => <ChangePersonBtn size="sm" skinType="Home" />,
+  share: (params, color) => <ShareBtn color={color} {...params} />,
   actionSheet: (params) => <ActionSheetBtn {...params} />,
+  menu: (params, color) => <MenuBtn color={color} {...params} />,
   iconBtn: (params, color) => <IconBtn color={color} {...params} />,
   searchTextInput: (params) => <SearchTextInput {...params} />,
   avatarText: (params, color) => <AvatarText color={color} {...params} />,

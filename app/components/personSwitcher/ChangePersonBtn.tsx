@@ -56,7 +56,7 @@ const hitSlop = { top: 8, left: 10, bottom: 8, right: 20 };
 const styles = StyleSheet.create({
   centred: { alignItems: 'center', justifyContent: 'center' },
   circle: { width: '100%', height: '100%', borderRadius: 100, backgroundColor: '#fff' },
-  home: { borderWidth: 1, borderColor: 'rgba(6, 8, 40, 0.2)', backgroundColor: '#c8ccd6' },
+  home: { borderWidth: 1, borderColor: 'rgba(6, 8, 40, 0.2)', backgroundColor: '#9299a9' },
   letter: { ...fonts.medium, color: FONT_GRAY },
   homeLetter: {
     color: '#fff',

@@ -32,7 +32,7 @@ const show = (count: number) => {
   closeModal.mockClear();
   render(
     <Provider store={stateStore}>
-      <PersonPanel closeModal={closeModal} />
+      <PersonPanel closeModal={closeModal} runWhenClosed={(action) => action()} />
     </Provider>,
   );
 };

@@ -10,6 +10,7 @@ import type { DetectionPerson } from '@/core/types';
 import { navigator } from '@/navigation/navigator';
 import { IconFont } from '../IconFont';
 import { MultiColorIcon, type PictureName } from '../MultiColorIcon';
+import { permissionRequests } from '../permissions/permissionRequests';
 import { ACTION_BLUE, ARROW_GREY, FONT_BLACK, FONT_GRAY, fonts, LINE, spacing } from '../tokens';
 import { ListLoading } from './ListLoading';
 import { PersonPill } from './PersonPill';
@@ -18,6 +19,8 @@ import { type PersonSearchResult, SctSearch, type SctSearchHandle } from './SctS
 
 interface Props {
   closeModal: (isVisible?: false) => void;
+  /** For what opens a window of its own: iOS shows none over one that is closing. */
+  runWhenClosed: (action: () => void) => void;
 }
 
 /** Above this number the list can be searched. */
@@ -26,7 +29,7 @@ const MANY = 20;
 const Separator = () => <View style={styles.separator} />;
 
 /** What the switcher shows: the current person, those to choose from, and two ways on. */
-export const PersonPanel = ({ closeModal }: Props) => {
+export const PersonPanel = ({ closeModal, runWhenClosed }: Props) => {
   const dispatch = useAppDispatch();
   const current = useAppSelector(getCurrentSctPersonSelector);
   const persons = useAppSelector(getDetectionPersonsSelector);
@@ -62,7 +65,12 @@ export const PersonPanel = ({ closeModal }: Props) => {
 
   const gotoScan = () => {
     closeModal();
-    navigator.push('scan/home');
+    runWhenClosed(() => {
+      permissionRequests.requestCameraPermission().then(
+        () => navigator.push('scan/home'),
+        () => {},
+      );
+    });
   };
 
   const gotoManageSct = () => {
