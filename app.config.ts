@@ -34,7 +34,19 @@ const config: ExpoConfig = {
     // For updates that the app downloads itself.
     permissions: ['android.permission.REQUEST_INSTALL_PACKAGES'],
   },
-  ios: { bundleIdentifier: 'com.kelpa.app', buildNumber: String(build), usesAppleSignIn: true },
+  ios: {
+    bundleIdentifier: 'com.kelpa.app',
+    buildNumber: String(build),
+    usesAppleSignIn: true,
+    // The system shows them when it asks for a permission.
+    infoPlist: {
+      NSCameraUsageDescription: '用于扫码绑定、拍照上传、更换头像和实名认证',
+      NSPhotoLibraryUsageDescription: '用于选择要上传的照片和更换头像',
+      NSPhotoLibraryAddUsageDescription: '用于将图片保存到您的相册',
+      NSLocationWhenInUseUsageDescription: '用于协助您快速定位您的所在地',
+    },
+  },
+  plugins: ['./scripts/withPhotoPermission'],
   web: { bundler: 'metro', output: 'single', lang: 'zh-CN', name: 'Kelpa' },
 };
 

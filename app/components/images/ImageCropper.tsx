@@ -141,7 +141,7 @@ export const ImageCropper = ({
           }}
         />
         <View style={[StyleSheet.absoluteFill, styles.cover]}>
-          <View style={[styles.dim, styles.top]}>
+          <View style={styles.dim}>
             <Text style={styles.hint}>移动和缩放</Text>
           </View>
           <View style={[styles.middle, { height: frame.height }]}>
@@ -176,8 +176,16 @@ const styles = StyleSheet.create({
   },
   cover: { pointerEvents: 'none' },
   dim: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
-  top: { alignItems: 'center', justifyContent: 'flex-end', paddingBottom: spacing.lg },
-  hint: { ...fonts.regular, fontSize: 15, color: '#fff' },
+  hint: {
+    ...fonts.regular,
+    position: 'absolute',
+    right: 0,
+    bottom: spacing.lg,
+    left: 0,
+    fontSize: 15,
+    color: '#fff',
+    textAlign: 'center',
+  },
   middle: { flexDirection: 'row' },
   frame: { borderWidth: 1, borderColor: '#fff' },
   bar: {
