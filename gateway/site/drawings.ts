@@ -1,5 +1,7 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { festivalPictures } from './festival';
+import { launchPicture } from './launchPicture';
 
 const glyphs = join(__dirname, '../../node_modules/@phosphor-icons/core/assets/fill');
 
@@ -121,19 +123,6 @@ const scene = (width: number, height: number) => (name: string) => {
   );
 };
 
-const launch = () =>
-  svg(
-    780,
-    1688,
-    `<defs>${gradient('b', '#eef4ff', '#b9cfff')}</defs><rect width="780" height="1688" fill="url(#b)"/>
-    <circle cx="600" cy="420" r="210" fill="#fff" opacity=".55"/>
-    <path d="M0 1250C200 1080 380 1340 780 1120V1688H0z" fill="#3d5afe" opacity=".25"/>
-    <path d="M0 1420C260 1270 520 1520 780 1330V1688H0z" fill="#3d5afe" opacity=".55"/>
-    ${symbol('dna', 240, 620, 300, '#3d5afe', 0.9)}
-    ${text(120, 300, 64, '#22315f', '了解自己，')}${text(120, 390, 64, '#22315f', '从基因开始')}
-    ${text(122, 460, 30, '#5b6ea8', '一份采样，陪伴一家人', 400)}`,
-  );
-
 const badge = (words: string, color: string) => () =>
   svg(
     96,
@@ -152,7 +141,8 @@ const bar = (title: string, line: string, color: string) => () =>
 const icon = (name: string, color: string) => () => svg(96, 96, symbol(name, 8, 8, 80, color));
 
 const fixed: Record<string, () => string> = {
-  'launch/spring': launch,
+  ...festivalPictures,
+  'launch/spring': launchPicture,
   'tab/store': icon('storefront', '#909095'),
   'tab/store-selected': icon('storefront', '#007aff'),
   'upgrade/nav-icon': icon('arrow-fat-lines-up', '#f08a24'),
