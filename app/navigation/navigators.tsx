@@ -77,7 +77,8 @@ const timing = {
 const slide: StackNavigationOptions = {
   headerShown: false,
   animation: 'slide_from_right',
-  cardStyle: { backgroundColor: '#fff' },
+  // In a browser the page itself would else grow with the content and scroll the bar away.
+  cardStyle: { flex: 1, backgroundColor: '#fff' },
   ...(Platform.OS !== 'ios' && {
     transitionSpec: { open: timing, close: timing },
     cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
