@@ -1,16 +1,18 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
-import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { Pressable, ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 export interface SnapScrollerHandle {
   /** The row nearest to rest now, or the one that a turn under way ends at. */
   getPosition: () => number;
-  turnTo: (index: number, animated: boolean) => void;
+  turnTo: (index: number) => void;
 }
 
 export interface SnapScrollerProps {
   ref?: Ref<SnapScrollerHandle>;
   /** The height of a row. */
   step: number;
+  /** How many rows show above and below the one in the middle. */
+  rowsBeside: number;
   start: number;
   /** The rows have come to rest. */
   onSettle: (index: number) => void;
@@ -21,10 +23,11 @@ export interface SnapScrollerProps {
 /** What every row of the scroller carries in its style. */
 export const snapPoint: ViewStyle = {};
 
-/** Scrolls up and down and rests on whole rows only. */
+/** Scrolls up and down and rests with a row in the middle. A tapped row comes there. */
 export const SnapScroller = ({
   ref,
   step,
+  rowsBeside,
   start,
   onSettle,
   style,
@@ -35,13 +38,16 @@ export const SnapScroller = ({
   const target = useRef<number>(undefined);
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
 
+  const turnTo = (index: number) => {
+    target.current = index;
+    scroller.current?.scrollTo({ y: index * step, animated: true });
+  };
   useImperativeHandle(ref, () => ({
     getPosition: () => target.current ?? position.current,
-    turnTo: (index, animated) => {
-      target.current = index;
-      scroller.current?.scrollTo({ y: index * step, animated });
-    },
+    turnTo,
   }));
+
+  useEffect(() => () => clearTimeout(waiting.current), []);
 
   const settle = () => {
     clearTimeout(waiting.current);
@@ -75,7 +81,15 @@ export const SnapScroller = ({
       onMomentumScrollBegin={() => clearTimeout(waiting.current)}
       onMomentumScrollEnd={settle}
     >
-      {children}
+      <Pressable
+        accessible={false}
+        onPress={({ nativeEvent }) => turnTo(Math.floor(nativeEvent.locationY / step))}
+        style={[styles.rows, { marginVertical: rowsBeside * step }]}
+      >
+        {children}
+      </Pressable>
     </ScrollView>
   );
 };
+
+const styles = StyleSheet.create({ rows: { pointerEvents: 'box-only' } });

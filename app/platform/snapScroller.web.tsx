@@ -10,6 +10,7 @@ export const snapPoint = { scrollSnapAlign: 'center' } as ViewStyle;
 export const SnapScroller = ({
   ref,
   step,
+  rowsBeside,
   start,
   onSettle,
   style,
@@ -29,21 +30,30 @@ export const SnapScroller = ({
       onSettle: (index) => newest.current(index),
     });
     scrolling.current = followed;
-    return followed.stop;
+    const turnToRow = (event: MouseEvent) => {
+      const distance = event.clientY - element.getBoundingClientRect().top;
+      const row = Math.floor((element.scrollTop + distance) / step) - rowsBeside;
+      if (row >= 0) followed.turnTo(row, true);
+    };
+    element.addEventListener('click', turnToRow);
+    return () => {
+      followed.stop();
+      element.removeEventListener('click', turnToRow);
+    };
   }, [step]);
 
   useImperativeHandle(
     ref,
     () => ({
       getPosition: () => scrolling.current?.getPosition() ?? 0,
-      turnTo: (index, animated) => scrolling.current?.turnTo(index, animated),
+      turnTo: (index) => scrolling.current?.turnTo(index, true),
     }),
     [],
   );
 
   return (
     <View ref={view} style={[styles.scroller, style]}>
-      {children}
+      <View style={{ marginVertical: rowsBeside * step }}>{children}</View>
     </View>
   );
 };
@@ -54,6 +64,8 @@ const styles = StyleSheet.create({
     overscrollBehavior: 'contain',
     scrollSnapType: 'y mandatory',
     scrollbarWidth: 'none',
+    // A layer of its own: the browser then scrolls beside the page's scripts.
+    willChange: 'transform',
     userSelect: 'none',
     cursor: 'grab',
   } as unknown as ViewStyle,
