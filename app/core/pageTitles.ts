@@ -50,7 +50,7 @@ export const pageTitleMap: Record<string, string | undefined> = {
   'usercenter/account-safe/account-cancellation': '我的-账号与安全-注销账号',
   'usercenter/address-manage': '购买-地址管理',
   'usercenter/address-manage/edit': '购买-地址管理-编辑地址',
-  'usercenter/achievement/detail': '我的-成就-详情',
+  'usercenter/achievement/detail': '我的-纪念成就-详情',
 
   'research/home': '研究所-首页',
   'research/search': '研究所-搜索',

@@ -36,6 +36,7 @@ const popups: Family = ({ get, put, world }) => {
   get('/v1/common/app_review', () => ({ result: false }), { open: true });
 
   const images: Record<string, string[]> = {
+    mid_autumn_2025: ['festival/mid-autumn', 'festival/mid-autumn-link'],
     wechat_home: ['banner/dna', 'banner/test-tube', 'photo/users-three'],
   };
 

@@ -11,6 +11,7 @@ type Section = { title: string; Content: ComponentType };
 const features: Section[] = [
   { title: '列表行', Content: lazy(() => import('@/modules/mine/RowSamples')) },
   { title: '地址', Content: lazy(() => import('@/modules/mine/AddressSamples')) },
+  { title: '海报', Content: lazy(() => import('./Posters')) },
 ];
 
 export const sections: Section[] = [...kit, ...features];

@@ -67,6 +67,8 @@ const styles = StyleSheet.create({
     paddingVertical: 5,
     fontSize: 16,
     lineHeight,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
     textAlignVertical: 'center',
   },
 });

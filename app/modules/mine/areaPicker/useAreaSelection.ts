@@ -31,7 +31,7 @@ export const placeholder: AreaNode = { code: '', name: '请选择' };
 
 /** The first of two quick taps can bring a new list under the finger. */
 const doubleTap = 300;
-const transition = 400;
+const transition = 500;
 
 /** The areas below a path, which is at least a province and a city. */
 const loadBelow = async (path: AreaNode[], showAll: boolean[]) => {

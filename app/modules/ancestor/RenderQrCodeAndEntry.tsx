@@ -1,0 +1,80 @@
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import QRCode from 'react-native-qrcode-svg';
+import { MultiColorIcon } from '@/components/MultiColorIcon';
+import { fonts } from '@/components/tokens';
+import { appConstants } from '@/core/constants';
+
+interface Props {
+  /** The text under the logo. */
+  itemName: string;
+  /** Of the code's dark parts. */
+  color: string;
+  /** Makes the text a link. */
+  onClick?: () => void;
+  /** What the code says; until there is a link, where to get the app. */
+  factUrl?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The foot of cards and posters, on a dark ground. */
+export const RenderQrCodeAndEntry = ({
+  itemName,
+  color,
+  onClick,
+  factUrl,
+  containerStyle,
+}: Props) => (
+  <View style={[styles.container, containerStyle]}>
+    <View style={styles.code}>
+      <QRCode
+        value={factUrl || appConstants.appDownloadUrl.android}
+        size={44}
+        ecl="L"
+        color={color}
+        backgroundColor="#fff"
+      />
+    </View>
+    <View style={styles.words}>
+      <View accessible accessibilityLabel="Kelpa基因检测" style={styles.logo}>
+        <MultiColorIcon name="kelpa_logo_36" width={60} height={14} color="#fff" />
+        <Text allowFontScaling={false} style={styles.logoText}>
+          基因检测
+        </Text>
+      </View>
+      <Pressable
+        role={onClick && 'link'}
+        disabled={!onClick}
+        hitSlop={8}
+        onPress={onClick}
+        style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
+      >
+        <Text style={styles.entryText}>{itemName}</Text>
+        {onClick && <MultiColorIcon name="ic_20_arrow_mini" size={20} color="#fff" />}
+      </Pressable>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  container: { flexDirection: 'row', alignItems: 'center', marginTop: 28, marginHorizontal: 24 },
+  code: {
+    width: 50,
+    height: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 3,
+    backgroundColor: '#fff',
+  },
+  words: { flexShrink: 1, marginLeft: 12 },
+  logo: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    width: 101,
+    height: 16,
+  },
+  logoText: { ...fonts.semibold, fontSize: 9, lineHeight: 16, color: '#fff' },
+  entry: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', marginTop: 6 },
+  entryText: { ...fonts.semibold, flexShrink: 1, fontSize: 13, color: '#ffffff' },
+  pressed: { opacity: 0.4 },
+});

@@ -1,0 +1,71 @@
+import { BottomShareBar } from '@/components/share/BottomShareBar';
+import { screenShot, type ViewRef } from '@/components/share/capture';
+import type { ShareData } from '@/components/share/shareDataReport';
+import { spliceImgVerticalV2 } from '@/components/share/splice';
+import { appConstants } from '@/core/constants';
+import { toastService } from '@/core/overlays/toastService';
+
+const { bottomPopupChannel, shareType } = appConstants;
+
+interface Props {
+  /** Values of `bottomPopupChannel`; a single one gives no bar. */
+  shareChannels?: readonly string[];
+  /** The view to share, asked for at every tap. */
+  getNodeRefs?: () => ViewRef;
+  /** Goes with the report of the share. */
+  shareData?: ShareData;
+  successCb?: () => void;
+  failCb?: () => void;
+}
+
+const defaultChannels = [
+  bottomPopupChannel.SAVE_TO_ALBUM,
+  bottomPopupChannel.WEIXIN_FRIEND,
+  bottomPopupChannel.WEIXIN_TIMELINE,
+  bottomPopupChannel.WEIBO,
+];
+
+const wordOf = (kind: string) => (kind === shareType.SAVETOALBUM ? '保存' : '分享');
+
+/** The buttons under a poster: share it as a picture or save it. */
+export const ShareBottomBar = ({
+  shareChannels = defaultChannels,
+  getNodeRefs,
+  shareData = {},
+  successCb,
+  failCb,
+}: Props) => {
+  const getImgUri = async ({
+    isIncludeWebView = false,
+    type,
+  }: {
+    isIncludeWebView?: boolean;
+    type?: string;
+  }) => {
+    try {
+      const pictures = await screenShot([getNodeRefs?.()], isIncludeWebView);
+      return await new Promise<string>((resolve, reject) => {
+        spliceImgVerticalV2(pictures, type, resolve).catch(reject);
+      });
+    } catch {
+      toastService.show({ type: 'warn', message: '分享失败' });
+      throw '';
+    }
+  };
+
+  return (
+    <BottomShareBar
+      shareChannels={shareChannels}
+      shareData={shareData}
+      getImgUri={getImgUri}
+      shareSuccessCb={(kind) => {
+        successCb?.();
+        toastService.show({ type: 'success', message: `${wordOf(kind)}成功` });
+      }}
+      shareFailCb={(kind) => {
+        failCb?.();
+        toastService.show({ type: 'warn', message: `${wordOf(kind)}失败` });
+      }}
+    />
+  );
+};

@@ -1,0 +1,28 @@
+import type { ComponentType } from 'react';
+import type { GlyphName } from '@/components/IconFont';
+import type { PictureName } from '@/components/MultiColorIcon';
+import { MidAutumn2025 } from './MidAutumn2025';
+import type { TemplateProps } from './types';
+
+/** Of the button that makes the poster. */
+export interface ButtonStyle {
+  backgroundColor: string;
+  color: string;
+  icon: { type: 'icon'; name: GlyphName } | { type: 'svg'; name: PictureName };
+}
+
+interface Template {
+  component: ComponentType<TemplateProps>;
+  buttonStyle: ButtonStyle;
+}
+
+export const achievementTemplates: Record<string, Template> = {
+  mid_autumn_2025: {
+    component: MidAutumn2025,
+    buttonStyle: {
+      backgroundColor: '#3D5AFE',
+      color: 'white',
+      icon: { type: 'icon', name: 'ic_26_download' },
+    },
+  },
+};
