@@ -9,7 +9,7 @@ import { webPage } from './page';
 /** The start page, the exported app and the pages of the service's web site. */
 export const site = ({ appDir, appUrl = '/app/' }: { appDir?: string; appUrl?: string }) => {
   const pages = new Hono();
-  pages.get('/', (c) => c.html(frame(appUrl)));
+  pages.get('/', (c) => c.html(frame(appUrl, new URL(c.req.url).origin)));
   pages.get('/favicon.ico', (c) => c.body(null, 204));
 
   if (appDir) {
