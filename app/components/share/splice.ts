@@ -1,14 +1,10 @@
 import { getQrcodeUrl, getQrcodeUrlV2, type ShareQrcode } from '@/core/api/common';
 import { stateStore } from '@/core/state/store';
 import type { ApiReply } from '@/core/types';
-import { sleep } from '@/core/utils';
 import type { ShareData } from './shareDataReport';
 
 /** Gets the picture, and the id of the share when there is a code for it. */
 type SpliceCallback = (path: string, shareId?: string) => void;
-
-/** A share waits no longer for its QR code. */
-const patience = 8000;
 
 const join = async (paths: string[], code?: string) => {
   const { joinPictures } = await import('./joinPictures');
@@ -24,7 +20,7 @@ const splice = async (
   const path = paths.length === 1 ? paths[0] : await join(paths);
   let result: Parameters<SpliceCallback> = [path];
   try {
-    const reply = getCode && (await Promise.race([getCode(), sleep(patience)]));
+    const reply = getCode && (await getCode());
     if (reply) result = [await join([path], reply.data.factUrl), reply.data.shareId];
   } catch {
     // The picture goes without a code.

@@ -170,12 +170,16 @@ export interface ShareQrcode {
   qrcodeUrl: string;
 }
 
+/** A share waits no longer for its code, and goes without. */
+const timeout = 8000;
+
 export const getQrcodeUrl = async (qrcodeType: number | string) =>
-  mainHttpClient.get<ShareQrcode>(path`/v1/wechat/share/qrcode/${qrcodeType}`);
+  mainHttpClient.get<ShareQrcode>(path`/v1/wechat/share/qrcode/${qrcodeType}`, { timeout });
 
 export const getQrcodeUrlV2 = (link_type: string, body = {}, app_alias = 'WECHAT_OFFICIAL') =>
   mainHttpClient.post<ShareQrcode>('/v1/wechat/unify_share', body, {
     params: { link_type, app_alias },
+    timeout,
   });
 
 export const postShareChannel = ({ channel, shareId }: { channel: string; shareId?: string }) =>
