@@ -24,6 +24,8 @@ journey('A guest saves the festival card as a poster and follows its link', asyn
   const { page, press, seeScreen } = visit;
   await press('同意');
   await seeScreen('auth/guide');
+  // The guest's account comes a little later.
+  await page.waitForFunction(() => localStorage.getItem('secret:token'));
   await openCard(visit);
   const download = page.waitForEvent('download');
   await press('生成海报');
