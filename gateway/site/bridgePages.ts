@@ -83,7 +83,14 @@ const script = `
   });
   document.addEventListener('click', function (event) {
     var call = event.target.dataset.call;
-    if (call) kelpaBridge.callHandler(call, JSON.parse(event.target.dataset.with));
+    if (call) {
+      var payload = JSON.parse(event.target.dataset.with);
+      kelpaBridge.callHandler(call, payload);
+      // Without its own background the bar leaves no room above the page.
+      if (payload.isTransparent !== undefined) {
+        document.body.style.paddingTop = payload.isTransparent ? '68px' : '';
+      }
+    }
     var images = Array.from(document.images);
     var currentIndex = images.indexOf(event.target);
     if (currentIndex < 0) return;

@@ -39,6 +39,22 @@ journey('A page of the service and the app speak to each other', async (visit) =
   await seeScreen('auth/guide');
 });
 
+journey('A page keeps its menu when another one above it has gone', async (visit) => {
+  const { page, press, seeScreen } = visit;
+  await openPage(visit, 'usercenter/legal', { webUri: '/protocol/service' });
+  await pageIn(page).getByText('服务内容').waitFor();
+  await page.evaluate(() =>
+    (globalThis as any).klapp.navigator.push('buy/banner-webview', { webUri: '/demo/bridge' }),
+  );
+  await pageIn(page).getByText('访客').waitFor();
+  await press('返回');
+  await page.getByTestId('screen:buy/banner-webview').waitFor({ state: 'detached' });
+  await seeScreen('usercenter/legal');
+
+  await press('更多');
+  await Promise.all([page.waitForRequest(/protocol\/service/), press('刷新')]);
+});
+
 journey('The same page on another host gets nothing', async (visit) => {
   const { page, gateway } = visit;
   const body = await (await fetch(`${gateway}/demo/bridge`)).text();
