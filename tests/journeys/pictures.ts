@@ -1,0 +1,104 @@
+import jsQR from 'jsqr';
+import type { Page } from 'playwright-core';
+import { journey, type Visit } from './harness';
+
+const openSection = async ({ page, press, seeScreen }: Visit, title: string) => {
+  await press('同意');
+  await seeScreen('auth/guide');
+  await page.evaluate(() => (globalThis as any).klapp.navigator.push('components/home'));
+  await press(title);
+};
+
+/** Red on the left, green on the right. */
+const drawPhoto = async (page: Page) => {
+  const address = await page.evaluate(() => {
+    const canvas = document.createElement('canvas');
+    canvas.width = 1200;
+    canvas.height = 800;
+    const context = canvas.getContext('2d')!;
+    for (const [index, colour] of ['#f00', '#0f0'].entries()) {
+      context.fillStyle = colour;
+      context.fillRect(index * 600, 0, 600, 800);
+    }
+    return canvas.toDataURL('image/jpeg');
+  });
+  return Buffer.from(address.split(',')[1], 'base64');
+};
+
+const readPixels = async (page: Page, address: string) => {
+  const picture = await page.evaluate(async (source) => {
+    const image = new Image();
+    image.src = source;
+    await image.decode();
+    const { naturalWidth: width, naturalHeight: height } = image;
+    const canvas = document.createElement('canvas');
+    Object.assign(canvas, { width, height });
+    const context = canvas.getContext('2d')!;
+    context.drawImage(image, 0, 0);
+    const { data } = context.getImageData(0, 0, width, height);
+    // Millions of numbers would take long as such.
+    const reader = new FileReader();
+    reader.readAsDataURL(new Blob([data]));
+    await new Promise((resolve) => {
+      reader.onload = resolve;
+    });
+    return { width, height, data: String(reader.result).split(',')[1] };
+  }, address);
+  return { ...picture, data: Buffer.from(picture.data, 'base64') };
+};
+
+journey('A photo is cut out and uploaded', async (visit) => {
+  const { page, gateway, press, see, expectErrors } = visit;
+  await openSection(visit, '图片与权限');
+  await press('选择头像');
+  const chooser = page.waitForEvent('filechooser');
+  await press('从照片库选取');
+  await (await chooser).setFiles({
+    name: '我的 照片.jpg',
+    mimeType: 'image/jpeg',
+    buffer: await drawPhoto(page),
+  });
+
+  // Twice as near, and moved until only the right half shows.
+  await see('移动和缩放');
+  await page.mouse.move(195, 420);
+  await page.mouse.wheel(0, -350);
+  await page.mouse.down();
+  await page.mouse.move(10, 420, { steps: 4 });
+  await page.mouse.up();
+  await press('完成');
+  await see('200 × 200 image/jpeg');
+
+  expectErrors(/413/);
+  await fetch(`${gateway}/__control`, {
+    method: 'POST',
+    body: JSON.stringify({ path: '/v1/common/upload/avatar', status: 413, times: 1 }),
+  });
+  await press('上传');
+  await see('上传图片过大，请重新选择');
+  await press('OK');
+  await press('上传');
+  await see(/\/uploads\//);
+  const address = await page.getByText(/\/uploads\//).innerText();
+  const { width, height, data } = await readPixels(page, address);
+  const [red, green] = data;
+  if (width !== 200 || height !== 200 || red > 60 || green < 200) {
+    throw new Error(`Stored: ${width} × ${height}, first pixel ${red}, ${green}`);
+  }
+});
+
+journey('What a screen shows is saved with a code that can be scanned', async (visit) => {
+  const { page, press, see } = visit;
+  await openSection(visit, '分享');
+  await press('拼接两张卡片和二维码');
+  await see('保存到相册');
+  const download = page.waitForEvent('download');
+  await press('保存到相册');
+  await see('保存成功');
+  const chunks: Buffer[] = [];
+  for await (const chunk of await (await download).createReadStream()) chunks.push(chunk);
+  const address = `data:image/jpeg;base64,${Buffer.concat(chunks).toString('base64')}`;
+  const { width, height, data } = await readPixels(page, address);
+  const code = jsQR(Uint8ClampedArray.from(data), width, height)?.data;
+  if (!code?.includes('shareId=')) throw new Error(`The code says ${code}`);
+});
