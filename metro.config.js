@@ -17,4 +17,7 @@ config.resolver.resolveRequest = (context, name, platform) =>
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
 
+// What the PDF reader loads at run time.
+config.resolver.assetExts.push('bcmap', 'wasm');
+
 module.exports = config;

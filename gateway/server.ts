@@ -6,6 +6,7 @@ import { cors } from 'hono/cors';
 import { createControl } from './control';
 import { addFamily, type Family, refuse } from './family';
 import { Refusal } from './reply';
+import { documents } from './site/documents';
 import { pictures } from './site/pictures';
 import { site } from './site/site';
 import { World } from './world';
@@ -57,6 +58,7 @@ export const createGateway = (options: GatewayOptions = {}) => {
   gateway.route('/', site(options));
   gateway.use(meddle);
   gateway.route('/', pictures);
+  gateway.route('/', documents);
   gateway.all('*', (c) => service.fetch(c.req.raw, c.env));
   return gateway;
 };

@@ -27,7 +27,8 @@ export type ShareRequest =
       description?: string;
       thumbImage?: string | ImageRequireSource;
     }
-  | { type: 'imageFile'; scene: number; imageUrl: string };
+  | { type: 'imageFile'; scene: number; imageUrl: string }
+  | { type: 'file'; scene: number; fileUrl: string; title: string; ext: string };
 
 export interface ChatPlatform {
   /** Has to come before every other request to the chat app. */

@@ -1,8 +1,15 @@
-import type { ChatPlatform } from './chatPlatform';
+import type { ChatPlatform, ShareRequest } from './chatPlatform';
 import { unavailable } from './nativeModule';
 import { askOutcome, assertStandIn } from './standIn';
 
 const facility = 'The chat platform';
+
+const describe = (content: ShareRequest) => {
+  if (content.type === 'news')
+    return { what: content.title || '网页', picture: content.thumbImage };
+  if (content.type === 'file') return { what: content.title || '文件' };
+  return { what: '图片', picture: content.imageUrl };
+};
 
 /** A browser has no chat app: outside release builds a notice stands in for it. */
 export const chatPlatform: ChatPlatform = {
@@ -27,12 +34,11 @@ export const chatPlatform: ChatPlatform = {
   launchMiniProgram: async ({ userName, path }) => {
     await askOutcome(facility, `微信小程序 ${userName} ${path}`, { back: '返回' });
   },
-  share: async ({ scene, ...content }) => {
-    const isPage = content.type === 'news';
-    const picture = isPage ? content.thumbImage : content.imageUrl;
+  share: async (request) => {
+    const { what, picture } = describe(request);
     const outcome = await askOutcome(
       facility,
-      `${scene ? '发到朋友圈' : '发给微信好友'}：${isPage ? content.title || '网页' : '图片'}`,
+      `${request.scene ? '发到朋友圈' : '发给微信好友'}：${what}`,
       { send: '发送成功', fail: '发送失败', cancel: '取消' },
       typeof picture === 'string' ? picture : undefined,
     );

@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { klapp } from '@/core/klapp';
+import { PdfView, type PdfViewProps } from '@/platform/pdfView';
+import { HeavyLoad } from './errors/HeavyLoad';
+import { isOpenFile } from './files/fileAddress';
+
+interface Props {
+  width: number;
+  height: number;
+  /** Of the web, or of a file that the app has loaded for its user. */
+  uri?: string;
+  loadProgress?: PdfViewProps['onProgress'];
+  loadComplete?: PdfViewProps['onLoad'];
+  pageChanged?: PdfViewProps['onPage'];
+  errored?: PdfViewProps['onError'];
+  singleTap?: PdfViewProps['onTap'];
+  /** Without it the document's links do nothing. */
+  pressLink?: PdfViewProps['onLink'];
+  /** The looks of what shows while the document is loading. */
+  activityStyle?: { color: string; progressTintColor: string };
+}
+
+const blue = { color: '#007cff', progressTintColor: '#007cff' };
+
+/** A PDF document, with its own pages for loading and for failures. */
+export const KLPDFView = ({
+  width,
+  height,
+  uri = '',
+  loadProgress,
+  loadComplete,
+  pageChanged,
+  errored,
+  singleTap,
+  pressLink,
+  activityStyle = blue,
+}: Props) => {
+  const [part, setPart] = useState(0);
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const isOpen = isOpenFile(uri);
+
+  if (!isOpen || state === 'failed') {
+    return (
+      <View style={{ width, height }}>
+        <HeavyLoad
+          type={klapp.connectivity === 'none' ? 'networkError' : 'resourceError'}
+          onPress={isOpen ? () => setState('loading') : undefined}
+          hasPaddingTop={false}
+        />
+      </View>
+    );
+  }
+  return (
+    <View style={{ width, height }}>
+      <PdfView
+        uri={uri}
+        onProgress={(loaded) => {
+          setPart(loaded);
+          loadProgress?.(loaded);
+        }}
+        onLoad={(pageCount) => {
+          setState('shown');
+          loadComplete?.(pageCount);
+        }}
+        onError={(error) => {
+          setState('failed');
+          errored?.(error);
+        }}
+        onPage={pageChanged}
+        onTap={singleTap}
+        onLink={pressLink}
+        style={styles.document}
+      />
+      {state === 'loading' && (
+        <View
+          accessible
+          role="progressbar"
+          aria-label="加载中"
+          style={[StyleSheet.absoluteFill, styles.loading]}
+        >
+          <View
+            style={[
+              styles.progress,
+              { width: `${part * 100}%`, backgroundColor: activityStyle.progressTintColor },
+            ]}
+          />
+          <ActivityIndicator color={activityStyle.color} />
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  document: { flex: 1, backgroundColor: '#f3f3f5' },
+  loading: { justifyContent: 'center', backgroundColor: '#fff' },
+  progress: { position: 'absolute', top: 0, left: 0, height: 2 },
+});

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { appConstants } from '@/core/constants';
+import { screenMetrics } from '@/core/screenMetrics';
+import { downloadFile } from './files/downloadFile';
+import { shareFileToWechat } from './files/shareFileToWechat';
+import { KLPDFView } from './KLPDFView';
+import { KLNavigationBar } from './navigationBar/KLNavigationBar';
+import type { NavBarRecord } from './navigationBar/NavBarItem';
+import { ACTION_BLUE } from './tokens';
+
+const { secondaryHeaderHeight, touchBarHeight } = appConstants;
+const { width, heightFix } = screenMetrics.window;
+
+const button = (text: string, onPress: () => void): NavBarRecord => ({
+  type: 'textButton',
+  params: { text, onPress, buttonStyles: styles.button, textStyles: styles.buttonText },
+});
+
+/** Shows any document that a link names. */
+export const PDFViewer = ({ uri = '', title }: { uri?: string; title?: string }) => (
+  <View style={styles.page}>
+    <KLPDFView
+      width={width}
+      height={heightFix - secondaryHeaderHeight - touchBarHeight}
+      uri={uri}
+    />
+    <KLNavigationBar
+      left="back"
+      middle={title || uri}
+      right={[
+        button('分享', () => uri && shareFileToWechat({ url: uri })),
+        button('下载', () => uri && downloadFile({ url: uri }).catch(() => {})),
+      ]}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: secondaryHeaderHeight, paddingBottom: touchBarHeight },
+  button: {
+    paddingVertical: 4,
+    paddingHorizontal: 8,
+    borderWidth: screenMetrics.onePt,
+    borderRadius: 4,
+    borderColor: ACTION_BLUE,
+  },
+  buttonText: { fontSize: 11 },
+});

@@ -1,0 +1,92 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useCallback, useContext, useEffect, useState } from 'react';
+import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+import { environment } from '@/core/environment';
+import type { ScreenProps } from '@/navigation/BaseScreen';
+import { lockLandscape, lockPortrait } from '@/platform/orientation';
+import { VideoView } from '@/platform/videoView';
+import { isOpenFile } from './files/fileAddress';
+import { KLNavigationBar } from './navigationBar/KLNavigationBar';
+import { fonts } from './tokens';
+
+interface Props {
+  videoUri?: string;
+  /** Makes the player a page of its own. */
+  navigation?: ScreenProps['navigation'];
+}
+
+/** iOS turns the video by itself. */
+const turn = (isFullscreen: boolean) => {
+  if (Platform.OS !== 'android') return;
+  (isFullscreen ? lockLandscape() : lockPortrait()).catch(() => {});
+};
+
+/** Whether another screen lies over the one around. */
+const useIsBehind = () => {
+  const screen = useContext(NavigationContext);
+  const [isBehind, setIsBehind] = useState(false);
+  useEffect(() => {
+    const stops = [
+      screen?.addListener('blur', () => setIsBehind(true)),
+      screen?.addListener('focus', () => setIsBehind(false)),
+    ];
+    return () => {
+      for (const stop of stops) stop?.();
+    };
+  }, [screen]);
+  return isBehind;
+};
+
+/** Plays a video in its place, or as a page of its own. */
+export const VideoPlayer = ({ videoUri = '', navigation }: Props) => {
+  const isPage = !!navigation?.state;
+  const [aspectRatio, setAspectRatio] = useState(16 / 9);
+  const [hasFailed, setHasFailed] = useState(false);
+  const isBehind = useIsBehind();
+  const fail = useCallback(() => setHasFailed(true), []);
+  useEffect(() => () => turn(false), []);
+
+  return (
+    <View style={[styles.place, isPage ? styles.page : { aspectRatio }]}>
+      {hasFailed || !isOpenFile(videoUri) ? (
+        <Pressable
+          accessibilityRole="button"
+          onPress={() => setHasFailed(false)}
+          style={styles.failure}
+        >
+          <Text style={styles.failureText}>视频无法播放，点击重试</Text>
+        </Pressable>
+      ) : (
+        <VideoView
+          uri={videoUri}
+          referer={environment.webUrl}
+          isBehind={isBehind}
+          playsAtOnce={isPage}
+          onSize={(width, height) => {
+            if (width > 0 && height > 0) setAspectRatio(width / height);
+          }}
+          onFullscreen={turn}
+          onError={fail}
+          style={styles.video}
+        />
+      )}
+      {isPage && (
+        <KLNavigationBar
+          left="back"
+          blurType="dark"
+          isBlur={false}
+          isTransparent
+          hasBottomBorder={false}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  place: { width: '100%', overflow: 'hidden', backgroundColor: '#000' },
+  page: { flex: 1 },
+  video: { flex: 1 },
+  failure: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  failureText: { ...fonts.regular, fontSize: 14, color: '#fff' },
+});

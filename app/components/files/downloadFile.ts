@@ -1,0 +1,83 @@
+import { Platform } from 'react-native';
+import { alertService } from '@/core/overlays/alertService';
+import { toastService } from '@/core/overlays/toastService';
+import { saveDownload } from '@/platform/files';
+import { openAppSettings } from '@/platform/systemLinks';
+import { askForPermission } from '../permissions/permissionRequests';
+import { getFilenameFromUrl, isRemote, toFileName } from './fileAddress';
+
+const office = 'application/vnd.openxmlformats-officedocument';
+
+const mimeTypes = new Map([
+  ['pdf', 'application/pdf'],
+  ['doc', 'application/msword'],
+  ['docx', `${office}.wordprocessingml.document`],
+  ['xls', 'application/vnd.ms-excel'],
+  ['xlsx', `${office}.spreadsheetml.sheet`],
+  ['ppt', 'application/vnd.ms-powerpoint'],
+  ['pptx', `${office}.presentationml.presentation`],
+  ['txt', 'text/plain'],
+  ['jpg', 'image/jpeg'],
+  ['jpeg', 'image/jpeg'],
+  ['png', 'image/png'],
+  ['gif', 'image/gif'],
+  ['mp4', 'video/mp4'],
+  ['mp3', 'audio/mpeg'],
+  ['apk', 'application/vnd.android.package-archive'],
+]);
+
+const getMimeTypeFromFilename = (name: string) =>
+  mimeTypes.get(name.split('.').slice(1).at(-1)?.toLowerCase() ?? '') ?? 'application/octet-stream';
+
+/** From Android 10 on the download folder is open to every app. */
+const requestStoragePermissions = async () =>
+  Platform.OS === 'android' && Platform.Version < 29 ? askForPermission('writeStorage') : 'granted';
+
+const doneTexts = {
+  ios: '下载完成，可前往"文件-浏览-我的iPhone-Kelpa"查看',
+  others: '下载完成，可前往“文件管理”或“下载”查看',
+};
+
+interface Download {
+  url: string;
+  filename?: string;
+  mimeType?: string;
+  headers?: Record<string, string>;
+}
+
+/** Saves a file of the web for the user. Resolves without a path when the storage is refused. */
+export const downloadFile = async ({
+  url,
+  filename,
+  mimeType,
+  headers,
+}: Download): Promise<string | undefined> => {
+  if (!url) throw new Error('下载地址不能为空');
+  const name = filename ? toFileName(filename) : getFilenameFromUrl(url);
+  // Whatever is in the download folder, other apps can read.
+  if (!name || !isRemote(url)) throw new Error('文件资源错误');
+
+  const permission = await requestStoragePermissions();
+  if (permission !== 'granted') {
+    if (permission === 'refused') {
+      alertService.alert(
+        '提示',
+        '请允许应用读写存储权限，否则无法下载文件，前往设置开启权限。路径：设置>应用>Kelpa>权限>存储',
+        [
+          { text: '暂不开启' },
+          { text: '去设置', onPress: () => void openAppSettings().catch(() => {}) },
+        ],
+      );
+    }
+    return undefined;
+  }
+  const path = await saveDownload({
+    url,
+    name,
+    headers,
+    mimeType: mimeType || getMimeTypeFromFilename(name),
+  });
+  const message = Platform.OS === 'ios' ? doneTexts.ios : doneTexts.others;
+  toastService.show({ type: 'success', message });
+  return path;
+};

@@ -1,0 +1,122 @@
+import { AppState } from 'react-native';
+import { processValues } from '@/core/klapp';
+import { alertService } from '@/core/overlays/alertService';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { toastService } from '@/core/overlays/toastService';
+import { checkIsHarmonyOS } from '@/core/utils';
+import { chatPlatform } from '@/platform/chatPlatform';
+import { deleteFile, downloadToCache } from '@/platform/files';
+import { openUrl } from '@/platform/systemLinks';
+import { HARMONY_SHARE_TYPE, showHarmonyShareDialog } from '../share/harmonyNotices';
+import { getFilenameFromUrl, isOpenFile, isRemote, toFileName } from './fileAddress';
+
+export interface FileShare {
+  /** Of the web, or of a file that the app has loaded for its user. */
+  url: string;
+  title?: string;
+  /** "pdf", for instance. */
+  ext?: string;
+  /** 0 is one chat, 1 the moments. */
+  scene?: number;
+  headers?: Record<string, string>;
+  filename?: string;
+  onSuccess?: () => void;
+  onCancel?: () => void;
+  onFail?: (message: string) => void;
+}
+
+const openChatPage = async () => {
+  try {
+    await openUrl(await chatPlatform.getInstallUrl());
+  } catch {
+    toastService.show({ type: 'error', message: '无法打开应用商店' });
+  }
+};
+
+const showWechatInstallDialog = (onFail: FileShare['onFail']) => {
+  const fail = () => onFail?.('未安装微信');
+  alertService.alert('提示', '检测到您未安装微信，请安装微信后重试', [
+    { text: '取消', isCancel: true, onPress: fail },
+    {
+      text: '去安装',
+      onPress: () => {
+        openChatPage();
+        fail();
+      },
+    },
+  ]);
+};
+
+const getName = ({ url, filename }: FileShare) => {
+  if (filename) return toFileName(filename);
+  const name = getFilenameFromUrl(url);
+  return name.includes('.') ? name : '';
+};
+
+const download = async ({ url, headers }: FileShare, name: string) => {
+  if (!name) throw new Error('文件资源错误');
+  return downloadToCache({ url, name, headers });
+};
+
+/** The overlay of a download goes when the chat app comes to the front, at the latest at the end. */
+const hideLoadingOnce = () => {
+  const hide = () => {
+    subscription.remove();
+    modalLoading.hide();
+  };
+  const subscription = AppState.addEventListener('change', (state) => {
+    if (state !== 'active') hide();
+  });
+  return hide;
+};
+
+/** Hands a file to the chat app, after loading it when it is of the web. Never rejects. */
+export const shareFileToWechat = async (share: FileShare): Promise<void> => {
+  const { url, title, filename, ext = '', scene = 0, onSuccess, onCancel, onFail } = share;
+  if (!(await chatPlatform.isInstalled().catch(() => false))) {
+    showWechatInstallDialog(onFail);
+    return;
+  }
+  if (await checkIsHarmonyOS()) {
+    showHarmonyShareDialog(HARMONY_SHARE_TYPE.FILE, undefined, () => onFail?.('鸿蒙环境暂不支持'));
+    return;
+  }
+  if (!isOpenFile(url)) {
+    onFail?.('文件资源错误');
+    return;
+  }
+
+  const isLoaded = isRemote(url);
+  let fileUrl = url.startsWith('/') ? `file://${url}` : url;
+  let hide = () => {};
+  if (isLoaded) {
+    modalLoading.show();
+    try {
+      fileUrl = await download(share, getName(share));
+    } catch (error) {
+      modalLoading.hide();
+      onFail?.((error as Error).message || '文件下载失败');
+      return;
+    }
+    hide = hideLoadingOnce();
+  }
+
+  processValues.willResumeByWechat = true;
+  const name = title || filename || getFilenameFromUrl(url);
+  const error = await chatPlatform.share({ type: 'file', fileUrl, title: name, ext, scene }).then(
+    () => undefined,
+    (reason) => reason ?? {},
+  );
+  hide();
+  setTimeout(() => {
+    processValues.willResumeByWechat = false;
+  }, 100);
+  if (!error) {
+    if (isLoaded) deleteFile(fileUrl).catch(() => {});
+    onSuccess?.();
+  } else if (error.message === '-2') {
+    onCancel?.();
+  } else {
+    onFail?.(error.message || '分享失败');
+  }
+};

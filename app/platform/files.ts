@@ -1,0 +1,49 @@
+import { File, Paths } from 'expo-file-system';
+import { Platform } from 'react-native';
+
+export interface RemoteFile {
+  url: string;
+  /** One segment of a path. */
+  name: string;
+  headers?: Record<string, string>;
+}
+
+/** Loads a file into the cache and gives its address there. */
+export const downloadToCache = async ({ url, name, headers }: RemoteFile): Promise<string> => {
+  const target = new File(Paths.cache, name);
+  return (await File.downloadFileAsync(url, target, { headers, idempotent: true })).uri;
+};
+
+export const deleteFile = async (uri: string): Promise<void> => new File(uri).delete();
+
+/** Where people look for their downloads. Android's download manager tells them how far it is. */
+export const saveDownload = async ({
+  url,
+  name,
+  headers,
+  mimeType,
+}: RemoteFile & { mimeType: string }): Promise<string> => {
+  if (Platform.OS === 'ios') {
+    const target = new File(Paths.document, name);
+    return (await File.downloadFileAsync(url, target, { headers, idempotent: true })).uri;
+  }
+  const { config, fs } = (await import('react-native-blob-util')).default;
+  const reply = await config({
+    addAndroidDownloads: {
+      useDownloadManager: true,
+      notification: true,
+      title: name,
+      description: '下载中',
+      mime: mimeType,
+      mediaScannable: true,
+      // From Android 10 on the system chooses the path in the public folder.
+      storeInDownloads: true,
+      path: `${fs.dirs.LegacyDownloadDir}/${name}`,
+    },
+  }).fetch('GET', url, headers);
+  return reply.path();
+};
+
+/** The folders of the files that the app has loaded for its user. */
+export const getUserFolders = (): string[] =>
+  (Platform.OS === 'ios' ? [Paths.cache, Paths.document] : [Paths.cache]).map(({ uri }) => uri);

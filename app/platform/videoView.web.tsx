@@ -1,0 +1,47 @@
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import type { VideoViewProps } from './videoView';
+
+export type { VideoViewProps };
+
+/** The browser itself names the page that shows the video. */
+export const VideoView = ({
+  uri,
+  isBehind = false,
+  playsAtOnce = false,
+  onSize,
+  onFullscreen,
+  onError,
+  style,
+}: VideoViewProps) => {
+  const video = useRef<HTMLVideoElement>(null);
+  useEffect(() => {
+    if (isBehind) video.current?.pause();
+  }, [isBehind]);
+  useEffect(() => {
+    const element = video.current;
+    const tell = () => onFullscreen?.(document.fullscreenElement === element);
+    element?.addEventListener('fullscreenchange', tell);
+    return () => element?.removeEventListener('fullscreenchange', tell);
+  }, [onFullscreen]);
+
+  return (
+    <View style={style}>
+      {/* biome-ignore lint/a11y/useMediaCaption: the service has none */}
+      <video
+        ref={video}
+        src={uri}
+        controls
+        playsInline
+        autoPlay={playsAtOnce}
+        controlsList="nodownload noremoteplayback"
+        disablePictureInPicture
+        onLoadedMetadata={({ currentTarget: { videoWidth, videoHeight } }) =>
+          onSize?.(videoWidth, videoHeight)
+        }
+        onError={onError}
+        style={{ width: '100%', height: '100%', objectFit: 'contain' }}
+      />
+    </View>
+  );
+};
