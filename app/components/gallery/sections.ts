@@ -1,7 +1,9 @@
 import type { ComponentType } from 'react';
 import { Avatars } from './Avatars';
 import { Bars } from './Bars';
+import { BottomButtons } from './BottomButtons';
 import { Buttons } from './Buttons';
+import { Carousels } from './Carousels';
 import { Colours } from './Colours';
 import { ErrorPages } from './ErrorPages';
 import { Glyphs } from './Glyphs';
@@ -22,8 +24,10 @@ export const sections: { title: string; Content: ComponentType }[] = [
   { title: '文字', Content: TextStyles },
   { title: '头像', Content: Avatars },
   { title: '按钮', Content: Buttons },
+  { title: '底部按钮', Content: BottomButtons },
   { title: '浮层', Content: Overlays },
   { title: '滚轮', Content: Wheels },
+  { title: '翻页', Content: Carousels },
   { title: '导航栏', Content: Bars },
   { title: '页头', Content: Headers },
   { title: '检测人', Content: PersonSwitcher },

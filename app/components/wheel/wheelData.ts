@@ -1,7 +1,7 @@
 export type Entry = string | number;
 
 /** An entry of a wheel with what the wheels to its right then show: a map of one key. */
-export type LinkedEntry = { [entry: string]: Entry[] | LinkedEntry[] };
+export type LinkedEntry = { [entry: string]: Entry[] | LinkedEntry[] | undefined };
 
 /** One wheel, parallel wheels, or linked wheels. */
 export type WheelData = Entry[] | Entry[][] | LinkedEntry[];

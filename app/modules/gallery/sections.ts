@@ -9,9 +9,13 @@ type Section = { title: string; Content: ComponentType };
  *   { title: '地图', Content: lazy(() => import('./Maps')) }   // with a default export
  */
 const features: Section[] = [
+  { title: '选项', Content: lazy(() => import('@/modules/research/choices/ChoiceSamples')) },
   { title: '列表行', Content: lazy(() => import('@/modules/mine/RowSamples')) },
   { title: '地址', Content: lazy(() => import('@/modules/mine/AddressSamples')) },
   { title: '海报', Content: lazy(() => import('./Posters')) },
+  { title: '地图', Content: lazy(() => import('@/modules/ancestor/map/MapSamples')) },
+  { title: '说明', Content: lazy(() => import('@/modules/ancestor/ExplainSamples')) },
+  { title: '首页部件', Content: lazy(() => import('@/modules/feed/FeedSamples')) },
 ];
 
 export const sections: Section[] = [...kit, ...features];

@@ -1,0 +1,60 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { screenMetrics } from '@/core/screenMetrics';
+import { ACTION_BLUE, FONT_BLACK, fonts, LINE } from '../tokens';
+import type { OptionEntry } from './optionEntry';
+import { SupplementaryInput } from './SupplementaryInput';
+
+interface Props<Entry> {
+  radioInfo: Entry;
+  checked?: boolean;
+  disable?: boolean;
+  /** The option asks for words of the user's own once it is chosen. */
+  show?: boolean;
+  onChange: (entry: Entry) => void;
+  supplementaryHandle?: (text: string) => void;
+}
+
+export const Radio = <Entry extends OptionEntry>({
+  radioInfo,
+  checked = false,
+  disable = false,
+  show = false,
+  onChange,
+  supplementaryHandle,
+}: Props<Entry>) => (
+  <View style={styles.frame}>
+    <Pressable
+      accessibilityRole="radio"
+      aria-checked={checked}
+      aria-disabled={disable}
+      disabled={disable}
+      onPress={() => onChange(radioInfo)}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <View style={[styles.ring, checked && styles.checked, disable && styles.filled]} />
+      <Text style={[styles.label, disable && styles.disabled]}>{radioInfo.label}</Text>
+    </Pressable>
+    {checked && show && (
+      <SupplementaryInput maxContentLength={80} editCompletedHandler={supplementaryHandle} />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  frame: { borderBottomWidth: screenMetrics.onePt, borderBottomColor: LINE },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 50, paddingVertical: 10 },
+  pressed: { opacity: 0.6 },
+  ring: {
+    width: 18,
+    height: 18,
+    marginRight: 12,
+    borderWidth: 1,
+    borderColor: '#c1c1c9',
+    borderRadius: 9,
+    backgroundColor: '#fff',
+  },
+  checked: { borderWidth: 5, borderColor: ACTION_BLUE },
+  filled: { borderColor: '#e1e1e5', backgroundColor: '#e1e1e5' },
+  label: { ...fonts.regular, flex: 1, fontSize: 14, lineHeight: 21, color: FONT_BLACK },
+  disabled: { color: '#c1c1c9' },
+});

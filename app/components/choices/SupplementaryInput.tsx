@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { FONT_BLACK, FONT_GRAY, fonts, RED } from '../tokens';
+
+interface Props {
+  maxContentLength: number;
+  editCompletedHandler?: (text: string) => void;
+}
+
+/** The words that a user adds to a chosen option. */
+export const SupplementaryInput = ({ maxContentLength, editCompletedHandler }: Props) => {
+  const [supplementContent, setSupplementContent] = useState('');
+  const showWarningTxt = supplementContent.length >= maxContentLength;
+
+  return (
+    <View style={styles.frame}>
+      <TextInput
+        multiline
+        accessibilityLabel="补充说明"
+        placeholder="请补充说明"
+        placeholderTextColor={FONT_GRAY}
+        maxLength={maxContentLength}
+        value={supplementContent}
+        onChangeText={(text) => {
+          setSupplementContent(text);
+          editCompletedHandler?.(text);
+        }}
+        style={styles.input}
+      />
+      <View style={styles.line}>
+        <Text
+          aria-hidden={!showWarningTxt}
+          style={[styles.note, styles.warning, !showWarningTxt && styles.invisible]}
+        >
+          {`不能超过 ${maxContentLength} 字`}
+        </Text>
+        <Text style={[styles.note, showWarningTxt && styles.warning]}>
+          {`${supplementContent.length}/${maxContentLength}`}
+        </Text>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: { marginBottom: 14, padding: 12, borderRadius: 8, backgroundColor: '#f3f3f5' },
+  input: {
+    ...fonts.regular,
+    minHeight: 64,
+    padding: 0,
+    fontSize: 14,
+    lineHeight: 21,
+    color: FONT_BLACK,
+    textAlignVertical: 'top',
+  },
+  line: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 8 },
+  note: { ...fonts.regular, fontSize: 12, color: FONT_GRAY },
+  warning: { color: RED },
+  invisible: { opacity: 0 },
+});

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import type { OptionEntry } from '@/components/choices/optionEntry';
+import { SupplementaryInput } from '@/components/choices/SupplementaryInput';
+import { IconFont } from '@/components/IconFont';
+import { ACTION_BLUE, ARROW_GREY, FONT_BLACK, fonts, LINE } from '@/components/tokens';
+import { appConstants } from '@/core/constants';
+import { screenMetrics } from '@/core/screenMetrics';
+import { isSelected, toggleEntry } from './toggleEntry';
+
+interface Props {
+  list?: OptionEntry[];
+  /** What is chosen at first. */
+  defaultValue?: OptionEntry[];
+  onChange: (selectedList: OptionEntry[]) => void;
+  supplementaryHandle?: (text: string) => void;
+  /** The most options that can be chosen; 0 for no limit. */
+  multiChoiceLimit?: number;
+}
+
+const isSupplementary = ({ behavior }: OptionEntry) =>
+  behavior === appConstants.questionOptionBehavior.supplementary;
+
+/** Several choices among texts. */
+export const Checkbox = ({
+  list = [],
+  defaultValue = [],
+  onChange,
+  supplementaryHandle,
+  multiChoiceLimit,
+}: Props) => {
+  const [{ selectedList, showSupplement }, setState] = useState({
+    selectedList: defaultValue,
+    showSupplement: defaultValue.some(isSupplementary),
+  });
+  const unavailable = !!multiChoiceLimit && selectedList.length === multiChoiceLimit;
+
+  const checkRow = (entry: OptionEntry) => {
+    const next = toggleEntry(selectedList, entry);
+    setState({
+      selectedList: next,
+      showSupplement: isSupplementary(entry) ? isSelected(next, entry) : showSupplement,
+    });
+    onChange(next);
+  };
+
+  return (
+    <View>
+      {list.map((entry) => {
+        const checked = isSelected(selectedList, entry);
+        const disabled = unavailable && !checked;
+        return (
+          <View key={entry.id} style={styles.frame}>
+            <Pressable
+              accessibilityRole="checkbox"
+              aria-checked={checked}
+              aria-disabled={disabled}
+              disabled={disabled}
+              onPress={() => checkRow(entry)}
+              style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+            >
+              <IconFont
+                name={checked ? 'ic_20_checkbox' : 'ic_20_checkbox_outline'}
+                color={checked ? ACTION_BLUE : ARROW_GREY}
+              />
+              <Text style={[styles.label, disabled && styles.dimmed]}>{entry.label}</Text>
+            </Pressable>
+            {showSupplement && isSupplementary(entry) && (
+              <SupplementaryInput
+                maxContentLength={80}
+                editCompletedHandler={supplementaryHandle}
+              />
+            )}
+          </View>
+        );
+      })}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: { borderBottomWidth: screenMetrics.onePt, borderBottomColor: LINE },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 50, paddingVertical: 10, gap: 12 },
+  pressed: { opacity: 0.6 },
+  label: { ...fonts.regular, flex: 1, fontSize: 16, lineHeight: 24, color: FONT_BLACK },
+  dimmed: { opacity: 0.3 },
+});
