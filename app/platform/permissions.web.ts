@@ -29,7 +29,11 @@ export const checkPermission = async (permission: Permission): Promise<Permissio
   if (!name) return 'granted';
   const standInAnswer = standInAnswers.get(permission);
   if (standInAnswer) return standInAnswer;
-  const { state } = await navigator.permissions.query({ name });
+  // Some browsers tell only those who ask for the thing itself.
+  const state = await navigator.permissions.query({ name }).then(
+    (status) => status.state,
+    () => 'prompt' as const,
+  );
   return ({ granted: 'granted', denied: 'blocked', prompt: 'denied' } as const)[state];
 };
 

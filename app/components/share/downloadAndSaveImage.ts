@@ -29,7 +29,7 @@ const noPermissionAlert = () =>
   );
 
 /** Thumbnails have addresses like "face.jpg!small", which no album takes for a picture. */
-const isPictureName = /\.(jpe?g|png|gif|webp|heic)$/i;
+const isPictureName = /\.(jpe?g|png|gif|webp|heic|svg)$/i;
 
 const getLastSegment = (url: string) => {
   try {
