@@ -11,7 +11,7 @@ import { checkAppReview } from './appReview';
 import { ignoreRegisterList, registerList } from './handlerLists';
 import type { HeaderConfig } from './header';
 import { getToken, setShareChannels } from './hub';
-import { showModalsHandle } from './operationModals';
+import { showModalsHandle } from './pageNotices';
 import { WebContainer } from './WebContainer';
 import { Webview } from './Webview';
 import { initShare } from './webMenu';

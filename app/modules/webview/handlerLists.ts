@@ -5,7 +5,7 @@ import { device, getDeviceId } from '@/platform/device';
 import { getDeviceIdentifiers } from '@/platform/deviceIdentifiers';
 import { areNotificationsAllowed } from '@/platform/notificationPermission';
 import { getWebProps } from './hub';
-import { showModals } from './operationModals';
+import { showModals } from './pageNotices';
 import { publicActions } from './publicActions';
 import type { Webview } from './Webview';
 

@@ -7,7 +7,7 @@ import { navigator } from '@/navigation/navigator';
 import { ignoreRegisterList } from './handlerLists';
 import { getHeaderComponent, type HeaderConfig } from './header';
 import { getToken, resetData } from './hub';
-import { showModalsHandle } from './operationModals';
+import { showModalsHandle } from './pageNotices';
 import { popWebviewMenu } from './webMenu';
 
 klapp.navigator = navigator;

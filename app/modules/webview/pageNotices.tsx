@@ -2,18 +2,22 @@ import { submitUserHandleLog } from '@/core/api/common';
 import { guideTipsPopup } from '@/core/overlays/guideTipsPopup';
 import { dlParse } from '@/navigation/deepLinks';
 import { hub, type OperationModalItem } from './hub';
+import { ShareBar } from './ShareBar';
+import { sharePage } from './webMenu';
 
 /** Shows the next notice of the page. One left by a pressed button waits for the next focus. */
 export const showModalsHandle = () => {
-  const [item, ...others] = hub.operationModals;
+  const [item, ...queue] = hub.operationModals;
   if (!item) return;
-  hub.operationModals = others;
-  const { picUrl, subTitle, subTitleColor, handleIdentify, handleType = '', ...tips } = item;
+  hub.operationModals = queue;
+  const { picUrl, subTitle, subTitleColor, channels, ...others } = item;
+  const { handleIdentify, handleType = '', ...tips } = others;
   guideTipsPopup.show({
     ...tips,
     image: picUrl,
     message: subTitle,
     messageColor: subTitleColor,
+    footerComponent: !!channels?.length && <ShareBar channels={channels} onPress={sharePage} />,
     handlePress: dlParse,
     handlePressClose: showModalsHandle,
   });

@@ -1,0 +1,49 @@
+import { operationModal, submitUserHandleLog } from '@/core/api/common';
+import { appConstants } from '@/core/constants';
+import { guideTipsPopup } from '@/core/overlays/guideTipsPopup';
+import { stateStore } from '@/core/state/store';
+import { sleep } from '@/core/utils';
+import { dlParse } from '@/navigation/deepLinks';
+import { navigator } from '@/navigation/navigator';
+import { tabStack } from '@/navigation/routes';
+
+const { shareAfterPage } = appConstants.operationPositionType;
+
+const getBarcode = () => stateStore.getState().user.currentBarcode;
+
+/** Promotions disturb nobody who is in the middle of something: only the first screen of a tab. */
+const isAllowed = (position: string) => {
+  if (position === shareAfterPage || navigator._inNewUserStack()) return true;
+  const route = navigator.getCurrentRouteStack().at(-1)?.routeName;
+  return tabStack.some(({ initialRouteName }) => initialRouteName === route);
+};
+
+/**
+ * Shows the popup that the service has for this place in the app, if any; a value of
+ * `appConstants.operationPositionType`. Resolves when there is none, or once it is closed.
+ */
+export const operationModals = async (position: string): Promise<void> => {
+  // A screen that gains focus is in front a turn later.
+  await sleep(0);
+  if (!isAllowed(position)) return;
+
+  const barcode = getBarcode();
+  const reply = await operationModal({ position, barcode }).catch(() => undefined);
+  const popup = reply?.data;
+  if (popup?.enable !== true || getBarcode() !== barcode) return;
+
+  await new Promise<void>((resolve) => {
+    guideTipsPopup.show({
+      title: popup.title,
+      message: popup.subTitle,
+      image: popup.picUrl,
+      btnList: popup.btnList ?? [{ text: popup.btnText }],
+      // One address counts for all buttons, whatever they carry themselves.
+      handlePress: () => {
+        if (popup.btnRoute) dlParse(popup.btnRoute);
+      },
+      handlePressClose: resolve,
+    });
+    submitUserHandleLog(popup.handleIdentify, popup.handleType).catch(() => {});
+  });
+};
