@@ -52,7 +52,7 @@ export const AreaPicker = ({
 }: AreaPickerProps) => {
   const [isVisible, setVisible] = useState(inModal && initShow);
   const isForgotten = useRef(false);
-  const { path, tab, list, isWaiting, choose, giveUpPending, openTab, reset } = useAreaSelection({
+  const selection = useAreaSelection({
     placeList,
     level,
     showAll: Array.isArray(showAll) ? showAll : Array<boolean>(level).fill(showAll),
@@ -64,6 +64,8 @@ export const AreaPicker = ({
       hide();
     },
   });
+  const { path, tab, list, isWaiting, choose, giveUpPending, loadDivisions, openTab, reset } =
+    selection;
   const newestChoose = useRef(choose);
   useLayoutEffect(() => {
     newestChoose.current = choose;
@@ -81,6 +83,7 @@ export const AreaPicker = ({
     if (isForgotten.current) reset();
     isForgotten.current = false;
     Keyboard.dismiss();
+    loadDivisions();
     setVisible(true);
   };
 

@@ -66,11 +66,18 @@ export const useAreaSelection = ({
   const cities = citiesOf(path[0]);
   const list = [filterProvinces(divisions, provinceFlags), cities, ...fetched][tab] ?? [];
 
-  useEffect(() => {
+  const loadDivisions = () => {
+    if (divisions.length) return;
     import('./divisions').then(
       (module) => setDivisions(module.divisions),
+      // Offline, for instance: the next opening tries again.
       () => {},
     );
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once at the beginning and at the end
+  useEffect(() => {
+    loadDivisions();
     return () => {
       pending.current = undefined;
     };
@@ -135,6 +142,7 @@ export const useAreaSelection = ({
     list,
     isWaiting,
     choose,
+    loadDivisions,
     giveUpPending,
     openTab: (next: number) => {
       giveUpPending();
