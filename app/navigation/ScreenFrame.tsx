@@ -1,5 +1,5 @@
 import { type ParamListBase, type RouteProp, useIsFocused } from '@react-navigation/native';
-import { Component, type ComponentType, type ReactNode } from 'react';
+import { Component, type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
@@ -21,18 +21,29 @@ interface FocusHooks {
   componentDidBlur?(): void;
 }
 
+/** How long a screen that comes back takes no touches: while it slides in. */
+const SETTLING = 300;
+
 /**
- * Only the screen in front sets the status bar and takes touches: the others stay mounted, and a
- * hasty second tap must not open or send something again while the next screen slides in.
+ * Only the screen in front sets the status bar and takes touches: the others stay mounted. The
+ * second tap of a hasty pair must neither open something twice nor hit the screen that comes back.
  */
 function Foreground({ navigation, route, children }: RouteElement & { children: ReactNode }) {
   const isFocused = useIsFocused();
+  const [isSettled, setSettled] = useState(true);
   const statusBar = router[route.name]?.statusBar;
+
+  useEffect(() => {
+    if (isFocused === isSettled) return;
+    const timer = setTimeout(() => setSettled(isFocused), isFocused ? SETTLING : 0);
+    return () => clearTimeout(timer);
+  }, [isFocused, isSettled]);
+
   return (
     <View
       // Asked at the touch itself, which may come before the screen is drawn again.
-      onStartShouldSetResponderCapture={() => !navigation.isFocused()}
-      style={[styles.screen, !isFocused && styles.untouchable]}
+      onStartShouldSetResponderCapture={() => !navigation.isFocused() || !isSettled}
+      style={[styles.screen, !(isFocused && isSettled) && styles.untouchable]}
     >
       {isFocused && (
         <StatusBar
@@ -175,17 +186,19 @@ export class ScreenFrame extends Component<FrameProps> {
   render() {
     const { navigation, route } = this.props;
     return (
-      <Foreground navigation={navigation} route={route}>
-        <ScreenErrorBoundary>
-          <MountedScreen {...this.props} />
-        </ScreenErrorBoundary>
+      <View style={styles.screen}>
+        <Foreground navigation={navigation} route={route}>
+          <ScreenErrorBoundary>
+            <MountedScreen {...this.props} />
+          </ScreenErrorBoundary>
+        </Foreground>
         {this.hasTabBar() && <TabBar />}
-      </Foreground>
+      </View>
     );
   }
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: 'white' },
-  untouchable: { pointerEvents: 'none' },
+  untouchable: { pointerEvents: 'box-only' },
 });

@@ -35,7 +35,7 @@ const switchNames = Object.keys(switchChildren) as SwitchChild[];
 
 type Container = Pick<
   NavigationContainerRef<ReactNavigation.RootParamList>,
-  'dispatch' | 'getRootState' | 'getState'
+  'addListener' | 'dispatch' | 'getRootState' | 'getState'
 >;
 
 /** Turns a page id into its route key; every other name stays as it is. */

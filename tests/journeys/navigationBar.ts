@@ -1,8 +1,26 @@
 import { journey, type Visit } from './harness';
 
-const openGallery = async ({ page, seeScreen }: Visit) => {
-  await page.evaluate(() => (globalThis as any).klapp.navigator.push('components/home'));
+const openGallery = async ({ page, seeScreen }: Visit, params?: object) => {
+  await page.evaluate(
+    (given) => (globalThis as any).klapp.navigator.push('components/home', given),
+    params,
+  );
   await seeScreen('components/home');
+};
+
+/** Makes requests go wrong; without a fault all go right again. */
+const control = ({ gateway }: Visit, fault?: object) =>
+  fetch(`${gateway}/__control`, {
+    method: fault ? 'POST' : 'DELETE',
+    body: fault && JSON.stringify(fault),
+  });
+
+const stackSize = ({ page }: Visit): Promise<number> =>
+  page.evaluate(() => (globalThis as any).klapp.navigator.getCurrentRouteStack().length);
+
+const expectStack = async (visit: Visit, size: number) => {
+  const found = await stackSize(visit);
+  if (found !== size) throw new Error(`${found} screens in place of ${size}`);
 };
 
 const logIn = async ({ press, fill, seeScreen }: Visit, phone: string) => {
@@ -29,7 +47,7 @@ journey('The title stands in the middle from its first frame on', async (visit) 
       for (const title of document.querySelectorAll('[role=heading]')) {
         const { left, width } = title.getBoundingClientRect();
         const distance = Math.abs(left + width / 2 - innerWidth / 2);
-        const name = title.textContent ?? '';
+        const name = title.getAttribute('aria-label') ?? title.textContent ?? '';
         seen[name] = Math.max(seen[name] ?? 0, distance);
       }
       requestAnimationFrame(look);
@@ -45,36 +63,61 @@ journey('The title stands in the middle from its first frame on', async (visit) 
   }
 });
 
-journey('A hasty tap on the back button leaves one screen', async (visit) => {
-  const { page, press, seeScreen } = visit;
-  await press('同意');
-  await seeScreen('auth/guide');
+journey('A hasty double tap opens one screen and leaves one', async (visit) => {
+  const { page, press, see } = visit;
+  await logIn(visit, '13800000001');
   await openGallery(visit);
-  await openGallery(visit);
-  await page.waitForTimeout(600);
+  await press('错误页');
+  await page.getByText('打开示例屏幕').dblclick();
+  await see('恢复');
+  await expectStack(visit, 3);
   await page.getByLabel('返回').filter({ visible: true }).last().dblclick();
-  await page.waitForTimeout(800);
-  await seeScreen('components/home');
+  await see('打开示例屏幕');
+  await expectStack(visit, 2);
 });
 
 journey('Another tested person is found and chosen from the bar', async (visit) => {
   const { page, press, see, fill } = visit;
   await logIn(visit, '13800000003');
-  await openGallery(visit);
-  await press('检测人');
+  await openGallery(visit, { sample: true });
   await press('切换检测人，当前沈德');
   // The answer for the first text comes last.
-  await fetch(`${visit.gateway}/__control`, {
-    method: 'POST',
-    body: JSON.stringify({ path: '/v2/sct_as/persons/me', delay: 2000, times: 1 }),
-  });
+  await control(visit, { path: '/v2/sct_as/persons/me', delay: 2000, times: 1 });
+  const first = page.waitForRequest(/persons\/me.*keywords/);
+  const late = page.waitForResponse(/persons\/me.*keywords/);
   await fill('搜索检测人', '修');
-  await page.waitForTimeout(700);
+  await first;
   await fill('搜索检测人', '明');
   await see('沈明');
-  await page.waitForTimeout(2000);
+  await late;
+  // So does that for the first person.
+  await control(visit, { path: '/v1/sct_as/persons/one', delay: 2000 });
   await press('沈明');
   await press('切换检测人，当前沈明');
-  await press('沈德');
-  await page.getByLabel('切换检测人，当前沈德').first().waitFor();
+  await control(visit);
+  await press('沈修');
+  await see('没有网络');
+  await page.waitForTimeout(2000);
+  if (await page.getByText('沈明', { exact: true }).filter({ visible: true }).count()) {
+    throw new Error('The results of the person before show');
+  }
+});
+
+journey('A screen fails and recovers', async (visit) => {
+  const { press, see, expectErrors } = visit;
+  expectErrors(/ERR_EMPTY_RESPONSE|503|reading 'avatar'/);
+  await logIn(visit, '13800000001');
+  await openGallery(visit, { sample: true });
+  for (const [fault, words] of [
+    [{ drop: true }, '当前网络不可用，请检查你的网络设置'],
+    [{ code: 5001, status: 503 }, '服务器开小差，请稍后再试'],
+    [{ body: { code: 0, data: {} } }, '出现了一些问题'],
+  ] as const) {
+    await control(visit, { path: '/v1/sct_as/persons/one', ...fault });
+    await press('恢复');
+    await see(words);
+    await control(visit);
+    await press('重新加载');
+    await see('没有网络');
+  }
 });

@@ -91,6 +91,8 @@ test('a missing module leads to the overview after six seconds, unless the page 
 
   await show({ code: 2013 });
   act(() => jest.advanceTimersByTime(6000));
+  // On the overview itself the page stays.
+  act(() => jest.advanceTimersByTime(6000));
   expect(resetRouteStack.mock.calls).toEqual([[[{ routeName: 'ancestor/home' }]]]);
 });
 

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useRef } from 'react';
+import { useContext } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { getIconType } from '@/core/products/profiles';
 import type { Detection } from '@/core/types';
@@ -28,21 +28,12 @@ const findBadge = (detectionInfo: Detection | Detection[]) => {
 /** The current person; a press opens the person switcher. */
 export const AvatarTextSwitch = ({ detectionInfo = [], ...pill }: AvatarTextSwitchProps) => {
   const screen = useContext(NavigationContext);
-  const close = useRef<() => void>(undefined);
   const badge = findBadge(detectionInfo);
 
   const open = async () => {
     const { showPersonSwitcher } = await import('../personSwitcher/showPersonSwitcher');
-    close.current = showPersonSwitcher();
+    showPersonSwitcher(() => screen?.isFocused() !== false);
   };
-
-  useEffect(
-    () => () => {
-      // The bar may only be drawn anew; with its screen the switcher goes too.
-      if (!screen?.isFocused()) close.current?.();
-    },
-    [screen],
-  );
 
   return (
     <PersonPill

@@ -1,9 +1,15 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { navigator } from '@/navigation/navigator';
+import { tracker } from '@/navigation/tracker';
+import { sharePanel } from '../share/sharePanel';
+import { spliceImgAndOpenSharePanelV2 } from '../share/spliceImgAndOpenSharePanel';
 import { KLNavigationBar, type KLNavigationBarProps } from './KLNavigationBar';
 import type { NavBarRecord } from './NavBarItem';
 
 jest.mock('../IconFont', () => ({ IconFont: () => null }));
+jest.mock('../share/sharePanel', () => ({ sharePanel: { show: jest.fn() } }));
+jest.mock('../share/spliceImgAndOpenSharePanel');
+jest.mock('@/navigation/tracker');
 
 const pop = jest.spyOn(navigator, 'pop').mockReturnValue();
 const push = jest.spyOn(navigator, 'push').mockReturnValue();
@@ -40,6 +46,27 @@ test.each<[string, NavBarRecord, unknown[] | undefined]>([
   render(<KLNavigationBar bottom={bottom} />);
   fireEvent.press(screen.getByLabelText('搜索'));
   expect(push.mock.calls).toEqual(pushed ? [pushed] : []);
+});
+
+test('the menu shares a picture of the view it is given, or opens the panel without one', async () => {
+  const view = { current: {} };
+  const showMenu = async (params?: object) => {
+    render(<KLNavigationBar right={{ type: 'menu', params }} />);
+    press('更多');
+    await act(async () => {});
+  };
+  await showMenu();
+  const shareChannels = ['weixin', 'timeline', 'saveToAlbum', 'switchBarcode'];
+  expect(sharePanel.show).toHaveBeenCalledWith({ shareChannels });
+
+  await showMenu({ childrenRef: () => null });
+  expect(tracker).not.toHaveBeenCalled();
+  await showMenu({ childrenRef: () => view, shareChannels: ['weixin'] });
+  expect(tracker).toHaveBeenCalledTimes(1);
+  expect(jest.mocked(spliceImgAndOpenSharePanelV2).mock.calls).toEqual([
+    [expect.objectContaining({ nodeRefList: [view], shareChannels: ['weixin'] })],
+  ]);
+  expect(sharePanel.show).toHaveBeenCalledTimes(1);
 });
 
 const handlePress = jest.fn();

@@ -1,23 +1,26 @@
 import { rootLayer } from '@/core/overlays/rootLayer';
+import { navigator } from '@/navigation/navigator';
 import { SwitchSct } from './SwitchSct';
 
-let closeShown: (() => void) | undefined;
+let isShown = false;
 
 /**
- * Opens the person switcher above all screens, so that it outlives the bar it was opened from: that
- * is drawn anew as soon as the chosen person's results load. Returns how to close it.
+ * Opens the person switcher above all screens: the bar that it is opened from is drawn anew as soon
+ * as the chosen person's results load. It closes when the opener's screen is no longer in front.
  */
-export const showPersonSwitcher = () => {
-  if (closeShown) return closeShown;
-  const draw = (isVisible: boolean) => (
-    <SwitchSct isVisible={isVisible} closeModal={close} onClosed={layer.destroy} />
-  );
-  const close = () => {
-    closeShown = undefined;
-    layer.update(draw(false));
-  };
+export const showPersonSwitcher = (isOpenerInFront: () => boolean) => {
+  if (isShown || !isOpenerInFront()) return;
+  isShown = true;
   const layer = rootLayer.mount(null);
-  layer.update(draw(true));
-  closeShown = close;
-  return close;
+  const draw = (isVisible: boolean) =>
+    layer.update(<SwitchSct isVisible={isVisible} closeModal={close} onClosed={layer.destroy} />);
+  const stopWatching = navigator._navigator?.addListener('state', () => {
+    if (!isOpenerInFront()) close();
+  });
+  const close = () => {
+    isShown = false;
+    stopWatching?.();
+    draw(false);
+  };
+  draw(true);
 };
