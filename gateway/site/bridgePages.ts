@@ -63,6 +63,18 @@ const groups: [string, string[]][] = [
     [
       button('轻提示', 'showToast', { message: '来自网页的问候', type: 'success' }),
       button('对话框', 'showAlert', { title: '来自网页', message: '网页请应用显示这段话。' }),
+      button('两条通知', 'showModals', [
+        {
+          title: '邀请家人一起检测',
+          subTitle: '把这一页分享给家人，一起了解家族健康。',
+          channels: ['weixin', 'timeline'],
+        },
+        {
+          title: '报告有更新',
+          subTitle: '新增了 6 个检测项目。',
+          btnList: [{ text: '去看看', dlUrl: 'kl://dl/report/home' }],
+        },
+      ]),
       button('关闭页面', 'closeWebview'),
     ],
   ],

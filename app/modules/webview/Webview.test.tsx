@@ -1,0 +1,107 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { View } from 'react-native';
+import { environment } from '@/core/environment';
+import { webRequiredInfo } from '@/core/webRequiredInfo';
+import { Webview } from './Webview';
+
+const mockInject = jest.fn();
+jest.mock('react-native-webview', () => {
+  const { Component } = jest.requireActual<typeof import('react')>('react');
+  const { View: Place } = jest.requireActual<typeof import('react-native')>('react-native');
+  return {
+    WebView: class extends Component {
+      injectJavaScript = mockInject;
+      render = () => <Place {...this.props} testID="page" />;
+    },
+  };
+});
+jest.mock('@/platform/device', () => ({
+  device: { os: 'ios' },
+  getDeviceId: async () => 'D1',
+  getUserAgent: async () => 'Phone',
+}));
+
+const own = `${environment.webUrl}/page`;
+const stranger = 'https://stranger.example.com/page';
+const page = () => screen.UNSAFE_getByProps({ testID: 'page' }).props;
+const post = (message: object, url = own) =>
+  act(async () =>
+    page().onMessage({ nativeEvent: { url, data: JSON.stringify({ kelpaBridge: message }) } }),
+  );
+const goTo = (url: string) =>
+  act(async () => page().onNavigationStateChange({ url, canGoBack: true }));
+
+const open = async (uri: string) => {
+  const ref = createRef<Webview>();
+  render(<Webview ref={ref} uri={uri} token="T" />);
+  return ref.current as Webview;
+};
+
+beforeEach(() => {
+  mockInject.mockClear();
+  Object.assign(webRequiredInfo, { deviceId: undefined, userAgent: undefined });
+});
+
+test('a page that opens before start-up is done still finds the app', async () => {
+  const asked = jest.fn();
+  const webview = await open(own);
+  expect(screen.UNSAFE_queryAllByType(View)).toHaveLength(1);
+  webview.registerHandlerIgnoreDataParameter('ask', asked);
+  webview.registerHandler('getBarcode', { barcode: 'K1' });
+
+  await act(async () => {});
+  expect(page().source.headers).toMatchObject({ 'x-auth-token': 'T', 'X-Device-Id': 'D1' });
+  await post({ call: 'ask', data: { a: 1 } });
+  expect(asked.mock.calls).toEqual([[{ a: 1 }]]);
+  await post({ call: 'getBarcode', id: '7' });
+  expect(mockInject.mock.lastCall[0]).toContain('{"answer":"7","data":{"barcode":"K1"}}');
+});
+
+test('the answer of a page reaches the one who asked, until the page is closed', async () => {
+  const webview = await open(own);
+  await act(async () => {});
+  const [first, second] = [jest.fn(), jest.fn()];
+  webview.callHandler('getShareInfo', '', first);
+  webview.callHandler('getShareInfo', '', second);
+  const ids = mockInject.mock.calls.map(([script]) => /"id":"([^"]+)"/.exec(script)?.[1]);
+
+  await post({ answer: ids[1], data: { title: 'B' } });
+  await post({ answer: 'call-handler:cb:9:9', data: {} });
+  expect([first.mock.calls, second.mock.calls]).toEqual([[], [[{ title: 'B' }]]]);
+
+  const { onMessage } = page();
+  screen.unmount();
+  const data = JSON.stringify({ kelpaBridge: { answer: ids[0], data: {} } });
+  onMessage({ nativeEvent: { url: own, data } });
+  expect(first).not.toHaveBeenCalled();
+});
+
+test('whoever is not the service is neither heard nor told anything', async () => {
+  const asked = jest.fn();
+  const webview = await open(own);
+  await act(async () => {});
+  webview.registerHandlerIgnoreDataParameter('ask', asked);
+  webview.registerHandler('getUserInfo', { token: 'T' });
+
+  const attack = async (url: string) => {
+    await post({ call: 'ask' }, url);
+    await post({ call: 'getUserInfo', id: '1' }, url);
+  };
+  // A frame inside an own page, then a page that the own one has led to.
+  await attack(stranger);
+  await goTo(stranger);
+  await attack(stranger);
+  await attack(own);
+  webview.callHandler('getShareInfo', '');
+  expect([asked.mock.calls, mockInject.mock.calls]).toEqual([[], []]);
+
+  await goTo(own);
+  await attack(own);
+  expect([asked.mock.calls.length, mockInject.mock.calls.length]).toEqual([1, 1]);
+
+  screen.unmount();
+  await open(stranger);
+  await act(async () => {});
+  expect(Object.keys(page().source.headers)).toEqual(['x-user-agent']);
+});
