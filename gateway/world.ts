@@ -28,6 +28,8 @@ export class World {
   readonly smsCodes: SmsCode[] = [];
   /** Description configurations by key: a text, or a document that is sent as JSON text. */
   readonly descriptions = new Map<string, unknown>(Object.entries(descriptions));
+  /** What accounts have seen or agreed to once, each as "account identify type". */
+  readonly marks = new Map<string, { identify: string; type: string; createTime: number }>();
   private readonly endedTokens = new Set<string>();
   private count = 5000;
 

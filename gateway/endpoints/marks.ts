@@ -2,8 +2,8 @@ import type { Family } from '../family';
 import { fields } from '../reply';
 
 /** One-time marks: tips that were seen, agreements that were given. */
-const marks: Family = ({ get, post }) => {
-  const given = new Map<string, { identify: string; type: string; createTime: number }>();
+const marks: Family = ({ get, post, world }) => {
+  const given = world.marks;
 
   get('/v1/user/handle-log', ({ account, query }) => {
     const { identify, type } = fields(query, { identify: 'string', type: 'string' });

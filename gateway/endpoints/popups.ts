@@ -6,9 +6,25 @@ import { fields } from '../reply';
 const popups: Family = ({ get, put, world }) => {
   const seen = new Set<string>();
 
-  get('/v1/activity/popularize_model', ({ query }) => {
-    fields(query, { position: 'string' });
-    return { enable: false };
+  /** Invites the user without a family, on the home screen and after a share, once in each place. */
+  get('/v1/activity/popularize_model', ({ account, query }) => {
+    const { position } = fields(query, { position: 'string' });
+    const places = ['FEED_PAGE', 'EXCLUDE_FISSION202105_SHARE_PAGE'];
+    const handleIdentify = `invitation_${position}`;
+    const handleType = 'view-operation-popup';
+    return {
+      enable:
+        account.id === 'u1002' &&
+        places.includes(position) &&
+        !world.marks.has(`${account.id} ${handleIdentify} ${handleType}`),
+      title: '和家人一起检测',
+      subTitle: '邀请一位家人，你们各得一张 100 元优惠券。',
+      picUrl: picture('banner/gift'),
+      btnText: '去看看',
+      btnRoute: 'kl://dl/usercenter/share-price',
+      handleIdentify,
+      handleType,
+    };
   });
 
   /** Tells once about something new in the report of the family's grandfather. */

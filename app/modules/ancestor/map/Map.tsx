@@ -1,0 +1,252 @@
+import { memo, useEffect, useMemo, useState } from 'react';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { G, Path, type PathProps, Svg, Text, type TextProps } from 'react-native-svg';
+import { Loading } from '@/components/Loading';
+import { getMapBoundData } from '@/core/api/common';
+import { screenMetrics } from '@/core/screenMetrics';
+import { type ColorGradation, colorRegions, type ProvinceDistribution, sortBands } from './bands';
+import { CardBackground } from './CardBackground';
+import { drawMap, findRegion, getLevel, type MapDrawing, type Region } from './drawMap';
+import { Legend, type LegendType } from './Legend';
+import { toShortName } from './officialNames';
+
+interface MapProps {
+  /** "card" lays the map over a blurred picture. */
+  scene?: 'common' | 'card';
+  /** The area whose parts are drawn, 100000 being the whole country. */
+  areaCode?: string;
+  areaName?: string;
+  mapData?: readonly Pick<ProvinceDistribution, 'name' | 'provinceGradation'>[];
+  legend?: readonly ColorGradation[];
+  showLegend?: boolean;
+  legendType?: LegendType;
+  showRegionName?: boolean;
+  defaultColor?: string;
+  /** Of every region; the colour of its band wins. */
+  shadowStyle?: Pick<PathProps, 'fill' | 'stroke' | 'strokeWidth' | 'opacity'>;
+  /** False marks the region that is touched. */
+  silent?: boolean;
+  /** Accepts short names, such as 北京. */
+  compatibleMode?: boolean;
+  renderWidth?: number;
+  /** These two give the proportions. */
+  baseWidth?: number;
+  baseHeight?: number;
+  legendWidth?: number;
+}
+
+const noRows: ProvinceDistribution[] = [];
+const noBands: ColorGradation[] = [];
+const LABEL_COLOR = '#424242';
+
+/** The document of an area; nothing until it has come, and when it has not. */
+const useBoundary = (areaCode: string) => {
+  const [loaded, setLoaded] = useState<{ areaCode: string; document: unknown }>();
+  useEffect(() => {
+    let isCurrent = true;
+    getMapBoundData(areaCode, true).then(
+      (document) => isCurrent && setLoaded({ areaCode, document }),
+      () => {},
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [areaCode]);
+  const document = loaded?.areaCode === areaCode ? loaded.document : undefined;
+  return document && Object.keys(document).length > 0 ? document : undefined;
+};
+
+const Names = ({
+  regions,
+  size,
+  ...look
+}: { regions: Region[]; size: number } & Pick<
+  TextProps,
+  'fill' | 'stroke' | 'strokeOpacity' | 'strokeWidth' | 'fontWeight'
+>) => (
+  <G fontSize={size} textAnchor="middle" strokeWidth={1.2} strokeLinejoin="round" {...look}>
+    {regions.map(({ name, label: [x, y] }) => (
+      <Text key={name} x={x} y={y + size * 0.36}>
+        {toShortName(name)}
+      </Text>
+    ))}
+  </G>
+);
+
+interface ShapesProps extends Required<Pick<MapProps, 'defaultColor' | 'showRegionName'>> {
+  drawing: MapDrawing;
+  colors: ReturnType<typeof colorRegions>;
+  shadowStyle: MapProps['shadowStyle'];
+  labelSize: number;
+}
+
+/** Everything but the mark of the touched region, so that a touch redraws nothing else. */
+const Shapes = memo(
+  ({ drawing, colors, defaultColor, shadowStyle, showRegionName, labelSize }: ShapesProps) => {
+    const { regions, lines, inset } = drawing;
+    const draw = ({ name, path }: Pick<Region, 'name' | 'path'>, strokeWidth: number) => (
+      <Path
+        key={name}
+        d={path}
+        fill={defaultColor}
+        stroke="rgba(6, 8, 40, 0.15)"
+        strokeWidth={strokeWidth}
+        {...shadowStyle}
+        {...(colors.get(name) && { fill: colors.get(name) })}
+      />
+    );
+    return (
+      <>
+        <Svg width="100%" height="100%" style={StyleSheet.absoluteFill}>
+          {regions.map((region) => draw(region, 0.5))}
+          <Path d={lines} fill="rgba(6, 8, 40, 0.3)" />
+          {showRegionName && (
+            <>
+              <Names regions={regions} size={labelSize} stroke="#fff" strokeOpacity={0.6} />
+              <Names regions={regions} size={labelSize} fill={LABEL_COLOR} />
+            </>
+          )}
+        </Svg>
+        {inset && (
+          <View
+            style={[
+              styles.inset,
+              {
+                left: inset.x,
+                width: (inset.box.right - inset.box.left) * inset.scale,
+                height: (inset.box.bottom - inset.box.top) * inset.scale,
+              },
+            ]}
+          >
+            <Svg width="100%" height="100%">
+              <G
+                scale={inset.scale}
+                x={-inset.box.left * inset.scale}
+                y={-inset.box.top * inset.scale}
+              >
+                {inset.regions.map((region) => draw(region, 0.5 / inset.scale))}
+                <Path
+                  d={inset.lines}
+                  fill="none"
+                  stroke="rgba(6, 8, 40, 0.3)"
+                  strokeWidth={0.5 / inset.scale}
+                />
+              </G>
+            </Svg>
+          </View>
+        )}
+      </>
+    );
+  },
+);
+
+/** Marks the region under the finger. */
+const Touches = ({ drawing }: { drawing: MapDrawing }) => {
+  const [touched, setTouched] = useState<Region>();
+  const mark = drawing.regions.find((region) => region === touched);
+  const touch = ({ nativeEvent }: GestureResponderEvent) =>
+    setTouched(findRegion(drawing, [nativeEvent.locationX, nativeEvent.locationY]));
+
+  return (
+    <View
+      style={StyleSheet.absoluteFill}
+      onStartShouldSetResponder={() => true}
+      onResponderGrant={touch}
+      onResponderMove={touch}
+      // The finger scrolls the page.
+      onResponderTerminate={() => setTouched(undefined)}
+    >
+      {mark && (
+        <Svg width="100%" height="100%" style={[StyleSheet.absoluteFill, styles.mark]}>
+          <Path d={mark.path} fill="none" stroke={LABEL_COLOR} strokeWidth={1} />
+          <Names regions={[mark]} size={12} stroke="#fff" strokeWidth={3} />
+          <Names regions={[mark]} size={12} fill={LABEL_COLOR} fontWeight="600" />
+        </Svg>
+      )}
+    </View>
+  );
+};
+
+/** The map of an area, its parts coloured by value. */
+const ProvinceMap = ({
+  scene = 'common',
+  areaCode = '100000',
+  areaName = '中国',
+  mapData = noRows,
+  legend = noBands,
+  showLegend = true,
+  legendType = 'number',
+  showRegionName = true,
+  defaultColor = '#FFFFFF',
+  shadowStyle,
+  silent = true,
+  compatibleMode = false,
+  renderWidth = screenMetrics.window.width,
+  baseWidth = 375,
+  baseHeight = 230,
+  legendWidth = 200,
+}: MapProps) => {
+  const height = (renderWidth * baseHeight) / baseWidth;
+  const document = useBoundary(areaCode);
+  const level = useMemo(() => getLevel(areaCode, renderWidth), [areaCode, renderWidth]);
+  const drawing = useMemo(() => {
+    if (!document) return undefined;
+    try {
+      return drawMap(document, renderWidth, height, level);
+    } catch {
+      return undefined;
+    }
+  }, [document, renderWidth, height, level]);
+  const bands = useMemo(() => sortBands(legend), [legend]);
+  const colors = useMemo(
+    () => colorRegions(mapData, bands, compatibleMode),
+    [mapData, bands, compatibleMode],
+  );
+
+  return (
+    <View>
+      {scene === 'card' && (
+        <CardBackground width={renderWidth} height={(renderWidth * 244) / 375} />
+      )}
+      <View
+        accessible
+        accessibilityRole="image"
+        accessibilityLabel={`${areaName}地图`}
+        style={{ width: renderWidth, height }}
+      >
+        {!document && (
+          <View style={styles.loading}>
+            <Loading size="sm" isBlur={false} text="地图加载中" />
+          </View>
+        )}
+        {drawing && (
+          <Shapes
+            drawing={drawing}
+            colors={colors}
+            defaultColor={defaultColor}
+            shadowStyle={shadowStyle}
+            showRegionName={showRegionName}
+            labelSize={level.labelSize}
+          />
+        )}
+        {!silent && drawing && <Touches drawing={drawing} />}
+      </View>
+      {showLegend && <Legend bands={bands} type={legendType} width={legendWidth} />}
+    </View>
+  );
+};
+
+export { ProvinceMap as Map };
+
+const styles = StyleSheet.create({
+  loading: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
+  inset: {
+    position: 'absolute',
+    bottom: 4,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: 'rgba(6, 8, 40, 0.3)',
+    borderRadius: 2,
+    overflow: 'hidden',
+  },
+  mark: { pointerEvents: 'none' },
+});

@@ -1,0 +1,311 @@
+import { geoConicEqualArea } from 'd3-geo';
+import { toShortName } from './officialNames';
+
+type Point = [x: number, y: number];
+type Ring = Point[];
+
+interface Box {
+  left: number;
+  top: number;
+  right: number;
+  bottom: number;
+}
+
+interface Outline {
+  name: string;
+  rings: Ring[];
+}
+
+export interface Region extends Outline {
+  path: string;
+  /** Where its name stands. */
+  label: Point;
+}
+
+export interface MapDrawing {
+  regions: Region[];
+  /** Outlines without a name are boundary lines, no regions. */
+  lines: string;
+  /** The far islands in the south, which show in a small map of their own. */
+  inset?: { regions: Omit<Region, 'label'>[]; lines: string; box: Box; scale: number; x: number };
+}
+
+interface Level {
+  zoom: number;
+  /** Where the map starts before it is zoomed, as a share of the height; centred when not given. */
+  top?: number;
+  labelSize: number;
+}
+
+const country: Level = { zoom: 1.5, top: 0.25, labelSize: 6 };
+const area: Level = { zoom: 1.2, labelSize: 8 };
+
+export const getLevel = (areaCode: string, width: number): Level => {
+  const level = areaCode === '100000' ? country : area;
+  if (width > 720) return { ...level, zoom: 1.7 };
+  return width < 375 ? level : { ...level, zoom: 1.4 };
+};
+
+/** Islands that lie wholly below this latitude would halve the size of everything else. */
+const SOUTH = 18;
+/** What the small map of the south shows, in degrees. */
+const southernSea: Ring = [
+  [106.8, 2.8],
+  [122.6, 2.8],
+  [122.6, 23.6],
+  [106.8, 23.6],
+];
+
+const boxOf = (rings: Ring[]): Box => {
+  const box = { left: Infinity, top: Infinity, right: -Infinity, bottom: -Infinity };
+  for (const ring of rings) {
+    for (const [x, y] of ring) {
+      box.left = Math.min(box.left, x);
+      box.top = Math.min(box.top, y);
+      box.right = Math.max(box.right, x);
+      box.bottom = Math.max(box.bottom, y);
+    }
+  }
+  return box;
+};
+
+const sizeOf = ({ left, top, right, bottom }: Box) => ({
+  width: right - left,
+  height: bottom - top,
+});
+
+const overlap = (a: Box, b: Box) =>
+  a.left < b.right && b.left < a.right && a.top < b.bottom && b.top < a.bottom;
+
+const readOutlines = (document: any): Outline[] =>
+  document.features.map(({ properties, geometry }: any) => {
+    const polygons = geometry.type === 'Polygon' ? [geometry.coordinates] : geometry.coordinates;
+    return { name: properties?.name ?? '', rings: polygons.flat() };
+  });
+
+const isInside = ([x, y]: Point, ring: Ring) => {
+  let inside = false;
+  ring.forEach(([x1, y1], i) => {
+    const [x2, y2] = ring[(i + 1) % ring.length];
+    if (y1 > y !== y2 > y && x < ((x2 - x1) * (y - y1)) / (y2 - y1) + x1) inside = !inside;
+  });
+  return inside;
+};
+
+const distanceToLine = ([x, y]: Point, [x1, y1]: Point, [x2, y2]: Point) => {
+  const [dx, dy] = [x2 - x1, y2 - y1];
+  const along = Math.max(
+    0,
+    Math.min(1, ((x - x1) * dx + (y - y1) * dy) / (dx * dx + dy * dy || 1)),
+  );
+  return Math.hypot(x - x1 - along * dx, y - y1 - along * dy);
+};
+
+const STEPS = 10;
+const MAX_POINTS = 60;
+
+/** The place within an outline that leaves a name, about twice as wide as high, the most room. */
+const roomiestPoint = (ring: Ring): Point => {
+  const { left, top, right, bottom } = boxOf([ring]);
+  const every = Math.ceil(ring.length / MAX_POINTS);
+  const narrowed = ring.filter((_, i) => i % every === 0).map(([x, y]): Point => [x / 2, y]);
+  let best: Point = [(left + right) / 2, (top + bottom) / 2];
+  let room = 0;
+  for (let i = 1; i < STEPS; i += 1) {
+    for (let j = 1; j < STEPS; j += 1) {
+      const x = left + ((right - left) * i) / STEPS;
+      const y = top + ((bottom - top) * j) / STEPS;
+      const point: Point = [x / 2, y];
+      if (!isInside(point, narrowed)) continue;
+      const distance = Math.min(
+        ...narrowed.map((from, k) =>
+          distanceToLine(point, from, narrowed[(k + 1) % narrowed.length]),
+        ),
+      );
+      if (distance > room) {
+        room = distance;
+        best = [x, y];
+      }
+    }
+  }
+  return best;
+};
+
+const areaOf = (box: Box) => sizeOf(box).width * sizeOf(box).height;
+
+const largest = (rings: Ring[]) =>
+  rings.reduce((one, other) => (areaOf(boxOf([other])) > areaOf(boxOf([one])) ? other : one));
+
+/** Names side by side: right of the place first, as the small regions lie at the coast. */
+const directions: Point[] = [
+  [1, 0],
+  [0, -1],
+  [0, 1],
+  [-1, 0],
+  [0.8, -0.8],
+  [0.8, 0.8],
+  [-0.8, 0.8],
+  [-0.8, -0.8],
+];
+
+const steps = [0, 1, 1.5, 2, 2.5];
+
+/**
+ * Moves the names of small regions aside where they would cover another name. One that doesn't fit
+ * into its region goes beside it into the sea, if that is near.
+ */
+const placeLabels = (regions: Outline[], size: number) => {
+  const labels = new Map<Outline, Point>();
+  const taken: Box[] = [];
+  const isFree = (box: Box) => !taken.some((other) => overlap(other, box));
+  const isLand = (point: Point) =>
+    regions.some(({ rings }) => rings.some((ring) => isInside(point, ring)));
+
+  const bySize = regions
+    .map((region) => ({ region, ring: largest(region.rings) }))
+    .sort((a, b) => areaOf(boxOf([b.ring])) - areaOf(boxOf([a.ring])));
+  for (const { region, ring } of bySize) {
+    const width = toShortName(region.name).length * size;
+    const boxAt = ([x, y]: Point): Box => ({
+      left: x - width / 2,
+      right: x + width / 2,
+      top: y - size / 2,
+      bottom: y + size / 2,
+    });
+    const start = roomiestPoint(ring);
+    const around = (step: number) =>
+      directions.map(
+        ([x, y]): Point => [start[0] + x * step * width * 0.7, start[1] + y * step * size],
+      );
+    const isTight = sizeOf(boxOf([ring])).width < width;
+    const place =
+      (isTight && around(1).find((at) => isFree(boxAt(at)) && !isLand(at))) ||
+      steps.flatMap(around).find((at) => isFree(boxAt(at))) ||
+      start;
+    taken.push(boxAt(place));
+    labels.set(region, place);
+  }
+  return labels;
+};
+
+const DETAIL = 0.3;
+
+/** Leaves out what would not be seen: the outlines of the map service are very fine. */
+const thin = (ring: Ring) => {
+  let [lastX, lastY] = [Infinity, Infinity];
+  const seen = ring.filter(([x, y]) => {
+    if (Math.abs(x - lastX) < DETAIL && Math.abs(y - lastY) < DETAIL) return false;
+    [lastX, lastY] = [x, y];
+    return true;
+  });
+  return seen.length > 3 ? seen : ring;
+};
+
+const toPath = (rings: Ring[]) =>
+  rings
+    .map((ring) => `M${ring.map(([x, y]) => `${x.toFixed(1)} ${y.toFixed(1)}`).join('L')}Z`)
+    .join('');
+
+/** How the map lies in the chart: never so large that a part of it would be cut off. */
+const layOut = (whole: Box, main: Box, width: number, height: number, level: Level) => {
+  const size = sizeOf(whole);
+  const mainSize = sizeOf(main);
+  const plain = 0.88 * Math.min(width / size.width, height / size.height);
+  const limit = 0.96 * Math.min(width / mainSize.width, height / mainSize.height);
+  const scale = Math.min(plain * level.zoom, limit);
+
+  const middle =
+    level.top === undefined ? height / 2 : level.top * height + (plain * size.height) / 2;
+  const wanted = middle - (scale * size.height) / 2 + scale * (main.top - whole.top);
+  const margin = 0.02 * height;
+  const top = Math.max(margin, Math.min(wanted, height - margin - scale * mainSize.height));
+  return {
+    scale,
+    x: width / 2 - (scale * (main.left + main.right)) / 2,
+    y: top - scale * main.top,
+  };
+};
+
+/** Turns a document of the map service into shapes for a chart of this size. */
+export const drawMap = (
+  document: unknown,
+  width: number,
+  height: number,
+  level: Level,
+): MapDrawing => {
+  const outlines = readOutlines(document);
+  const { left, right } = boxOf(outlines.flatMap(({ rings }) => rings));
+  const project = geoConicEqualArea()
+    .parallels([25, 47])
+    .rotate([-(left + right) / 2, 0])
+    .scale(1)
+    .translate([0, 0]);
+  const toPlane = (ring: Ring) => ring.map((point) => project(point) as Point);
+
+  const isFar = (ring: Ring) => ring.every(([, latitude]) => latitude < SOUTH);
+  const hasFar = outlines.some(({ rings }) => !rings.every(isFar) && rings.some(isFar));
+  const parts = outlines.map(({ name, rings }) => ({
+    name,
+    near: rings.filter((ring) => !hasFar || !isFar(ring)).map(toPlane),
+    far: rings.filter((ring) => hasFar && isFar(ring)).map(toPlane),
+  }));
+
+  const main = boxOf(parts.filter(({ name }) => name).flatMap(({ near }) => near));
+  const whole = boxOf(parts.flatMap(({ near, far }) => [...near, ...far]));
+  const { scale, x, y } = layOut(whole, main, width, height, level);
+  const place = (ring: Ring) =>
+    thin(ring.map((point) => [point[0] * scale + x, point[1] * scale + y]));
+
+  const placed = parts.map(({ name, near, far }) => ({
+    name,
+    rings: near.map(place),
+    far: far.map(place),
+  }));
+  const named = placed.filter(({ name, rings }) => name && rings.length);
+  const labels = placeLabels(named, level.labelSize);
+  const lines = placed.filter(({ name }) => !name);
+
+  const box = boxOf([place(toPlane(southernSea))]);
+  const insetScale = (0.27 * height) / sizeOf(box).height;
+  return {
+    regions: named.map((region) => ({
+      name: region.name,
+      rings: region.rings,
+      path: toPath(region.rings),
+      label: labels.get(region)!,
+    })),
+    lines: toPath(lines.flatMap(({ rings }) => rings)),
+    inset: hasFar
+      ? {
+          regions: placed
+            .filter(({ name }) => name)
+            .map(({ name, rings, far }) => ({ name, rings: [...rings, ...far] }))
+            .filter(({ rings }) => overlap(boxOf(rings), box))
+            .map((region) => ({ ...region, path: toPath(region.rings) })),
+          lines: toPath(lines.flatMap(({ rings, far }) => [...rings, ...far])),
+          box,
+          scale: insetScale,
+          x: Math.min(main.right * scale + x, width - sizeOf(box).width * insetScale - 8),
+        }
+      : undefined,
+  };
+};
+
+const FINGER = 6;
+
+/** The region under a finger; one that is smaller than a finger also takes touches beside it. */
+export const findRegion = ({ regions }: MapDrawing, point: Point): Region | undefined => {
+  const small = regions
+    .map((region) => ({ region, box: boxOf(region.rings) }))
+    .filter(({ box }) => Math.max(sizeOf(box).width, sizeOf(box).height) < 2 * FINGER)
+    .map(({ region, box }) => ({
+      region,
+      distance: Math.hypot(
+        point[0] - (box.left + box.right) / 2,
+        point[1] - (box.top + box.bottom) / 2,
+      ),
+    }))
+    .sort((a, b) => a.distance - b.distance)[0];
+  if (small?.distance <= FINGER) return small.region;
+  return regions.find(({ rings }) => rings.some((ring) => isInside(point, ring)));
+};
