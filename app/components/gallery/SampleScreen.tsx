@@ -17,6 +17,7 @@ import { TopicDelete } from '../errors/TopicDelete';
 import { IconFont } from '../IconFont';
 import { KLNavigationBar, type KLNavigationBarProps } from '../navigationBar/KLNavigationBar';
 import { ARROW_GREY, FONT_BLACK, FONT_GRAY, fonts, LINE, spacing } from '../tokens';
+import { ImagePicking } from './ImagePicking';
 
 /** What the next load ends with. */
 const failures: [string, number | string][] = [
@@ -150,6 +151,8 @@ export class SampleScreen extends BaseScreen<object, DetectionPerson, { page?: R
               {pages.map(([name, element]) => (
                 <Row key={name} name={name} onPress={() => this.setState({ page: element })} />
               ))}
+              <Text style={styles.heading}>图片</Text>
+              <ImagePicking />
             </View>
           </ScrollView>
         )}
@@ -171,7 +174,13 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: spacing.xs },
   personName: { ...fonts.semibold, fontSize: 20, color: FONT_BLACK },
   products: { ...fonts.regular, fontSize: 14, lineHeight: 20, color: FONT_GRAY },
-  heading: { ...fonts.medium, marginTop: spacing.xl, fontSize: 14, color: FONT_GRAY },
+  heading: {
+    ...fonts.medium,
+    marginTop: spacing.xl,
+    marginBottom: spacing.sm,
+    fontSize: 14,
+    color: FONT_GRAY,
+  },
   row: {
     minHeight: 52,
     flexDirection: 'row',
