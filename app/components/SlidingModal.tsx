@@ -21,6 +21,8 @@ interface Props {
   backdropColor?: string;
   /** Says where the panel ends. */
   style?: ViewStyle;
+  /** False keeps a tap beside the panel from dismissing it. */
+  closesOnTap?: boolean;
   /** A tap beside the panel, the back key or Escape. */
   onDismiss: () => void;
   /** The panel has slid out. */
@@ -36,6 +38,7 @@ export const SlidingModal = ({
   isInScreen = false,
   backdropColor = '#000',
   style,
+  closesOnTap = true,
   onDismiss,
   onClosed,
   children,
@@ -74,12 +77,14 @@ export const SlidingModal = ({
           },
         ]}
       >
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="关闭"
-          onPress={onDismiss}
-          style={StyleSheet.absoluteFill}
-        />
+        {closesOnTap && (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="关闭"
+            onPress={onDismiss}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
       </Animated.View>
       <Animated.View
         style={[

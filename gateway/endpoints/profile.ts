@@ -2,6 +2,15 @@ import type { Family } from '../family';
 import { complaintsAbout, phoneProof, requireCode } from '../login';
 import { fail, fields } from '../reply';
 
+/** The last character of an identity number follows from the others. */
+const isRealNumber = (cardNo: string) => {
+  const sum = [...cardNo.slice(0, 17)].reduce(
+    (total, digit, index) => total + Number(digit) * (2 ** (17 - index) % 11),
+    0,
+  );
+  return '10X98765432'[sum % 11] === cardNo[17];
+};
+
 /** The account that is logged in. */
 const profile: Family = ({ get, post, put, world }) => {
   get('/v1/user/users/me/check', ({ account }) => ({
@@ -34,6 +43,13 @@ const profile: Family = ({ get, post, put, world }) => {
       avatarUrl: avatar ?? account.avatarUrl,
       complaints: [],
     });
+  });
+
+  put('/v1/common/ne_live_audit', ({ account, body }) => {
+    const { cardNo } = fields(body, { token: 'string', name: 'string', cardNo: 'string' });
+    const result = isRealNumber(cardNo);
+    account.realNameVerified ||= result;
+    return { result };
   });
 
   post('/v2/reset-phone', ({ account, body }) => {

@@ -228,6 +228,14 @@ export const getUserNameChecker = (name: string) =>
 export const putUpdateNameAvatar = ({ name, avatar }: { name?: string; avatar?: string }) =>
   mainHttpClient.put('/v1/user/users/me/name_and_avatar', { name, avatar });
 
+/** Asks whether name, identity number and face belong together. */
+export const verifyIdentityWithToken = (name: string, cardNo: string, token: string) =>
+  mainHttpClient.put<Outcome>(
+    '/v1/common/ne_live_audit',
+    { token, name, cardNo },
+    { isPrivate: true },
+  );
+
 // Address book
 
 export const getUserAddresses = () =>

@@ -29,6 +29,8 @@ export type HandledCodes = readonly (number | RegExp)[];
 export interface MainRequestOptions extends RequestOptions {
   handle?: HandledCodes;
   ignoreSign?: boolean;
+  /** Keeps what is sent out of crash reports altogether. */
+  isPrivate?: boolean;
   /** Resolves with the body as it came, whatever it holds. */
   useStatus?: boolean;
 }
@@ -108,7 +110,7 @@ const call = async (
   method: Method,
   url: string,
   data?: unknown,
-  { handle = [], ignoreSign, useStatus, ...options }: MainRequestOptions = {},
+  { handle = [], ignoreSign, isPrivate, useStatus, ...options }: MainRequestOptions = {},
 ) => {
   const request = openRequest({
     ...options,
@@ -136,7 +138,7 @@ const call = async (
   catchError(
     errorType.apiError,
     new Error(description ?? `Request failed with status code ${status}`),
-    getApiObj(reply),
+    isPrivate ? { apiUrl: request.url } : getApiObj(reply),
   );
   if (!isSuccess(reply)) answerFailure(reply, handle);
   throw failure;

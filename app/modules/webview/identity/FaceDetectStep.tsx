@@ -1,0 +1,123 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { FullButton } from '@/components/FullButton';
+import { FONT_BLACK, fonts, ORANGISH } from '@/components/tokens';
+import { LiveDetectView, liveDetect } from '@/platform/liveDetect';
+import { StepPage } from './StepPage';
+
+export interface FaceResult {
+  success: boolean;
+  message: string;
+  token: string;
+}
+
+const faceForward = '请正对手机屏幕';
+
+const tips = new Map([
+  [-1, '请将人脸置于框内'],
+  [1, '请慢慢右转头'],
+  [2, '请慢慢左转头'],
+  [3, '请张张嘴'],
+  [4, '请眨眨眼'],
+]);
+
+interface Props {
+  onResult: (result: FaceResult) => void;
+  onCancel: () => void;
+}
+
+export const FaceDetectStep = ({ onResult, onCancel }: Props) => {
+  const [actionTip, setActionTip] = useState('正在初始化...');
+  const [warning, setWarning] = useState({ message: '' });
+  const report = useRef(onResult);
+  useEffect(() => {
+    report.current = onResult;
+  });
+
+  useEffect(() => {
+    const subscriptions = [
+      liveDetect.addListener('STEP_CHANGE', ({ currentStep }) =>
+        setActionTip(tips.get(currentStep) ?? faceForward),
+      ),
+      liveDetect.addListener('WARN_CHANGE', ({ message }) => {
+        if (message) setWarning({ message });
+      }),
+      liveDetect.addListener(
+        'RESULT_CHANGE',
+        ({ message = '', success = message === 'success', token = '' }) =>
+          report.current({ success, message, token }),
+      ),
+    ];
+    try {
+      liveDetect.init(30);
+    } catch {
+      report.current({ success: false, message: '', token: '' });
+    }
+    // The camera takes a moment to open.
+    const timer = setTimeout(() => {
+      setActionTip(faceForward);
+      liveDetect.start();
+    }, 800);
+    return () => {
+      clearTimeout(timer);
+      for (const subscription of subscriptions) subscription.remove();
+      liveDetect.stop();
+    };
+  }, []);
+
+  useEffect(() => {
+    if (!warning.message) return;
+    const timer = setTimeout(() => setWarning({ message: '' }), 3000);
+    return () => clearTimeout(timer);
+  }, [warning]);
+
+  return (
+    <StepPage
+      title="人脸核验"
+      buttons={
+        <FullButton type="emphasis" handlePress={onCancel} style={styles.button}>
+          取消
+        </FullButton>
+      }
+    >
+      <Text accessibilityLiveRegion="polite" style={styles.tip}>
+        {actionTip}
+      </Text>
+      <View style={styles.face}>
+        <LiveDetectView style={styles.picture} />
+      </View>
+      <Text accessibilityLiveRegion="polite" style={styles.warning}>
+        {warning.message}
+      </Text>
+    </StepPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  button: { flex: 1 },
+  tip: {
+    ...fonts.medium,
+    marginVertical: 8,
+    fontSize: 16,
+    lineHeight: 24,
+    color: FONT_BLACK,
+    textAlign: 'center',
+  },
+  face: {
+    alignSelf: 'center',
+    width: 240,
+    height: 240,
+    borderRadius: 120,
+    overflow: 'hidden',
+    backgroundColor: '#f3f3f5',
+  },
+  picture: { width: 240, height: 240 },
+  warning: {
+    ...fonts.regular,
+    marginTop: 4,
+    fontSize: 13,
+    lineHeight: 20,
+    color: ORANGISH,
+    textAlign: 'center',
+  },
+});

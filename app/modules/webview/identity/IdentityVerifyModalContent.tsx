@@ -1,0 +1,121 @@
+import { useEffect, useState } from 'react';
+import { Keyboard, Platform, StyleSheet, View } from 'react-native';
+import { askForPermission } from '@/components/permissions/permissionRequests';
+import { SlidingModal } from '@/components/SlidingModal';
+import { fetchUserInfo } from '@/core/api/account';
+import { verifyIdentityWithToken } from '@/core/api/accountRequests';
+import { appConstants } from '@/core/constants';
+import { screenMetrics } from '@/core/screenMetrics';
+import { stateStore } from '@/core/state/store';
+import type { ApiError } from '@/core/types';
+import { FaceDetectStep, type FaceResult } from './FaceDetectStep';
+import { type IdInfo, IdInputStep } from './IdInputStep';
+import { PromptStep } from './PromptStep';
+import { ResultStep } from './ResultStep';
+
+export interface SheetProps {
+  isVisible: boolean;
+  scene?: string;
+  onSuccess: (result: IdInfo & { token: string }) => void;
+  onFail: (failure: { message: string }) => void;
+  onCancel: () => void;
+  /** The sheet has slid out. */
+  onClosed: () => void;
+}
+
+/** Android makes room for the keyboard by itself. */
+const useKeyboardHeight = () => {
+  const [height, setHeight] = useState(0);
+  useEffect(() => {
+    if (Platform.OS !== 'ios') return;
+    const subscription = Keyboard.addListener('keyboardWillChangeFrame', ({ endCoordinates }) =>
+      setHeight(Math.max(0, screenMetrics.window.height - endCoordinates.screenY)),
+    );
+    return () => subscription.remove();
+  }, []);
+  return height;
+};
+
+const audit = async ({ name, idNumber }: IdInfo, face: FaceResult): Promise<FaceResult> => {
+  if (!face.success || !face.token) {
+    return { success: false, message: face.message || '人脸核验未通过', token: '' };
+  }
+  const { token } = face;
+  try {
+    const { data } = await verifyIdentityWithToken(name, idNumber, token);
+    if (!data.result) return { success: false, message: '身份核验未通过', token };
+    // Also when the sheet has been closed meanwhile.
+    stateStore.dispatch(fetchUserInfo()).catch(() => {});
+    return { success: true, message: '', token };
+  } catch (error) {
+    const message = (error as ApiError).errorMsg || '网络异常，请检查网络后重试';
+    return { success: false, message, token };
+  }
+};
+
+/** Name and identity number, then the face, then what the service makes of them. */
+export const IdentityVerifyModalContent = ({
+  isVisible,
+  scene,
+  onSuccess,
+  onFail,
+  onCancel,
+  onClosed,
+}: SheetProps) => {
+  const [step, setStep] = useState<'prompt' | 'idInput' | 'faceDetect' | 'result'>('prompt');
+  const [idInfo, setIdInfo] = useState<IdInfo>({ name: '', idNumber: '' });
+  const [result, setResult] = useState<FaceResult>({ success: false, message: '', token: '' });
+  const keyboardHeight = useKeyboardHeight();
+
+  const handleIdNext = async (info: IdInfo) => {
+    setIdInfo(info);
+    const permission = await askForPermission('camera');
+    if (permission === 'granted') setStep('faceDetect');
+    else if (permission === 'refused') onCancel();
+  };
+  const handleFaceResult = async (face: FaceResult) => {
+    setResult(await audit(idInfo, face));
+    setStep('result');
+  };
+
+  return (
+    <SlidingModal
+      isVisible={isVisible}
+      from="bottom"
+      closesOnTap={false}
+      onDismiss={onCancel}
+      onClosed={onClosed}
+    >
+      <View style={[styles.card, { marginBottom: keyboardHeight }]}>
+        {step === 'prompt' && (
+          <PromptStep scene={scene} onStart={() => setStep('idInput')} onCancel={onCancel} />
+        )}
+        {step === 'idInput' && (
+          <IdInputStep initialIdInfo={idInfo} onNext={handleIdNext} onClose={onCancel} />
+        )}
+        {step === 'faceDetect' && (
+          <FaceDetectStep onResult={handleFaceResult} onCancel={onCancel} />
+        )}
+        {step === 'result' && (
+          <ResultStep
+            success={result.success}
+            onFinish={() => onSuccess({ ...idInfo, token: result.token })}
+            onExit={() => onFail({ message: result.message })}
+            onRetry={() => setStep('idInput')}
+          />
+        )}
+      </View>
+    </SlidingModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    height: 450 + appConstants.touchBarHeight,
+    paddingBottom: appConstants.touchBarHeight,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    overflow: 'hidden',
+    backgroundColor: '#fff',
+  },
+});

@@ -1,0 +1,79 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { FullButton } from '@/components/FullButton';
+import { MultiColorIcon } from '@/components/MultiColorIcon';
+import { ACTION_BLUE, FONT_LIGHT_BLACK, fonts, RED } from '@/components/tokens';
+import { StepPage } from './StepPage';
+
+const reasons = [
+  '身份信息与公安数据不匹配',
+  '人脸核验未通过',
+  '操作超时，未在规定时间内完成动作',
+  '网络异常，请检查网络后重试',
+];
+
+interface Props {
+  success: boolean;
+  onFinish: () => void;
+  onExit: () => void;
+  onRetry: () => void;
+}
+
+export const ResultStep = ({ success, onFinish, onExit, onRetry }: Props) =>
+  success ? (
+    <StepPage
+      title="恭喜！实名认证成功"
+      picture={<MultiColorIcon name="ic_60_big_checked" size={60} color={ACTION_BLUE} />}
+      buttons={
+        <FullButton handlePress={onFinish} style={styles.button}>
+          完成
+        </FullButton>
+      }
+    />
+  ) : (
+    <StepPage
+      title="实名身份核验未通过"
+      subtitle="根据系统反馈，您的认证信息未获准通过，原因可能是："
+      picture={<MultiColorIcon name="60_error" size={60} color={RED} />}
+      buttons={
+        <>
+          <FullButton type="emphasis" handlePress={onExit} style={styles.button}>
+            取消退出
+          </FullButton>
+          <FullButton handlePress={onRetry} style={styles.button}>
+            重新验证
+          </FullButton>
+        </>
+      }
+    >
+      <View style={styles.reasons}>
+        {reasons.map((reason) => (
+          <Text key={reason} style={styles.reason}>
+            • {reason}
+          </Text>
+        ))}
+      </View>
+      <Text style={styles.advice}>
+        <Text style={fonts.semibold}>温馨提示：</Text>
+        请核对您填入的18位身份证号及真实姓名，您可以核对后重新填写并再次接受人脸核验
+      </Text>
+    </StepPage>
+  );
+
+const styles = StyleSheet.create({
+  button: { flex: 1 },
+  reasons: {
+    marginTop: 12,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    backgroundColor: 'rgba(255, 59, 48, 0.08)',
+  },
+  reason: { ...fonts.regular, fontSize: 13, lineHeight: 22, color: RED },
+  advice: {
+    ...fonts.regular,
+    marginTop: 12,
+    fontSize: 13,
+    lineHeight: 20,
+    color: FONT_LIGHT_BLACK,
+  },
+});

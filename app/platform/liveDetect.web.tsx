@@ -1,0 +1,68 @@
+import { useEffect, useRef } from 'react';
+import { DeviceEventEmitter, View, type ViewProps } from 'react-native';
+import type { LiveEvents } from './liveDetect';
+import { askOutcome, assertStandIn } from './standIn';
+
+export type { LiveEvents };
+
+const facility = 'The face check';
+const outcomes = {
+  success: '核验通过',
+  timeout: '操作超时',
+  cancel: '未通过',
+};
+
+let isRunning = false;
+
+const run = async () => {
+  DeviceEventEmitter.emit('STEP_CHANGE', { currentStep: 4 });
+  const message = await askOutcome(facility, '人脸核验', outcomes);
+  if (!isRunning) return;
+  const token = message === 'success' ? 'development-liveness' : '';
+  DeviceEventEmitter.emit('RESULT_CHANGE', { success: !!token, message, token });
+};
+
+export const liveDetect = {
+  init: (_timeout: number) => assertStandIn(facility),
+  start: () => {
+    isRunning = true;
+    run();
+  },
+  stop: () => {
+    isRunning = false;
+  },
+  addListener: <Name extends keyof LiveEvents>(
+    event: Name,
+    listener: (payload: LiveEvents[Name]) => void,
+  ): { remove(): void } => DeviceEventEmitter.addListener(event, listener),
+};
+
+export const LiveDetectView = (props: ViewProps) => {
+  const video = useRef<HTMLVideoElement>(null);
+  useEffect(() => {
+    const camera = navigator.mediaDevices?.getUserMedia({ video: { facingMode: 'user' } });
+    camera
+      ?.then((stream) => {
+        if (video.current) video.current.srcObject = stream;
+      })
+      .catch(() => {});
+    return () => {
+      camera
+        ?.then((stream) => {
+          for (const track of stream.getTracks()) track.stop();
+        })
+        .catch(() => {});
+    };
+  }, []);
+  return (
+    <View {...props}>
+      <video
+        ref={video}
+        autoPlay
+        muted
+        playsInline
+        style={{ width: '100%', height: '100%', objectFit: 'cover', transform: 'scaleX(-1)' }}
+      />
+    </View>
+  );
+};
