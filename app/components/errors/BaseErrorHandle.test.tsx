@@ -50,7 +50,7 @@ test.each([
   ['2666', '应用当前版本过低，将无法查看相关内容', '立即更新'],
   [2700, '该检测人无此项目，购买升级后即可解锁', '立即升级'],
   ['UNEXPECTED_ERROR', '出现了一些问题', again],
-  [2201, '暂不支持查看该检测结果，\n你可前往官网登录查看。', undefined],
+  [2201, /^暂不支持查看该检测结果，/, undefined],
   [2102, '该用户已注销，不支持查看相关内容', undefined],
   [4003, '当前产品不包含此服务', undefined],
 ])('the code %j shows "%s" with the button "%s"', async (code, text, button) => {

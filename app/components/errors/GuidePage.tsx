@@ -16,7 +16,7 @@ interface Props {
 export const GuidePage = ({ drawing, title, sections, children }: Props) => (
   <ScrollView style={styles.page} contentContainerStyle={styles.content}>
     <Drawing name={drawing} />
-    <Text accessibilityRole="header" style={styles.title}>
+    <Text accessibilityRole="header" maxFontSizeMultiplier={1.1} style={styles.title}>
       {title}
     </Text>
     {sections.map(({ heading, text }) => (

@@ -1,3 +1,4 @@
+import { useWindowDimensions } from 'react-native';
 import type { DrawingName } from './Drawing';
 import { ErrorPage } from './ErrorPage';
 
@@ -43,6 +44,16 @@ interface Props {
 }
 
 /** Says why a screen has nothing to show. */
-export const HeavyLoad = ({ type, buttonText = '重新加载', ...rest }: Props) => (
-  <ErrorPage {...pages[type]} buttonText={buttonText} {...rest} />
-);
+export const HeavyLoad = ({ type, buttonText = '重新加载', ...rest }: Props) => {
+  const { fontScale } = useWindowDimensions();
+  const { message, ...page } = pages[type];
+  return (
+    <ErrorPage
+      {...page}
+      // Large text breaks elsewhere, and the lines would end in scraps.
+      message={fontScale > 1 ? message.replace('\n', '') : message}
+      buttonText={buttonText}
+      {...rest}
+    />
+  );
+};
