@@ -1,0 +1,105 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { alertService } from '@/core/overlays/alertService';
+import { toastService } from '@/core/overlays/toastService';
+import { fakeService } from '@/core/requests/fakeService';
+import { navigator } from '@/navigation/navigator';
+import { ForgetPassword } from './password/ForgetPassword';
+import { SetNewPassword } from './password/SetNewPassword';
+import { SetPassword } from './password/SetPassword';
+import { SetAvatar } from './profile/SetAvatar';
+import { ChangePhone } from './settings/ChangePhone';
+
+const toast = jest.spyOn(toastService, 'show').mockImplementation(() => {});
+const alert = jest.spyOn(alertService, 'alert').mockImplementation(() => {});
+const moves = (['push', 'popToTop', 'popToRoute', 'resetToLoginGuide'] as const).map((name) =>
+  jest.spyOn(navigator, name).mockImplementation(() => {}),
+);
+const stack = jest.spyOn(navigator, 'getCurrentRouteStack');
+
+let service: ReturnType<typeof fakeService>;
+
+beforeEach(() => {
+  service = fakeService();
+  jest.clearAllMocks();
+  stack.mockReturnValue([]);
+});
+
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+const prove = (placeholder: string, button: string) => () => {
+  fireEvent.changeText(screen.getByPlaceholderText(placeholder), '13800000001');
+  fireEvent.changeText(screen.getByPlaceholderText('验证码'), '1234');
+  fireEvent.press(screen.getByText(button));
+  fireEvent.press(screen.getByText(button));
+};
+const choose = (placeholder: string, button: string) => () => {
+  fireEvent.changeText(screen.getByPlaceholderText(placeholder), 'quiet-river');
+  fireEvent.press(screen.getByText(button));
+  fireEvent.press(screen.getByText(button));
+};
+
+const proof = { phoneNumber: '13800000001', nationCode: 86, authCode: '1234' };
+
+const forms = {
+  forget: [<ForgetPassword key="forget" />, prove('手机号', '下一步')],
+  changePhone: [<ChangePhone key="change" />, prove('新手机号', '提交')],
+  newPassword: [<SetNewPassword key="new" {...proof} />, choose('新密码', '完成')],
+  signUp: [<SetPassword key="sign-up" {...proof} />, choose('密码', '下一步')],
+  avatar: [
+    <SetAvatar key="avatar" name="许诺" type="update" />,
+    () => fireEvent.press(screen.getByText('完成')),
+  ],
+} satisfies Record<string, [ReactElement, () => void]>;
+
+const declined = { code: 0, data: { result: false } };
+const broken = { code: 2009, message: '稍后再试' };
+const silent = { code: 2009 };
+
+/** Answers by the end of the path, the last one asked for at the end; others have `result` true. */
+test.each<[keyof typeof forms, Record<string, object>, string]>([
+  ['forget', { is_registered: declined }, '手机号未注册'],
+  ['forget', { 'check-auth-code': broken }, '稍后再试'],
+  ['forget', { 'check-auth-code': declined }, ''],
+  [
+    'changePhone',
+    { is_registered: { code: 0, data: { result: true } } },
+    '该手机号已注册，请直接登录',
+  ],
+  ['changePhone', { is_registered: broken }, '验证码错误'],
+  ['changePhone', { is_registered: declined, 'reset-phone': broken }, '更换手机号失败'],
+  ['newPassword', { 'reset-password': silent }, '修改密码失败'],
+  ['newPassword', { 'reset-password': { ...declined, message: '与旧密码相同' } }, '与旧密码相同'],
+  ['signUp', { 'sign-in': broken }, '稍后再试'],
+  ['avatar', { name_and_avatar: silent }, '更新失败'],
+])('%s stays after %j and says: %s', async (name, replies, message) => {
+  service.answer = ({ url }) => ({
+    body: replies[url.pathname.split('/').at(-1) ?? ''] ?? { code: 0, data: { result: true } },
+  });
+  const [form, fill] = forms[name];
+  render(form);
+  fill();
+  await settle();
+  const asked = service.requests.map(({ url }) => url.pathname.split('/').at(-1));
+  expect(asked.at(-1)).toBe(Object.keys(replies).at(-1));
+  // However often the button was pressed.
+  expect(asked).toHaveLength(new Set(asked).size);
+  const shown = [toast.mock.lastCall?.[0].message, alert.mock.lastCall?.[0]];
+  if (!message) expect(shown).toEqual([undefined, undefined]);
+  else if (!screen.queryByText(message)) expect(shown).toContain(message);
+  for (const move of moves) expect(move).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['forgetPwd', 'auth/login', 'popToRoute'],
+  ['forgetPwd', 'feed/home', 'resetToLoginGuide'],
+  ['changePwd', 'usercenter/setting', 'popToRoute'],
+  ['changePwd', 'feed/home', 'popToTop'],
+] as const)('after %s over %s comes %s', async (type, routeName, move) => {
+  service.answer = () => ({ body: { code: 0, data: { result: true } } });
+  stack.mockReturnValue([{ routeName, key: 'below' }]);
+  render(<SetNewPassword {...proof} type={type} />);
+  choose('新密码', '完成')();
+  await settle();
+  expect(navigator[move]).toHaveBeenCalledTimes(1);
+  expect(toast).toHaveBeenCalledTimes(move === 'popToRoute' ? 1 : 0);
+});

@@ -1,0 +1,84 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
+import { OverlayHost } from '@/components/overlays/OverlayHost';
+import { toastService } from '@/core/overlays/toastService';
+import { fakeService } from '@/core/requests/fakeService';
+import { FETCH_USER_INFO } from '@/core/state/actionTypes';
+import { stateStore } from '@/core/state/store';
+import { captureException } from '@/platform/crashReporter';
+import { ensureRealNameVerified } from './ensureRealNameVerified';
+import { checkIdInfo } from './IdInputStep';
+
+jest.mock('@/platform/crashReporter');
+jest.mock('@/components/permissions/permissionRequests', () => ({
+  askForPermission: async () => 'granted',
+}));
+jest.mock('@/platform/liveDetect', () => ({
+  liveDetect: {
+    init: () => {},
+    start: () => {},
+    stop: () => {},
+    addListener: (name: string, listener: () => void) =>
+      jest.requireActual('react-native').DeviceEventEmitter.addListener(name, listener),
+  },
+  LiveDetectView: () => null,
+}));
+
+jest.spyOn(toastService, 'show').mockReturnValue();
+
+const idNumber = '11010519491231002X';
+
+test.each([
+  [' 许诺 ', idNumber, true, true],
+  ['许', '01010519491231002X', false, false],
+  ['  ', '11010517491231002X', false, false],
+  ['许诺', '11010519491331002X', true, false],
+  ['许诺', '11010519491232002X', true, false],
+  ['许诺', '1101051949123100 X', true, false],
+  ['许诺', '11010519491231002', true, false],
+])('name "%s" and number "%s"', (name, number, isNameRight, isNumberRight) => {
+  const errors = checkIdInfo({ name, idNumber: number });
+  expect([!errors.name, !errors.idNumber]).toEqual([isNameRight, isNumberRight]);
+});
+
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+
+test('a refused audit ends as a failure and leaves no trace of the person in reports', async () => {
+  const service = fakeService();
+  service.answer = () => ({ status: 500, body: { code: 5001, message: '核验服务繁忙' } });
+  render(<OverlayHost />);
+  const onFail = jest.fn();
+  const answers: Promise<boolean>[] = [];
+  act(() => {
+    answers.push(ensureRealNameVerified());
+    answers.push(ensureRealNameVerified({ scene: '社区评论', onFail }));
+  });
+  await settle();
+  const [replaced, verified] = answers;
+  await expect(replaced).resolves.toBe(false);
+
+  fireEvent.press(screen.getByText('立即去认证'));
+  fireEvent.changeText(screen.getByPlaceholderText('请输入真实姓名'), '许诺');
+  fireEvent.changeText(screen.getByPlaceholderText('请输入身份证号'), idNumber.toLowerCase());
+  fireEvent.press(screen.getByText('下一步'));
+  await settle();
+  act(() => DeviceEventEmitter.emit('RESULT_CHANGE', { success: true, token: 'face' }));
+  await settle();
+  expect(JSON.parse(service.last.body ?? '')).toEqual({
+    token: 'face',
+    name: '许诺',
+    cardNo: idNumber,
+  });
+
+  fireEvent.press(screen.getByText('取消退出'));
+  await settle();
+  await expect(verified).resolves.toBe(false);
+  expect(onFail).toHaveBeenCalledWith({ message: '核验服务繁忙' });
+  expect(captureException).toHaveBeenCalled();
+  expect(JSON.stringify(jest.mocked(captureException).mock.calls)).not.toMatch(/许诺|110105|face/);
+
+  act(() => {
+    stateStore.dispatch({ type: FETCH_USER_INFO, info: { realNameVerified: true } });
+  });
+  await expect(ensureRealNameVerified()).resolves.toBe(true);
+});
