@@ -39,7 +39,10 @@ let persons: DetectionPerson[];
 const { dispatch } = stateStore;
 const getUser = () => stateStore.getState().user;
 const save = (userInfo: Partial<UserState>) => dispatch({ type: 'SAVE_USER_INFO', userInfo });
-const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+/** Counts turns: a busy machine takes longer for each, but needs no more of them. */
+const settle = async () => {
+  for (let turn = 0; turn < 10; turn += 1) await new Promise((resolve) => setTimeout(resolve));
+};
 const sent = (path: string) => service.requests.some(({ url }) => url.pathname === path);
 const press = (text: string) => {
   const option = alert.mock.lastCall?.[2]?.find((one) => one.text === text);
