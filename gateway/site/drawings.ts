@@ -145,6 +145,7 @@ const fixed: Record<string, () => string> = {
   'launch/spring': launchPicture,
   'tab/store': icon('storefront', '#909095'),
   'tab/store-selected': icon('storefront', '#007aff'),
+  'banner/anniversary': bar('十年探索·感恩陪伴', '领取周年纪念卡片，参与庆典抽奖', '#e85567'),
   'upgrade/nav-icon': icon('arrow-fat-lines-up', '#f08a24'),
   'upgrade/item-icon': icon('sparkle', '#f08a24'),
   'upgrade/item-background': () => scene(686, 160)('sparkle'),

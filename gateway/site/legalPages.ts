@@ -87,4 +87,11 @@ export const legalPages: Record<string, { title: string; paragraphs: [string, st
       ['结果说明', '检测结果反映遗传倾向，不是疾病诊断。如有不适请及时就医。'],
     ],
   },
+  '/activity/anniversary': {
+    title: '十年探索·感恩陪伴',
+    paragraphs: [
+      ['周年纪念卡片', '完成过检测的用户都可以领取一张，卡片会放进你的基因卡片。'],
+      ['庆典抽奖', '领取卡片之后可以抽奖一次，奖品包括采集器与优惠券。'],
+    ],
+  },
 };

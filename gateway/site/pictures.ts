@@ -7,6 +7,7 @@ const oneDay = { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=8640
 /** Addresses on the static hosts that the app knows by heart. */
 const byAddress: [RegExp, string][] = [
   [/avatar_null/, 'avatar/nobody'],
+  [/anniversary\/app_home_ad_bar/, 'banner/anniversary'],
   [/upgrade_nav_icon/, 'upgrade/nav-icon'],
   [/upgrade_button_unlock/, 'upgrade/button-unlock'],
   [/upgrade_item_icon/, 'upgrade/item-icon'],

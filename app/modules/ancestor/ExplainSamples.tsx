@@ -30,7 +30,15 @@ const examples: [string, () => void][] = [
       setTimeout(() => ExplainSheet.show({ title: '第二张', content: long }), 1000);
     },
   ],
-  ['固定高度', () => ExplainSheet.show({ title: '固定高度', content: line, canScroll: false })],
+  [
+    '固定高度',
+    () =>
+      ExplainSheet.show({
+        title: '固定高度',
+        content: <Text style={styles.wide}>{line}</Text>,
+        canScroll: false,
+      }),
+  ],
 ];
 
 /** For the gallery. */
@@ -46,4 +54,4 @@ export default function ExplainSamples() {
   );
 }
 
-const styles = StyleSheet.create({ list: { gap: spacing.md } });
+const styles = StyleSheet.create({ list: { gap: spacing.md }, wide: { padding: 20 } });

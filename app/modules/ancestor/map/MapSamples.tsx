@@ -108,7 +108,7 @@ export default function MapSamples() {
         mapData={rows}
         legend={bands}
         showRegionName={false}
-        legendType="proportion"
+        showLegend={false}
         renderWidth={width}
       />
     </View>
