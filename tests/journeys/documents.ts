@@ -1,0 +1,27 @@
+import { journey } from './harness';
+
+journey('A document opens with its Chinese text and is handed on; a film plays', async (visit) => {
+  const { page, press, see, seeScreen, gateway } = visit;
+  const open = (routeKey: string, params: object) =>
+    page.evaluate(([key, passProps]) => (globalThis as any).klapp.navigator.push(key, passProps), [
+      routeKey,
+      params,
+    ] as const);
+  await press('同意');
+  await seeScreen('auth/guide');
+
+  const encoding = page.waitForResponse(/UniGB-UCS2-H/);
+  await open('basis/pdf-viewer', { uri: `${gateway}/documents/report.pdf`, title: '检测报告' });
+  await encoding;
+  await page.locator('.pdfViewer canvas').first().waitFor();
+  await press('分享');
+  await see('发给微信好友：report.pdf');
+  await press('发送成功');
+  const download = page.waitForEvent('download');
+  await press('下载');
+  if ((await download).suggestedFilename() !== 'report.pdf') throw new Error('Another file');
+  await press('返回');
+
+  await open('components/video-player', { videoUri: `${gateway}/videos/collection.webm` });
+  await page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 0);
+});
