@@ -83,22 +83,26 @@ export class ContactUs extends BaseScreen<object, Data> {
               <Text style={styles.text}>{environment.envName}</Text>
             )}
           </View>
-          <List
-            listData={[
-              {
-                leftComponent: '新版本检测',
-                rightComponent: update ? '有新版本可用' : '当前已是最新版本',
-                hasRedDot: !!update,
-                handlePress: update && (() => offerUpdate(update)),
-                isHidden: !isShow,
-              },
-              {
-                leftComponent: '客服电话',
-                rightComponent: hotlineWithBreak,
-                handlePress: askToCall,
-              },
-            ]}
-          />
+          <View style={styles.rows}>
+            <List
+              listData={[
+                {
+                  leftComponent: '新版本检测',
+                  rightComponent: update ? '有新版本可用' : '当前已是最新版本',
+                  hasRedDot: !!update,
+                  handlePress: update && (() => offerUpdate(update)),
+                  isHidden: !isShow,
+                  style: styles.row,
+                },
+                {
+                  leftComponent: '客服电话',
+                  rightComponent: hotlineWithBreak,
+                  handlePress: askToCall,
+                  style: styles.row,
+                },
+              ]}
+            />
+          </View>
           <View style={styles.account}>
             <View role="img" aria-label="公众号二维码" style={styles.code}>
               <QRCode value={qrCodeDefault.wechatUrl} size={100} />
@@ -116,12 +120,12 @@ const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: secondaryHeaderHeight, backgroundColor: '#fff' },
   content: {
     flexGrow: 1,
-    paddingLeft: spacing.lg,
-    paddingRight: spacing.sm,
     paddingBottom: touchBarHeight ? touchBarHeight + 30 : 20,
   },
   head: { alignItems: 'center', gap: spacing.sm, paddingVertical: 40 },
   text: { ...fonts.regular, fontSize: 13, lineHeight: 20, color: FONT_LIGHT_BLACK },
+  rows: { paddingLeft: spacing.lg },
+  row: { paddingRight: 12 },
   account: { alignItems: 'center', marginTop: 'auto', paddingTop: 40 },
   code: {
     marginBottom: spacing.sm,
