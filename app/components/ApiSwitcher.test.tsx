@@ -20,6 +20,8 @@ jest.mock('@/platform/buildConfiguration', () => {
   };
 });
 
+jest.useFakeTimers();
+
 const { beta } = settings.hosts;
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 
@@ -40,16 +42,21 @@ afterEach(() =>
   }),
 );
 
+const choose = (option: string) => {
+  press('切换 API 环境');
+  press(option);
+  // The next question comes once the sheet has slid out.
+  act(() => jest.advanceTimersByTime(400));
+};
+
 test('a switch needs two choices, is saved, and then asks for the web address', () => {
-  press('切换 API 环境');
-  press('取消');
-  press('切换 API 环境');
-  press('Beta 环境');
+  choose('取消');
+  expect(screen.queryByText('确认')).toBeNull();
+  choose('Beta 环境');
   press('取消');
   expect(environment.apiName).toBe('test');
 
-  press('切换 API 环境');
-  press('Beta 环境');
+  choose('Beta 环境');
   press('确认');
   expect([environment.host, getApiEnvironment()]).toEqual([beta.gateway, 'beta']);
   expect(setHttp).toHaveBeenCalledTimes(1);

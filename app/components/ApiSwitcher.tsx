@@ -11,40 +11,14 @@ import { alertService } from '@/core/overlays/alertService';
 import { toastService } from '@/core/overlays/toastService';
 import { setHttp } from '@/core/requests/httpClient';
 import { getApiEnvironment, saveAPIEnvironment } from '@/platform/buildConfiguration';
+import { showActionSheet } from './showActionSheet';
 import { ACTION_BLUE, FONT_GRAY, fonts, RED } from './tokens';
-
-interface Choice {
-  text: string;
-  onPress: () => void;
-}
 
 /** The developer's machine, as the emulator or the simulator reaches it. */
 const localWeb =
   Platform.OS === 'android'
     ? { label: 'Android 模拟器', url: 'http://10.0.2.2:7777' }
     : { label: 'iOS 模拟器', url: 'http://127.0.0.1:7777' };
-
-const choose = (title: string, message: string, choices: Choice[]) =>
-  alertService.alert(
-    title,
-    message,
-    [{ text: '取消', isCancel: true }],
-    <View>
-      {choices.map(({ text, onPress }) => (
-        <Pressable
-          key={text}
-          accessibilityRole="button"
-          style={styles.choice}
-          onPress={() => {
-            alertService.destroy();
-            onPress();
-          }}
-        >
-          <Text style={styles.choiceText}>{text}</Text>
-        </Pressable>
-      ))}
-    </View>,
-  );
 
 /** Lets testers choose the server environment and the address of the web pages. */
 export const ApiSwitcher = () => {
@@ -81,12 +55,33 @@ export const ApiSwitcher = () => {
       '请输入完整的 webUrl 地址',
     );
 
-  const chooseWebUrl = () =>
-    choose('选择 WebUrl', `当前 webUrl: ${getWebUrl()}`, [
-      { text: '使用环境默认 webUrl', onPress: () => applyWebUrl(getDefaultWebUrl()) },
-      { text: `本地调试: ${localWeb.label}`, onPress: () => applyWebUrl(localWeb.url) },
-      { text: '输入自定义 webUrl', onPress: enterWebUrl },
-    ]);
+  const chooseWebUrl = () => {
+    const choices: [string, () => void][] = [
+      ['使用环境默认 webUrl', () => applyWebUrl(getDefaultWebUrl())],
+      [`本地调试: ${localWeb.label}`, () => applyWebUrl(localWeb.url)],
+      ['输入自定义 webUrl', enterWebUrl],
+    ];
+    alertService.alert(
+      '选择 WebUrl',
+      `当前 webUrl: ${getWebUrl()}`,
+      [{ text: '取消', isCancel: true }],
+      <View>
+        {choices.map(([text, choose]) => (
+          <Pressable
+            key={text}
+            accessibilityRole="button"
+            style={styles.choice}
+            onPress={() => {
+              alertService.destroy();
+              choose();
+            }}
+          >
+            <Text style={styles.choiceText}>{text}</Text>
+          </Pressable>
+        ))}
+      </View>,
+    );
+  };
 
   const confirmSwitch = (name: string) =>
     alertService.alert('温馨提示', `确认切换到 ${name} 环境？`, [
@@ -106,10 +101,14 @@ export const ApiSwitcher = () => {
     ]);
 
   const chooseEnvironment = () =>
-    choose('请选择切换环境', '', [
-      { text: 'Test 环境', onPress: () => confirmSwitch('test') },
-      { text: 'Beta 环境', onPress: () => confirmSwitch('beta') },
-    ]);
+    showActionSheet(
+      {
+        title: '请选择切换环境',
+        options: ['取消', 'Test 环境', 'Beta 环境'],
+        cancelButtonIndex: 0,
+      },
+      (index) => index > 0 && confirmSwitch(index === 1 ? 'test' : 'beta'),
+    );
 
   return (
     <Pressable

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { ApiSwitcher } from '@/components/ApiSwitcher';
 import { IconFont } from '@/components/IconFont';
+import { lazyComponent } from '@/components/lazyComponent';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { permissionRequests } from '@/components/permissions/permissionRequests';
@@ -21,6 +21,9 @@ import { useSendOnce } from '../widgets/useSendOnce';
 import { GuidePicture } from './GuidePicture';
 import { loginByApple } from './loginByApple';
 import { useChatLogin } from './useChatLogin';
+
+// Testers alone see it.
+const ApiSwitcher = lazyComponent(() => import('@/components/ApiSwitcher'), 'ApiSwitcher');
 
 const looks = {
   chat: { background: '#07c160', colour: '#fff' },
