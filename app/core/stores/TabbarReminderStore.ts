@@ -1,5 +1,7 @@
 import { action, makeObservable, type ObservableMap, observable, observableRef } from 'mobx';
+import { latest } from '@/core/requests/latest';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
+import { stateStore } from '@/core/state/store';
 import { defaultTabStack } from '@/core/tabStack';
 import type { ApiReply } from '@/core/types';
 import { BaseStore } from './BaseStore';
@@ -31,7 +33,7 @@ export class TabbarReminderStore extends BaseStore {
     // The server may have renamed a tab's key; the press handlers go on using the built-in one.
     const tabs = [...defaultTabStack, ...tabbarConfigStore.tabStack];
     if (!tabs.some(({ remindKey }) => remindKey === key)) throw new Error(`${key}出错啦`);
-    if (typeof value !== 'number') throw new Error(`${value}类型错误, 应该是number类型`);
+    if (!Number.isFinite(value)) throw new Error(`${value}类型错误, 应该是number类型`);
     this.reminders.set(key, value);
   }
 }
@@ -46,12 +48,15 @@ export const getBuyRedDot = (): Promise<RedDotReply> =>
 export const getUserCenterAlert = (): Promise<RedDotReply> =>
   mainHttpClient.get('/v1/user/center/my-button-red-dot');
 
+/** A badge that comes late must not show to the next user. */
+const ofBarcode = latest(() => stateStore.getState().user.currentBarcode);
+
 /** Refreshes the badges that the server counts. One that fails stays as it was. */
 export function fetchTabbarReminder() {
   const refresh = async (key: string, getRedDot: () => Promise<RedDotReply>) => {
     try {
-      const { data } = await getRedDot();
-      tabbarReminderStore.setReminder(key, data.result);
+      const reply = await ofBarcode(getRedDot);
+      if (reply) tabbarReminderStore.setReminder(key, reply.data.result);
     } catch {}
   };
   refresh('buy', getBuyRedDot);
@@ -64,7 +69,7 @@ export const getHomeAlert = (barcode: string): Promise<RedDotReply> =>
 /** Refreshes the badge of the home tab, which depends on the barcode. */
 export const fetchFeedHomeRedDot = async (barcode: string): Promise<void> => {
   try {
-    const { data } = await getHomeAlert(barcode);
-    tabbarReminderStore.setReminder('feed', Number(data.result));
+    const reply = await ofBarcode(() => getHomeAlert(barcode));
+    if (reply) tabbarReminderStore.setReminder('feed', Number(reply.data.result));
   } catch {}
 };

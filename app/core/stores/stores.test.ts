@@ -3,6 +3,7 @@ import { Image } from 'react-native';
 import { fetchSingleDescription } from '@/core/api/common';
 import { appEvents, eventType } from '@/core/appEvents';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
+import { stateStore } from '@/core/state/store';
 import { defaultTabStack } from '@/core/tabStack';
 import { BaseStore } from './BaseStore';
 import { feedStore } from './FeedStore';
@@ -11,7 +12,11 @@ import { remoteConfigStore } from './RemoteConfigStore';
 import { sctStore } from './SctStore';
 import { storeMap } from './storeMap';
 import { tabbarConfigStore } from './TabbarConfigStore';
-import { fetchTabbarReminder, tabbarReminderStore } from './TabbarReminderStore';
+import {
+  fetchFeedHomeRedDot,
+  fetchTabbarReminder,
+  tabbarReminderStore,
+} from './TabbarReminderStore';
 
 jest.mock('@/core/api/common', () => ({ fetchSingleDescription: jest.fn() }));
 jest.mock('@/core/requests/mainHttpClient', () => ({ mainHttpClient: { get: jest.fn() } }));
@@ -170,6 +175,7 @@ describe('badges', () => {
     expect(() => tabbarReminderStore.setReminder('buy', '1' as any)).toThrow(
       '1类型错误, 应该是number类型',
     );
+    expect(() => tabbarReminderStore.setReminder('buy', Number(undefined))).toThrow('NaN类型错误');
     expect(tabbarReminderStore.getReminder('constructor')).toBe(0);
   });
 
@@ -183,6 +189,14 @@ describe('badges', () => {
     await new Promise(setImmediate);
     expect(tabbarReminderStore.getReminder('buy')).toBe(2);
     expect(tabbarReminderStore.getReminder('userCenter')).toBe(5);
+  });
+
+  test('one that arrives after the barcode has changed is dropped', async () => {
+    jest.mocked(mainHttpClient.get).mockResolvedValueOnce({ code: 0, data: { result: 5 } });
+    const refresh = fetchFeedHomeRedDot('former');
+    stateStore.dispatch({ type: 'CHANGE_CURRENT_PERSON', currentBarcode: 'next' });
+    await refresh;
+    expect(tabbarReminderStore.getReminder('feed')).toBe(0);
   });
 });
 

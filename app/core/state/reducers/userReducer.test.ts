@@ -87,6 +87,16 @@ describe('removing a person', () => {
       ['', '', undefined],
     ],
     [
+      'the last own one gives way to no example',
+      {
+        ...currentA,
+        detectionPersons: paged(a),
+        sctPersonList: [person('example', [kit('1')], { isSampleReport: true })],
+      },
+      'a',
+      ['', '', undefined],
+    ],
+    [
       'another of the light list brings the default barcode back',
       { ...currentA, sctPersonList: [a, b] },
       'b',

@@ -90,10 +90,12 @@ const removePerson = (user: UserState, personId: string | undefined): Changes =>
         shareCount: oneLess(shareCount),
       };
   const sctPersonList = user.sctPersonList.filter(isOther);
+  const isInLightList = sctPersonList.length < user.sctPersonList.length;
   const isCurrent = user.currentPersonId === personId;
-  if (!isCurrent && sctPersonList.length === user.sctPersonList.length) return { detectionPersons };
+  if (!isCurrent && !isInLightList) return { detectionPersons };
 
-  const remaining = [...(detectionPersons.list ?? []), ...sctPersonList];
+  // A light list that did not know the person may hold nothing but examples.
+  const remaining = [...(detectionPersons.list ?? []), ...(isInLightList ? sctPersonList : [])];
   return {
     detectionPersons,
     sctPersonList,
