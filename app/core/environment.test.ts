@@ -71,11 +71,14 @@ describe('own pages', () => {
     }
   });
 
-  test('may have an IPv4 address in the test environment, never in a release', () => {
+  test('may have an IPv4 address in the test environment alone', () => {
     start({});
     expect(isOwn('http://192.168.1.20:3000/page')).toBe(true);
     expect(isOwn('http://192.168.1.20:3000@evil.example/')).toBe(false);
+    // Testers open pages of their own machine with a build that is otherwise a release.
     start({ isStaging: true, isRelease: true });
+    expect(isOwn('http://10.0.2.2:7777')).toBe(true);
+    start({ isRelease: true });
     expect(isOwn('http://192.168.1.20:3000/page')).toBe(false);
   });
 });

@@ -45,7 +45,7 @@ export const resetEnvironment = (name?: string) => {
     apiName,
     host: gateway,
     webUrl: web,
-    webUrlReg: ownPages(web, chosen === 'test' && !isRelease),
+    webUrlReg: ownPages(web, chosen === 'test'),
     envName: isRelease && !isStaging ? 'releaseOnline' : envNames[chosen],
     wechatAppID: settings.chatPlatform.appId,
     androidChannelDownLoadUrl: `${web}/html/download.html`,
