@@ -6,7 +6,14 @@ import '@/modules/auth/session';
 import { Stack } from '@/navigation/Stack';
 import { setFrameworkDefaults } from '@/platform/frameworkDefaults';
 
-LogBox.ignoreLogs(['Require cycle', 'TypeError: Network request failed']);
+LogBox.ignoreLogs([
+  'Require cycle',
+  "'change'",
+  'TypeError: Network request failed',
+  'Remote debugger is in a background tab which may cause apps to perform slowly',
+  'Received data was not a string, or was not a recognized encoding.',
+  'Animated: `useNativeDriver`',
+]);
 setFrameworkDefaults();
 startWatchers();
 

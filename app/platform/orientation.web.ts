@@ -1,6 +1,5 @@
 interface LockableOrientation {
   lock?(orientation: 'portrait' | 'landscape'): Promise<void>;
-  unlock?(): void;
 }
 
 const orientation = screen.orientation as LockableOrientation | undefined;
@@ -12,6 +11,3 @@ const lock = async (direction: 'portrait' | 'landscape') => {
 
 export const lockPortrait = (): Promise<void> => lock('portrait');
 export const lockLandscape = (): Promise<void> => lock('landscape');
-export const unlockOrientation = async (): Promise<void> => {
-  orientation?.unlock?.();
-};

@@ -1,3 +1,4 @@
+import { appConstants } from '@/core/constants';
 import type { AppState, LoadState } from './types';
 
 const loading = (): LoadState => ({ loading: true, data: {} });
@@ -92,15 +93,7 @@ export const createInitialState = (): AppState => ({
       feedback_suggestion: [],
     },
     detail: {},
-    category: {
-      mode: 'community',
-      searchHistoryKey: 'communitySearchHot',
-      placeholder: {
-        navName: '发贴',
-        title: '写下你的疑问或看法',
-        content: '补充相关描述、添加照片…',
-      },
-    },
+    category: appConstants.communityCategoryConfig.community,
   },
   reportDetail: {},
   requestType: {},
