@@ -30,7 +30,7 @@ export const GuideTipsPage = ({
   messageColor,
   backgroundColor,
   linkData,
-  btnList = [],
+  btnList,
   showClose = true,
   footerComponent,
   handlePress,
@@ -40,7 +40,7 @@ export const GuideTipsPage = ({
 }: Props) => {
   const openLink = () => {
     const source = linkData?.source;
-    if (!source) return;
+    if (!source?.dlUrl) return;
     destroy();
     dlParse(source.dlUrl, source.body);
   };
@@ -71,7 +71,7 @@ export const GuideTipsPage = ({
               {message}
             </Text>
           )}
-          {linkData && (
+          {!!linkData?.text && (
             <Text
               accessibilityRole="link"
               onPress={openLink}
@@ -82,7 +82,7 @@ export const GuideTipsPage = ({
           )}
         </View>
       </ScrollView>
-      {btnList.length > 0 && (
+      {!!btnList?.length && (
         <View style={[styles.buttons, !image && styles.ruled]}>
           {btnList.map(({ text, color, dlUrl, body }, index) => (
             <Pressable

@@ -115,6 +115,15 @@ test.each<[string, Case]>([
     },
   ],
   [
+    'a code that the service says nothing about',
+    {
+      steps: () => submitCode('登录'),
+      replies: { is_registered: { code: 0 } },
+      requests: ['is_registered'],
+      message: '请求失败，请稍后重试',
+    },
+  ],
+  [
     'a login that the service takes back',
     {
       steps: () => submitCode('登录'),

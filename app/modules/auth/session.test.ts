@@ -145,6 +145,14 @@ test.each([
   },
 );
 
+test('a login reply without an account leaves everything as it is', async () => {
+  save({ token: 'guest', isGuest: true });
+  await successCb(undefined, '', 86);
+  expect(getUser()).toMatchObject({ token: 'guest', isGuest: true });
+  expect(toast).toHaveBeenCalledTimes(1);
+  expect([hide.mock.calls.length, moves]).toEqual([1, []]);
+});
+
 test('a login that is over before the persons arrive leads nowhere', async () => {
   const login = logIn();
   dispatch({ type: 'CLEAR_STORE' });
@@ -169,6 +177,8 @@ test('a logout that fails keeps the user logged in', async () => {
   failing = ['/api/gateway/logout'];
   await userLogout();
   expect([getUser().token, moves]).toEqual(['t', []]);
+  expect(toast.mock.lastCall?.[0].message).toBe('不行');
+  expect(hide).toHaveBeenCalled();
   failing = [];
   await userLogout();
   expect([getUser().token, moves]).toEqual(['guest', ['navigate "authStack"']]);

@@ -122,11 +122,15 @@ const loadUserInfo = async ({ token, userId }: LoginResult) => {
  * account's persons are known.
  */
 export const successCb = async (
-  result: LoginResult,
+  result: LoginResult | undefined,
   _account: string | undefined,
   nationCode: NationCode | undefined,
   steps: RouteSteps = [],
 ): Promise<void> => {
+  if (!result?.token) {
+    loginErrorHint('登录失败，请稍后重试');
+    return;
+  }
   Keyboard.dismiss();
   const previousUser = getUser();
   const { token, fromToken, anonymousUserCanMerge, userId } = result;
@@ -222,11 +226,18 @@ export const gotoGuestMode = async (): Promise<void> => {
   navigator.navigate('authStack');
 };
 
-/** Does nothing when the service doesn't end the session. */
+/** The user stays logged in when the service doesn't end the session. */
 export const userLogout = async (): Promise<void> => {
+  modalLoading.show();
   try {
     await dispatch(logout(await getDeviceId()));
-  } catch {
+  } catch (error) {
+    modalLoading.hide();
+    // Without a token the session has turned out to be over, and the login guide shows.
+    if (getUser().token) {
+      const message = (error as ApiError).errorMsg || '退出失败，请稍后重试';
+      toastService.show({ type: 'warn', message });
+    }
     return;
   }
   appEvents.emit(eventType.CLEAR_STORE);

@@ -8,6 +8,7 @@ import { getUserNameChecker } from '@/core/api/account';
 import { appConstants } from '@/core/constants';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { generateNickname } from '@/core/utils';
+import { BrowserBackBar } from '../widgets/BackBar';
 import { useSendOnce } from '../widgets/useSendOnce';
 import { bindPhone, type ProvenPhone } from './bindPhone';
 
@@ -58,34 +59,37 @@ export const General = (props: Props) => {
   });
 
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      <Text accessibilityRole="header" style={styles.title}>
-        确认个人信息
-      </Text>
-      <View style={styles.person}>
-        <Avatar size="xxlg" imgUri={avatar} name={name} />
-        <Text style={styles.name}>{name}</Text>
-        <View accessibilityLiveRegion="polite" style={styles.error}>
-          {!!nameErrorStr && (
-            <>
-              <IconFont name="ic_16_alert_tiny_solid" size={16} color={RED} />
-              <Text style={styles.errorText}>{nameErrorStr}</Text>
-            </>
-          )}
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Text accessibilityRole="header" style={styles.title}>
+          确认个人信息
+        </Text>
+        <View style={styles.person}>
+          <Avatar size="xxlg" imgUri={avatar} name={name} />
+          <Text style={styles.name}>{name}</Text>
+          <View accessibilityLiveRegion="polite" style={styles.error}>
+            {!!nameErrorStr && (
+              <>
+                <IconFont name="ic_16_alert_tiny_solid" size={16} color={RED} />
+                <Text style={styles.errorText}>{nameErrorStr}</Text>
+              </>
+            )}
+          </View>
         </View>
-      </View>
-      <FullButton type="small" handlePress={() => loginSubmit(false)}>
-        完成
-      </FullButton>
-      <Pressable
-        accessibilityRole="button"
-        hitSlop={8}
-        onPress={() => loginSubmit(true)}
-        style={styles.skip}
-      >
-        <Text style={styles.skipText}>跳过</Text>
-      </Pressable>
-    </ScrollView>
+        <FullButton type="small" handlePress={() => loginSubmit(false)}>
+          完成
+        </FullButton>
+        <Pressable
+          accessibilityRole="button"
+          hitSlop={8}
+          onPress={() => loginSubmit(true)}
+          style={styles.skip}
+        >
+          <Text style={styles.skipText}>跳过</Text>
+        </Pressable>
+      </ScrollView>
+      <BrowserBackBar />
+    </View>
   );
 };
 

@@ -6,6 +6,7 @@ import { modalLoading } from '@/core/overlays/modalLoading';
 import { stateStore } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
 import { useAgreementSender } from '../widgets/agreement';
+import { BrowserBackBar } from '../widgets/BackBar';
 import { FormPage } from '../widgets/FormPage';
 import { PhoneFields } from '../widgets/PhoneFields';
 import { usePhoneForm } from '../widgets/usePhoneForm';
@@ -42,7 +43,7 @@ export const LoginByThirdPlatform = ({ callBack = bindToAccount }: Props) => {
   });
 
   return (
-    <FormPage title="绑定手机号">
+    <FormPage title="绑定手机号" header={<BrowserBackBar />}>
       <PhoneFields
         form={form}
         phoneNumber={phoneNumber}

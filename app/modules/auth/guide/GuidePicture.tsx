@@ -33,7 +33,7 @@ export const GuidePicture = () => (
       aria-hidden
       width="100%"
       viewBox="0 0 390 260"
-      preserveAspectRatio="xMidYMid slice"
+      preserveAspectRatio="xMidYMax slice"
       style={styles.drawing}
     >
       <Circle cx={286} cy={84} r={62} fill="#fff" opacity={0.6} />

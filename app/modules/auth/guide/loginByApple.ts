@@ -15,7 +15,7 @@ export const loginByApple = async () => {
     return;
   }
   modalLoading.show();
-  let result: ThirdPlatformLogin;
+  let result: ThirdPlatformLogin | undefined;
   try {
     const request = { authPlatform: 'SIMPLE_APPLE', alias: 'APPLE_KL', ...identity };
     result = (await signUpByThirdPlatform(request)).data;
@@ -24,5 +24,5 @@ export const loginByApple = async () => {
     toastService.show({ type: 'warn', message: '授权失败，请稍后重试' });
     return;
   }
-  await successCb(result.loginRes, result.phoneNumber, result.nationCode);
+  await successCb(result?.loginRes, result?.phoneNumber, result?.nationCode);
 };

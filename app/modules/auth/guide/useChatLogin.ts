@@ -55,7 +55,7 @@ const bindChatAccount =
   };
 
 const exchange = async (authorizationCode: string) => {
-  let result: ThirdPlatformLogin;
+  let result: ThirdPlatformLogin | undefined;
   try {
     const reply = await signUpByThirdPlatform({ ...appConstants.wxAuthParam, authorizationCode });
     result = reply.data;
@@ -64,11 +64,11 @@ const exchange = async (authorizationCode: string) => {
     alertService.alert('授权失败', (error as ApiError).errorMsg, [{ text: '重试' }]);
     return;
   }
-  if (result.needPhone) {
+  if (result?.needPhone) {
     modalLoading.hide();
     navigator.push('auth/register-wechat', { callBack: bindChatAccount(result) });
   } else {
-    await successCb(result.loginRes, result.phoneNumber, result.nationCode);
+    await successCb(result?.loginRes, result?.phoneNumber, result?.nationCode);
   }
 };
 

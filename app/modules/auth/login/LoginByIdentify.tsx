@@ -22,7 +22,7 @@ export interface LoginFormProps {
 export const LoginByIdentify = (props: LoginFormProps) => {
   const { phoneNumber, nationCode } = props;
   const form = usePhoneForm(phoneNumber, nationCode);
-  const { authCode, isComplete, checkPhone, setErrorStr } = form;
+  const { authCode, isComplete, checkPhone, showFailure } = form;
 
   const login = async () => {
     const refuse = (message = '登录失败，请稍后重试') => {
@@ -36,7 +36,7 @@ export const LoginByIdentify = (props: LoginFormProps) => {
       refuse((error as ApiError).errorMsg);
       return;
     }
-    if (reply.data.loginState === false) refuse();
+    if (reply.data?.loginState === false) refuse();
     else await successCb(reply.data, phoneNumber, nationCode);
   };
 
@@ -49,7 +49,7 @@ export const LoginByIdentify = (props: LoginFormProps) => {
       isRegistered = data.result;
     } catch (error) {
       modalLoading.hide();
-      setErrorStr((error as ApiError).errorMsg ?? '');
+      showFailure(error);
       return;
     }
     await (isRegistered ? login() : signUp({ phoneNumber, nationCode, authCode }));

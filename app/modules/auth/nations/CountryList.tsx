@@ -32,6 +32,7 @@ export const CountryList = ({ nationList, selectCountry }: Props) => {
       renderItem={renderItem}
       getItemLayout={(_, index) => ({ length: rowHeight, offset: rowHeight * index, index })}
       initialNumToRender={30}
+      ListEmptyComponent={<Text style={styles.notice}>没有找到相关国家或地区</Text>}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.list}
@@ -40,6 +41,13 @@ export const CountryList = ({ nationList, selectCountry }: Props) => {
 };
 
 const styles = StyleSheet.create({
+  notice: {
+    ...fonts.regular,
+    paddingVertical: 48,
+    fontSize: 14,
+    color: FONT_LIGHT_BLACK,
+    textAlign: 'center',
+  },
   list: { paddingBottom: appConstants.touchBarHeight },
   row: { flexDirection: 'row', height: rowHeight, paddingLeft: 20 },
   pressed: { backgroundColor: '#f3f3f5' },

@@ -6,7 +6,6 @@ import { ACTION_BLUE, FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
 import { checkRegister } from '@/core/api/accountRequests';
 import { appConstants } from '@/core/constants';
 import { modalLoading } from '@/core/overlays/modalLoading';
-import type { ApiError } from '@/core/types';
 import { navigator } from '@/navigation/navigator';
 import { signUp } from '../signUp';
 import { FooterAgreement } from '../widgets/FooterAgreement';
@@ -25,7 +24,7 @@ export const Register = () => {
   const [phoneNumber, setPhoneNumber] = useState('');
   const [nationCode, setNationCode] = useState(appConstants.chinaNationCode.code);
   const form = usePhoneForm(phoneNumber, nationCode);
-  const { authCode, setErrorStr, setPhoneNumErrorType } = form;
+  const { authCode, showFailure, setPhoneNumErrorType } = form;
 
   const loginSubmit = useSendOnce(async () => {
     if (!form.checkPhone()) return;
@@ -37,7 +36,7 @@ export const Register = () => {
     } catch (error) {
       modalLoading.hide();
       setPhoneNumErrorType('none');
-      setErrorStr((error as ApiError).errorMsg ?? '');
+      showFailure(error);
       return;
     }
     if (isRegistered) {

@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import type { NationCode } from '@/core/api/account';
+import { toastService } from '@/core/overlays/toastService';
 import type { ApiError } from '@/core/types';
 import { checkPhoneNumber } from '@/core/utils';
+import { failureText } from '../failureText';
 import type { PhoneErrorType } from './InputTelephone';
 
 /** The service's code for a number that cannot receive a message. */
@@ -31,6 +33,12 @@ export const usePhoneForm = (phoneNumber: string, nationCode: NationCode) => {
     setPhoneNumErrorType,
     setErrorStr,
     clearErrors,
+    /** Under the code, when the service says what is wrong with it. */
+    showFailure: (error: unknown) => {
+      const { errorMsg } = error as ApiError;
+      if (errorMsg) setErrorStr(errorMsg);
+      else toastService.show({ type: 'warn', message: failureText(error) });
+    },
     /** False, with the error under the number, when it cannot be right. */
     checkPhone,
     changeAuthCode: (text: string) => {
