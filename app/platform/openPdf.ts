@@ -23,11 +23,11 @@ const addSheet = () => {
 };
 
 const load = async () => {
+  const files = import('./pdfFiles');
   const pdfjs = await import('pdfjs-dist');
   // Finds the library above as a global.
   const viewer = await import('pdfjs-dist/web/pdf_viewer.mjs');
-  const { DocumentFiles } = await import('./pdfFiles');
-  return { pdfjs, viewer, DocumentFiles };
+  return { pdfjs, viewer, ...(await files) };
 };
 
 type Library = Awaited<ReturnType<typeof load>>;
@@ -69,7 +69,8 @@ const watchZoom = (pages: Viewer, { TouchManager }: Library['pdfjs'], signal: Ab
   );
 
   const resizing = new ResizeObserver(() => {
-    if (pages.currentScaleValue !== fitting) return;
+    // A hidden screen has no width to fit.
+    if (!container.clientWidth || pages.currentScaleValue !== fitting) return;
     pages.currentScaleValue = fitting;
     fit = pages.currentScale;
   });
@@ -85,23 +86,24 @@ export const openPdf = async (
   signal: AbortSignal,
 ): Promise<void> => {
   addSheet();
-  const { pdfjs, viewer, DocumentFiles } = await load();
+  // The largest part comes first.
+  const port = new Worker(new URL('pdfjs-dist/build/pdf.worker.min.mjs', import.meta.url));
+  signal.addEventListener('abort', () => port.terminate());
+  const workerFailure = new Promise<never>((_, reject) => {
+    port.addEventListener('error', reject);
+  });
+  const { pdfjs, viewer, DocumentFiles } = await Promise.race([load(), workerFailure]);
   if (signal.aborted) return;
 
-  const port = new Worker(new URL('pdfjs-dist/build/pdf.worker.min.mjs', import.meta.url));
   const worker = new pdfjs.PDFWorker({ port } as object);
   const loading = pdfjs.getDocument({ url, worker, BinaryDataFactory: DocumentFiles });
-  signal.addEventListener('abort', async () => {
-    await loading.destroy();
+  signal.addEventListener('abort', () => {
+    loading.destroy().catch(() => {});
     worker.destroy();
-    port.terminate();
   });
   loading.onProgress = ({ loaded, total }: { loaded: number; total: number }) => {
     if (total) getEvents().onProgress?.(Math.min(1, loaded / total));
   };
-  const workerFailure = new Promise<never>((_, reject) => {
-    port.addEventListener('error', reject);
-  });
   const document = await Promise.race([loading.promise, workerFailure]);
   if (signal.aborted) return;
 
@@ -128,8 +130,8 @@ export const openPdf = async (
   eventBus.on('pagesinit', () => {
     pages.currentScaleValue = fitting;
     watchZoom(pages, pdfjs, signal);
-    getEvents().onLoad?.(document.numPages);
   });
+  eventBus.on('pagerendered', () => getEvents().onLoad?.(document.numPages), { once: true });
   eventBus.on('pagechanging', ({ pageNumber }: { pageNumber: number }) =>
     getEvents().onPage?.(pageNumber, document.numPages),
   );

@@ -11,6 +11,7 @@ type Section = { title: string; Content: ComponentType };
 const features: Section[] = [
   { title: '选项', Content: lazy(() => import('@/modules/research/choices/ChoiceSamples')) },
   { title: '列表行', Content: lazy(() => import('@/modules/mine/RowSamples')) },
+  { title: '视频和文档', Content: lazy(() => import('@/components/gallery/Media')) },
   { title: '地址', Content: lazy(() => import('@/modules/mine/AddressSamples')) },
   { title: '海报', Content: lazy(() => import('./Posters')) },
   { title: '地图', Content: lazy(() => import('@/modules/ancestor/map/MapSamples')) },
