@@ -11,7 +11,7 @@ export const TabContext = createContext<string | undefined>(undefined);
 
 const pressTab = ({ name, onPressKey }: (typeof tabStack)[number], focused: boolean) => {
   // Before the switch: the handlers ask which screen was in front when the tab was pressed.
-  tabPressHandlers[onPressKey as keyof typeof tabPressHandlers]();
+  tabPressHandlers[onPressKey]();
   if (focused) navigator.popToTop();
   else navigator.navigate(name);
 };

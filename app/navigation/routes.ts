@@ -307,7 +307,7 @@ const entries = {
   // components
   'components/home': {},
   'components/video-player': {},
-} satisfies Record<string, RouteEntry>;
+} as const satisfies Record<string, RouteEntry>;
 
 export type RouteKey = keyof typeof entries;
 
@@ -318,6 +318,13 @@ export const router: Record<string, RouteEntry | undefined> = Object.assign(
 );
 
 export const routeKeys = Object.keys(entries) as RouteKey[];
+
+type PageId = Extract<(typeof entries)[RouteKey], { originRouteName: string }>['originRouteName'];
+
+/** The page ids, for whoever moves by them; each is its own name. */
+export const pageIds = Object.fromEntries(
+  Object.values<RouteEntry>(entries).flatMap(({ originRouteName: id }) => (id ? [[id, id]] : [])),
+) as { [Id in PageId]: Id };
 
 export const hasRoute = (key: unknown): key is RouteKey =>
   typeof key === 'string' && router[key] !== undefined;
