@@ -46,11 +46,12 @@ const styles = StyleSheet.create({
   frame: { marginBottom: 14, padding: 12, borderRadius: 8, backgroundColor: '#f3f3f5' },
   input: {
     ...fonts.regular,
-    minHeight: 64,
+    minHeight: 84,
     padding: 0,
     fontSize: 14,
     lineHeight: 21,
     color: FONT_BLACK,
+    outlineWidth: 0,
     textAlignVertical: 'top',
   },
   line: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 8 },
