@@ -4,7 +4,6 @@ import { appConstants } from '@/core/constants';
 import { processValues } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
-import { toastService } from '@/core/overlays/toastService';
 import { setRemoteProfiles } from '@/core/products/profiles';
 import { setHttp } from '@/core/requests/httpClient';
 import { session } from '@/core/session';
@@ -55,14 +54,6 @@ const showFirstStack = (replaceable = startScreens) => {
 
 // The session
 
-/** The service has to end the old session first, and may be out of reach. */
-const logInAgain = async () => {
-  await session.userLogout();
-  if (isLoginSelector(stateStore.getState())) {
-    toastService.show({ type: 'warn', message: '暂时无法重新登录，请稍后重试' });
-  }
-};
-
 const loadPersons = async (): Promise<void> => {
   const { token } = stateStore.getState().user;
   const hasEnded = () => stateStore.getState().user.token !== token;
@@ -73,7 +64,7 @@ const loadPersons = async (): Promise<void> => {
     if (hasEnded()) return;
     alertService.alert('提示', '获取检测人数据失败，您可以立即重试，或者重新登录', [
       { text: '立即重试', onPress: loginCb },
-      { text: '重新登录', onPress: logInAgain },
+      { text: '重新登录', onPress: () => void session.userLogout() },
     ]);
   }
   // A home may have been chosen before the persons were known.
