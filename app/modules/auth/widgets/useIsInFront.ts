@@ -1,8 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext } from 'react';
+import { useCallback, useContext } from 'react';
 
 /** Tells, when a reply arrives, whether the user is still on the screen that asked. */
 export const useIsInFront = () => {
   const screen = useContext(NavigationContext);
-  return () => screen?.isFocused() ?? true;
+  return useCallback(() => screen?.isFocused() ?? true, [screen]);
 };
