@@ -19,7 +19,7 @@ const popups: Family = ({ get, put, world }) => {
         !world.marks.has(`${account.id} ${handleIdentify} ${handleType}`),
       title: '和家人一起检测',
       subTitle: '邀请一位家人，你们各得一张 100 元优惠券。',
-      picUrl: picture('banner/gift'),
+      picUrl: picture('photo/gift'),
       btnText: '去看看',
       btnRoute: 'kl://dl/usercenter/share-price',
       handleIdentify,

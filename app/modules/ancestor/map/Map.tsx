@@ -1,7 +1,8 @@
 import { memo, useEffect, useMemo, useState } from 'react';
-import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, Text as PlainText, StyleSheet, View } from 'react-native';
 import { G, Path, type PathProps, Svg, Text, type TextProps } from 'react-native-svg';
 import { Loading } from '@/components/Loading';
+import { fonts } from '@/components/tokens';
 import { getMapBoundData } from '@/core/api/common';
 import { screenMetrics } from '@/core/screenMetrics';
 import { type ColorGradation, colorRegions, type ProvinceDistribution, sortBands } from './bands';
@@ -156,12 +157,15 @@ const Touches = ({ drawing }: { drawing: MapDrawing }) => {
       // The finger scrolls the page.
       onResponderTerminate={() => setTouched(undefined)}
     >
+      <Svg width="100%" height="100%" style={markStyle}>
+        <Path d={mark?.path ?? ''} fill="none" stroke={LABEL_COLOR} strokeWidth={1} />
+      </Svg>
       {mark && (
-        <Svg width="100%" height="100%" style={[StyleSheet.absoluteFill, styles.mark]}>
-          <Path d={mark.path} fill="none" stroke={LABEL_COLOR} strokeWidth={1} />
-          <Names regions={[mark]} size={12} stroke="#fff" strokeWidth={3} />
-          <Names regions={[mark]} size={12} fill={LABEL_COLOR} fontWeight="600" />
-        </Svg>
+        <View
+          style={[styles.sign, { left: mark.label[0] - 50, top: Math.max(0, mark.label[1] - 26) }]}
+        >
+          <PlainText style={styles.signText}>{toShortName(mark.name)}</PlainText>
+        </View>
       )}
     </View>
   );
@@ -215,9 +219,7 @@ const ProvinceMap = ({
         style={{ width: renderWidth, height }}
       >
         {!document && (
-          <View style={styles.loading}>
-            <Loading size="sm" isBlur={false} text="地图加载中" />
-          </View>
+          <Loading size="sm" isBlur={false} text="地图加载中" loadingStyle={styles.loading} />
         )}
         {drawing && (
           <Shapes
@@ -239,7 +241,7 @@ const ProvinceMap = ({
 export { ProvinceMap as Map };
 
 const styles = StyleSheet.create({
-  loading: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
+  loading: { justifyContent: 'center' },
   inset: {
     position: 'absolute',
     bottom: 4,
@@ -249,4 +251,17 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   mark: { pointerEvents: 'none' },
+  sign: { position: 'absolute', width: 100, alignItems: 'center', pointerEvents: 'none' },
+  signText: {
+    ...fonts.medium,
+    paddingHorizontal: 6,
+    borderRadius: 9,
+    backgroundColor: LABEL_COLOR,
+    fontSize: 11,
+    lineHeight: 18,
+    color: '#fff',
+    overflow: 'hidden',
+  },
 });
+
+const markStyle = [StyleSheet.absoluteFill, styles.mark];

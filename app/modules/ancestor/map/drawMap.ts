@@ -85,10 +85,11 @@ const readOutlines = (document: any): Outline[] =>
 
 const isInside = ([x, y]: Point, ring: Ring) => {
   let inside = false;
-  ring.forEach(([x1, y1], i) => {
-    const [x2, y2] = ring[(i + 1) % ring.length];
+  let [x1, y1] = ring[ring.length - 1];
+  for (const [x2, y2] of ring) {
     if (y1 > y !== y2 > y && x < ((x2 - x1) * (y - y1)) / (y2 - y1) + x1) inside = !inside;
-  });
+    [x1, y1] = [x2, y2];
+  }
   return inside;
 };
 
@@ -101,8 +102,17 @@ const distanceToLine = ([x, y]: Point, [x1, y1]: Point, [x2, y2]: Point) => {
   return Math.hypot(x - x1 - along * dx, y - y1 - along * dy);
 };
 
+/** How far a point is from an outline; stops looking once that is no more than `enough`. */
+const distanceToRing = (point: Point, ring: Ring, enough: number) => {
+  let nearest = Infinity;
+  for (let i = 0; i < ring.length && nearest > enough; i += 1) {
+    nearest = Math.min(nearest, distanceToLine(point, ring[i], ring[(i + 1) % ring.length]));
+  }
+  return nearest;
+};
+
 const STEPS = 10;
-const MAX_POINTS = 60;
+const MAX_POINTS = 50;
 
 /** The place within an outline that leaves a name, about twice as wide as high, the most room. */
 const roomiestPoint = (ring: Ring): Point => {
@@ -115,14 +125,8 @@ const roomiestPoint = (ring: Ring): Point => {
     for (let j = 1; j < STEPS; j += 1) {
       const x = left + ((right - left) * i) / STEPS;
       const y = top + ((bottom - top) * j) / STEPS;
-      const point: Point = [x / 2, y];
-      if (!isInside(point, narrowed)) continue;
-      const distance = Math.min(
-        ...narrowed.map((from, k) =>
-          distanceToLine(point, from, narrowed[(k + 1) % narrowed.length]),
-        ),
-      );
-      if (distance > room) {
+      const distance = distanceToRing([x / 2, y], narrowed, room);
+      if (distance > room && isInside([x / 2, y], narrowed)) {
         room = distance;
         best = [x, y];
       }
@@ -188,7 +192,7 @@ const placeLabels = (regions: Outline[], size: number) => {
   return labels;
 };
 
-const DETAIL = 0.3;
+const DETAIL = 0.5;
 
 /** Leaves out what would not be seen: the outlines of the map service are very fine. */
 const thin = (ring: Ring) => {
