@@ -51,7 +51,9 @@ test('the far islands stand in the small map alone', () => {
     ['小', 1],
   ]);
   expect(lines).toBe('');
-  expect(inset?.regions.map(({ name, rings }) => [name, rings.length])).toEqual([['东', 2]]);
+  expect(inset?.regions.map(({ name, path }) => [name, path.match(/M/g)?.length])).toEqual([
+    ['东', 2],
+  ]);
   expect(inset?.lines).not.toBe('');
 });
 

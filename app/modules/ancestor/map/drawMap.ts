@@ -20,6 +20,7 @@ export interface Region extends Outline {
   path: string;
   /** Where its name stands. */
   label: Point;
+  box: Box;
 }
 
 export interface MapDrawing {
@@ -27,7 +28,13 @@ export interface MapDrawing {
   /** Outlines without a name are boundary lines, no regions. */
   lines: string;
   /** The far islands in the south, which show in a small map of their own. */
-  inset?: { regions: Omit<Region, 'label'>[]; lines: string; box: Box; scale: number; x: number };
+  inset?: {
+    regions: Pick<Region, 'name' | 'path'>[];
+    lines: string;
+    box: Box;
+    scale: number;
+    x: number;
+  };
 }
 
 interface Level {
@@ -277,6 +284,7 @@ export const drawMap = (
       rings: region.rings,
       path: toPath(region.rings),
       label: labels.get(region)!,
+      box: boxOf(region.rings),
     })),
     lines: toPath(lines.flatMap(({ rings }) => rings)),
     inset: hasFar
@@ -285,7 +293,7 @@ export const drawMap = (
             .filter(({ name }) => name)
             .map(({ name, rings, far }) => ({ name, rings: [...rings, ...far] }))
             .filter(({ rings }) => overlap(boxOf(rings), box))
-            .map((region) => ({ ...region, path: toPath(region.rings) })),
+            .map(({ name, rings }) => ({ name, path: toPath(rings) })),
           lines: toPath(lines.flatMap(({ rings, far }) => [...rings, ...far])),
           box,
           scale: insetScale,
@@ -298,18 +306,16 @@ export const drawMap = (
 const FINGER = 6;
 
 /** The region under a finger; one that is smaller than a finger also takes touches beside it. */
-export const findRegion = ({ regions }: MapDrawing, point: Point): Region | undefined => {
-  const small = regions
-    .map((region) => ({ region, box: boxOf(region.rings) }))
-    .filter(({ box }) => Math.max(sizeOf(box).width, sizeOf(box).height) < 2 * FINGER)
-    .map(({ region, box }) => ({
-      region,
-      distance: Math.hypot(
-        point[0] - (box.left + box.right) / 2,
-        point[1] - (box.top + box.bottom) / 2,
-      ),
-    }))
-    .sort((a, b) => a.distance - b.distance)[0];
-  if (small?.distance <= FINGER) return small.region;
-  return regions.find(({ rings }) => rings.some((ring) => isInside(point, ring)));
+export const findRegion = ({ regions }: MapDrawing, [x, y]: Point): Region | undefined => {
+  let small: Region | undefined;
+  let nearest = FINGER;
+  for (const region of regions) {
+    const { left, right, top, bottom } = region.box;
+    const distance = Math.hypot(x - (left + right) / 2, y - (top + bottom) / 2);
+    if (distance <= nearest && Math.max(right - left, bottom - top) < 2 * FINGER) {
+      small = region;
+      nearest = distance;
+    }
+  }
+  return small ?? regions.find(({ rings }) => rings.some((ring) => isInside([x, y], ring)));
 };
