@@ -20,6 +20,9 @@ config.resolver.resolveRequest = (context, name, platform) =>
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
 
+// A module runs when something of it is first used: the start needs less than half of them.
+config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+
 // What the PDF reader loads at run time.
 config.resolver.assetExts.push('bcmap', 'wasm');
 

@@ -31,6 +31,11 @@ const [app, empty, list] = await Promise.all(
     return `${(await startGateway(settings)).url}/app/`;
   }),
 );
+// An advertisement would lie over the first screen.
+await fetch(new URL('/__control', app), {
+  method: 'POST',
+  body: JSON.stringify({ path: '/v1/common/app/startup-info', patch: { picture: '' } }),
+});
 const browser = await launchChromium();
 
 const openSlowPage = async (storageState?: BrowserContextOptions['storageState']) => {
