@@ -21,7 +21,11 @@ config.resolver.resolveRequest = (context, name, platform) =>
     : context.resolveRequest(context, name, platform);
 
 // A module runs when something of it is first used: the start needs less than half of them.
-config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+// This one's helper notes where the scripts come from, which only the first turn can tell.
+const blockList = { [require.resolve('expo/src/winter/ImportMetaRegistry.ts')]: true };
+config.transformer.getTransformOptions = async () => ({
+  transform: { inlineRequires: { blockList } },
+});
 
 // What the PDF reader loads at run time.
 config.resolver.assetExts.push('bcmap', 'wasm');
