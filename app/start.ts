@@ -1,0 +1,22 @@
+import '@/platform/randomSource';
+import { registerRootComponent } from 'expo';
+import { AppRegistry, LogBox } from 'react-native';
+import { startWatchers } from '@/core/state/watchers';
+import '@/modules/auth/session';
+import { Stack } from '@/navigation/Stack';
+import { setFrameworkDefaults } from '@/platform/frameworkDefaults';
+
+LogBox.ignoreLogs([
+  'Require cycle',
+  "'change'",
+  'TypeError: Network request failed',
+  'Remote debugger is in a background tab which may cause apps to perform slowly',
+  'Received data was not a string, or was not a recognized encoding.',
+  'Animated: `useNativeDriver`',
+]);
+setFrameworkDefaults();
+startWatchers();
+
+// The service's own shell asks for this name, a shell made by Expo for its default one.
+AppRegistry.registerComponent('kelpa_app', () => Stack);
+registerRootComponent(Stack);
