@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { lazyComponent as screen } from '@/components/lazyComponent';
+import { GuidePage } from '@/modules/auth/guide/GuidePage';
 import { AppInit } from './AppInit';
 import { Root } from './Boot';
 import type { RouteKey } from './routes';
@@ -14,7 +15,7 @@ const table: { [key in RouteKey]?: ComponentType<any> } = {
   boot: Root,
   'boot/app-init': AppInit,
   'auth/hot-update': screen(() => import('./startUp/HotUpdate'), 'HotUpdate'),
-  'auth/guide': screen(() => import('@/modules/auth/guide/GuidePage'), 'GuidePage'),
+  'auth/guide': GuidePage,
   'auth/login': screen(() => import('@/modules/auth/login/Login'), 'Login'),
   'auth/register': screen(() => import('@/modules/auth/register/Register'), 'Register'),
   'auth/register-wechat': screen(

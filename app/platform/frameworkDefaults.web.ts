@@ -1,2 +1,7 @@
-/** The browser scales texts and draws scroll bars by itself. */
-export const setFrameworkDefaults = () => {};
+import { TextInput } from 'react-native';
+
+/**
+ * The browser scales texts and draws scroll bars by itself. Some refuse the style rules of text
+ * fields, and look up where those came from: that is quickest before anything draws.
+ */
+export const setFrameworkDefaults = () => void TextInput;

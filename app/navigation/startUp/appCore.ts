@@ -92,9 +92,15 @@ const fetchAppearance = () => {
   remoteConfigStore.fetchConfig(productsVMap);
 };
 
+const nextFrame = () =>
+  new Promise<void>((resolve) => {
+    requestAnimationFrame(() => setTimeout(resolve));
+  });
+
 /** The guide needs no account and no configuration: they come while it shows. */
 const startAsGuest = async () => {
   showFirstStack();
+  await nextFrame();
   fetchProducts();
   // It covers the guide, where nobody needs the anonymous account in order to log in.
   const impatience = setTimeout(modalLoading.hide, patience);
@@ -143,5 +149,6 @@ export const renderAppCore = async (): Promise<void> => {
   processValues.isUpdateCore = false;
   isRunning = false;
   showFirstStack();
+  await nextFrame();
   import('./closeStartUp').then(({ closeStartUp }) => closeStartUp(guestStart), hideSplashScreen);
 };

@@ -225,6 +225,7 @@ describe('a script update', () => {
     mockUpdates.checkForPackage.mockImplementation(fail);
     await syncUpdates(true);
     expect(mockNavigator.shown.slice(3)).toEqual(['hotUpdateStack', 'authStack']);
+    await pass(100);
     expect(gotoGuestMode).toHaveBeenCalledTimes(1);
   });
 });
