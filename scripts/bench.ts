@@ -52,21 +52,22 @@ const measureStart = async (
   storageState?: BrowserContextOptions['storageState'],
 ) => {
   const page = await openSlowPage(storageState);
-  const scripts: Promise<number>[] = [];
-  const weigh = (response: Response) => {
-    if (response.request().resourceType() !== 'script') return;
-    scripts.push(response.body().then((body) => gzipSync(body).length / 1024));
+  const scripts: Response[] = [];
+  const note = (response: Response) => {
+    if (response.request().resourceType() === 'script') scripts.push(response);
   };
-  page.on('response', weigh);
+  page.on('response', note);
   await page.goto(address, { waitUntil: 'commit' });
   const shown = await page.waitForFunction(
     (selector) => document.querySelector(selector) && performance.now(),
     usable,
     { polling: 'raf' },
   );
-  page.off('response', weigh);
+  page.off('response', note);
   const milliseconds = Number(await shown.jsonValue());
-  const sizes = await Promise.all(scripts);
+  const sizes = await Promise.all(
+    scripts.map(async (script) => gzipSync(await script.body()).length / 1024),
+  );
   await page.context().close();
   return { milliseconds, kilobytes: sizes.reduce((sum, size) => sum + size, 0) };
 };
