@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
 import { FullButton } from '@/components/FullButton';
-import { IconFont } from '@/components/IconFont';
-import { FONT_BLACK, FONT_LIGHT_BLACK, fonts, RED } from '@/components/tokens';
+import { FONT_BLACK, FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
 import { getUserNameChecker } from '@/core/api/account';
 import { appConstants } from '@/core/constants';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { generateNickname } from '@/core/utils';
 import { BrowserBackBar } from '../widgets/BackBar';
+import { FieldError } from '../widgets/FieldError';
 import { useSendOnce } from '../widgets/useSendOnce';
 import { bindPhone, type ProvenPhone } from './bindPhone';
 
@@ -67,14 +67,7 @@ export const General = (props: Props) => {
         <View style={styles.person}>
           <Avatar size="xxlg" imgUri={avatar} name={name} />
           <Text style={styles.name}>{name}</Text>
-          <View accessibilityLiveRegion="polite" style={styles.error}>
-            {!!nameErrorStr && (
-              <>
-                <IconFont name="ic_16_alert_tiny_solid" size={16} color={RED} />
-                <Text style={styles.errorText}>{nameErrorStr}</Text>
-              </>
-            )}
-          </View>
+          <FieldError text={nameErrorStr} />
         </View>
         <FullButton type="small" handlePress={() => loginSubmit(false)}>
           完成
@@ -103,8 +96,6 @@ const styles = StyleSheet.create({
   title: { ...fonts.semibold, fontSize: 26, lineHeight: 36, color: FONT_BLACK },
   person: { alignItems: 'center', paddingTop: 40, paddingBottom: 16 },
   name: { ...fonts.medium, marginTop: 12, fontSize: 18, lineHeight: 28, color: FONT_BLACK },
-  error: { flexDirection: 'row', gap: 4, minHeight: 28, paddingTop: 6 },
-  errorText: { ...fonts.regular, fontSize: 12, lineHeight: 16, color: RED },
   skip: { alignSelf: 'center', marginTop: 12, paddingVertical: 8, paddingHorizontal: 16 },
   skipText: { ...fonts.regular, fontSize: 14, color: FONT_LIGHT_BLACK },
 });

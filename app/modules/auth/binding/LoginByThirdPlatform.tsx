@@ -1,7 +1,3 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { FullButton } from '@/components/FullButton';
-import { appConstants } from '@/core/constants';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { stateStore } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
@@ -9,7 +5,8 @@ import { useAgreementSender } from '../widgets/agreement';
 import { BrowserBackBar } from '../widgets/BackBar';
 import { FormPage } from '../widgets/FormPage';
 import { PhoneFields } from '../widgets/PhoneFields';
-import { usePhoneForm } from '../widgets/usePhoneForm';
+import { SubmitButton } from '../widgets/SubmitButton';
+import { usePhone, usePhoneForm } from '../widgets/usePhoneForm';
 import { useSendOnce } from '../widgets/useSendOnce';
 import { bindPhone, type ProvenPhone } from './bindPhone';
 
@@ -30,36 +27,21 @@ interface Props {
 }
 
 export const LoginByThirdPlatform = ({ callBack = bindToAccount }: Props) => {
-  const [phoneNumber, setPhoneNumber] = useState('');
-  const [nationCode, setNationCode] = useState(appConstants.chinaNationCode.code);
-  const form = usePhoneForm(phoneNumber, nationCode);
+  const form = usePhoneForm(usePhone());
+  const { phoneNumber, nationCode, authCode } = form;
   // Whoever comes here has agreed before.
   useAgreementSender(true);
 
   const goOn = useSendOnce(async () => {
     if (!form.checkPhone()) return;
     modalLoading.show();
-    await callBack({ phoneNumber, nationCode, authCode: form.authCode });
+    await callBack({ phoneNumber, nationCode, authCode });
   });
 
   return (
     <FormPage title="绑定手机号" header={<BrowserBackBar />}>
-      <PhoneFields
-        form={form}
-        phoneNumber={phoneNumber}
-        nationCode={nationCode}
-        changePhoneNumber={setPhoneNumber}
-        changeNationCode={setNationCode}
-        authCodeType="wxLogin"
-        onSubmit={goOn}
-      />
-      <View style={styles.button}>
-        <FullButton type="small" disableType="small" disabled={!form.isComplete} handlePress={goOn}>
-          下一步
-        </FullButton>
-      </View>
+      <PhoneFields form={form} authCodeType="wxLogin" onSubmit={goOn} />
+      <SubmitButton text="下一步" isReady={form.isComplete} onPress={goOn} />
     </FormPage>
   );
 };
-
-const styles = StyleSheet.create({ button: { marginTop: 8 } });

@@ -1,19 +1,19 @@
 import { useEffect, useState } from 'react';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { appEvents, eventType } from '@/core/appEvents';
-import { appConstants } from '@/core/constants';
 import { FormPage } from '../widgets/FormPage';
+import { usePhone } from '../widgets/usePhoneForm';
 import { LoginByIdentify } from './LoginByIdentify';
 import { LoginByPassword } from './LoginByPassword';
 
 export const Login = (props: { phoneNumber?: string }) => {
-  const [phoneNumber, setPhoneNumber] = useState(props.phoneNumber ?? '');
-  const [nationCode, setNationCode] = useState(appConstants.chinaNationCode.code);
+  const phone = usePhone(props.phoneNumber);
+  const { changePhoneNumber } = phone;
   const [byCode, setByCode] = useState(true);
   useEffect(() => {
-    const subscription = appEvents.on(eventType.updateLoginPhoneNumber, setPhoneNumber);
+    const subscription = appEvents.on(eventType.updateLoginPhoneNumber, changePhoneNumber);
     return () => subscription.remove();
-  }, []);
+  }, [changePhoneNumber]);
 
   const Form = byCode ? LoginByIdentify : LoginByPassword;
   const text = byCode ? '密码登录' : '手机登录';
@@ -30,12 +30,7 @@ export const Login = (props: { phoneNumber?: string }) => {
         />
       }
     >
-      <Form
-        phoneNumber={phoneNumber}
-        nationCode={nationCode}
-        changePhoneNumber={setPhoneNumber}
-        changeNationCode={setNationCode}
-      />
+      <Form {...phone} />
     </FormPage>
   );
 };

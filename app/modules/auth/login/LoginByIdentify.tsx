@@ -1,5 +1,3 @@
-import { StyleSheet, View } from 'react-native';
-import { FullButton } from '@/components/FullButton';
 import { checkRegister, loginByIdentify } from '@/core/api/accountRequests';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
@@ -8,21 +6,14 @@ import { successCb } from '../session';
 import { signUp } from '../signUp';
 import { FooterAgreement } from '../widgets/FooterAgreement';
 import { PhoneFields } from '../widgets/PhoneFields';
-import { usePhoneForm } from '../widgets/usePhoneForm';
+import { SubmitButton } from '../widgets/SubmitButton';
+import { type Phone, usePhoneForm } from '../widgets/usePhoneForm';
 import { useSendOnce } from '../widgets/useSendOnce';
 
-export interface LoginFormProps {
-  phoneNumber: string;
-  nationCode: number;
-  changePhoneNumber: (phoneNumber: string) => void;
-  changeNationCode: (code: number) => void;
-}
-
 /** Logs in with an SMS code; a number without an account gets one on the way. */
-export const LoginByIdentify = (props: LoginFormProps) => {
-  const { phoneNumber, nationCode } = props;
-  const form = usePhoneForm(phoneNumber, nationCode);
-  const { authCode, isComplete, checkPhone, showFailure } = form;
+export const LoginByIdentify = (phone: Phone) => {
+  const form = usePhoneForm(phone);
+  const { phoneNumber, nationCode, authCode, isComplete, checkPhone, showFailure } = form;
 
   const login = async () => {
     const refuse = (message = '登录失败，请稍后重试') => {
@@ -57,20 +48,9 @@ export const LoginByIdentify = (props: LoginFormProps) => {
 
   return (
     <>
-      <PhoneFields {...props} form={form} onSubmit={loginSubmit} />
+      <PhoneFields form={form} onSubmit={loginSubmit} />
       <FooterAgreement isFooter={false} />
-      <View style={styles.button}>
-        <FullButton
-          type="small"
-          disableType="small"
-          disabled={!isComplete}
-          handlePress={loginSubmit}
-        >
-          登录
-        </FullButton>
-      </View>
+      <SubmitButton text="登录" isReady={isComplete} onPress={loginSubmit} />
     </>
   );
 };
-
-const styles = StyleSheet.create({ button: { marginTop: 20 } });

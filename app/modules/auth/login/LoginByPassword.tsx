@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, type TextInput, View } from 'react-native';
-import { FullButton } from '@/components/FullButton';
 import { ACTION_BLUE, FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
 import { stateStore } from '@/core/state/store';
 import { checkPhoneNumber, toBase64 } from '@/core/utils';
@@ -8,16 +7,17 @@ import { navigator } from '@/navigation/navigator';
 import { userLogin } from '../session';
 import { InputPassword } from '../widgets/InputPassword';
 import { InputTelephone, type PhoneErrorType } from '../widgets/InputTelephone';
+import { SubmitButton } from '../widgets/SubmitButton';
 import { useCaptcha } from '../widgets/useCaptcha';
+import type { Phone } from '../widgets/usePhoneForm';
 import { usePressOnce } from '../widgets/usePressOnce';
-import type { LoginFormProps } from './LoginByIdentify';
 
 export const LoginByPassword = ({
   phoneNumber,
   nationCode,
   changePhoneNumber,
   changeNationCode,
-}: LoginFormProps) => {
+}: Phone) => {
   const passwordField = useRef<TextInput>(null);
   const [password, setPassword] = useState('');
   const [phoneNumErrorType, setPhoneNumErrorType] = useState<PhoneErrorType>('none');
@@ -73,11 +73,7 @@ export const LoginByPassword = ({
         }}
         onSubmitEditing={() => isComplete && submit()}
       />
-      <View style={styles.button}>
-        <FullButton type="small" disableType="small" disabled={!isComplete} handlePress={submit}>
-          登录
-        </FullButton>
-      </View>
+      <SubmitButton text="登录" isReady={isComplete} onPress={submit} />
       <View style={styles.links}>
         <Text style={styles.text}>
           还没有账户？
@@ -102,7 +98,6 @@ export const LoginByPassword = ({
 };
 
 const styles = StyleSheet.create({
-  button: { marginTop: 8 },
   links: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', marginTop: 12 },
   text: { ...fonts.regular, paddingVertical: 8, fontSize: 13, color: FONT_LIGHT_BLACK },
   link: { color: ACTION_BLUE },

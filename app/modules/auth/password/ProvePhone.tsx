@@ -1,18 +1,15 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { FullButton } from '@/components/FullButton';
 import type { NationCode } from '@/core/api/account';
 import { checkRegister, getToVerifyCode } from '@/core/api/accountRequests';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
 import { navigator } from '@/navigation/navigator';
 import { failureText } from '../failureText';
-import { toNationCode } from '../toNationCode';
 import { BackBar } from '../widgets/BackBar';
 import { FormPage } from '../widgets/FormPage';
 import { PhoneFields } from '../widgets/PhoneFields';
+import { SubmitButton } from '../widgets/SubmitButton';
 import { useIsInFront } from '../widgets/useIsInFront';
-import { usePhoneForm } from '../widgets/usePhoneForm';
+import { usePhone, usePhoneForm } from '../widgets/usePhoneForm';
 import { useSendOnce } from '../widgets/useSendOnce';
 
 interface Props {
@@ -27,11 +24,9 @@ interface Props {
 
 /** The first step to a new password: a code shows that the number is the user's. */
 export const ProvePhone = ({ title, editable, type, ...given }: Props) => {
-  const [phoneNumber, setPhoneNumber] = useState(given.phoneNumber);
-  const [nationCode, setNationCode] = useState(() => toNationCode(given.nationCode));
-  const form = usePhoneForm(phoneNumber, nationCode);
+  const form = usePhoneForm(usePhone(given.phoneNumber, given.nationCode));
   const isInFront = useIsInFront();
-  const { authCode } = form;
+  const { phoneNumber, nationCode, authCode } = form;
 
   const isRegistered = async () => {
     try {
@@ -66,23 +61,8 @@ export const ProvePhone = ({ title, editable, type, ...given }: Props) => {
 
   return (
     <FormPage title={title} subtitle="为保证您的账户安全，请先验证身份。" header={<BackBar />}>
-      <PhoneFields
-        form={form}
-        phoneNumber={phoneNumber}
-        nationCode={nationCode}
-        changePhoneNumber={setPhoneNumber}
-        changeNationCode={setNationCode}
-        authCodeType="resetPassword"
-        editable={editable}
-        onSubmit={goOn}
-      />
-      <View style={styles.button}>
-        <FullButton type="small" disableType="small" disabled={!form.isComplete} handlePress={goOn}>
-          下一步
-        </FullButton>
-      </View>
+      <PhoneFields form={form} authCodeType="resetPassword" editable={editable} onSubmit={goOn} />
+      <SubmitButton text="下一步" isReady={form.isComplete} onPress={goOn} />
     </FormPage>
   );
 };
-
-const styles = StyleSheet.create({ button: { marginTop: 8 } });

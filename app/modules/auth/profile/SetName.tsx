@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
-import { BackHandler, StyleSheet, View } from 'react-native';
-import { FullButton } from '@/components/FullButton';
+import { BackHandler } from 'react-native';
 import type { NationCode } from '@/core/api/account';
 import { getUserNameChecker } from '@/core/api/accountRequests';
 import { modalLoading } from '@/core/overlays/modalLoading';
@@ -10,7 +9,7 @@ import type { ScreenProps } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import { Field } from '../widgets/Field';
 import { FormPage } from '../widgets/FormPage';
-import { Input } from '../widgets/Input';
+import { SubmitButton } from '../widgets/SubmitButton';
 import { useIsInFront } from '../widgets/useIsInFront';
 import { useSendOnce } from '../widgets/useSendOnce';
 
@@ -52,7 +51,6 @@ export const SetName = ({
   const [firstName] = useState(() => getFirstName(phoneNumber));
   const [name, setName] = useState(firstName);
   const [nameErrorStr, setNameErrorStr] = useState('');
-  const [onFocus, setOnFocus] = useState(false);
   const isInFront = useIsInFront();
   useNoWayBack(navigation);
 
@@ -70,33 +68,20 @@ export const SetName = ({
 
   return (
     <FormPage title="设置名字">
-      <Field isFocused={onFocus} error={nameErrorStr}>
-        <Input
-          autoFocus
-          defaultValue={firstName}
-          placeholder="输入名字"
-          clearButtonMode="while-editing"
-          returnKeyType="next"
-          onChangeText={(text) => {
-            setName(text.trim());
-            setNameErrorStr('');
-          }}
-          onSubmitEditing={() => name && goOn()}
-          onFocus={() => setOnFocus(true)}
-          onBlur={() => setOnFocus(false)}
-          iptStyles={styles.name}
-        />
-      </Field>
-      <View style={styles.button}>
-        <FullButton type="small" disableType="small" disabled={!name} handlePress={goOn}>
-          下一步
-        </FullButton>
-      </View>
+      <Field
+        errorStr={nameErrorStr}
+        autoFocus
+        defaultValue={firstName}
+        placeholder="输入名字"
+        clearButtonMode="while-editing"
+        returnKeyType="next"
+        onChangeText={(text) => {
+          setName(text.trim());
+          setNameErrorStr('');
+        }}
+        onSubmitEditing={() => name && goOn()}
+      />
+      <SubmitButton text="下一步" isReady={!!name} onPress={goOn} />
     </FormPage>
   );
 };
-
-const styles = StyleSheet.create({
-  name: { fontSize: 16 },
-  button: { marginTop: 8 },
-});

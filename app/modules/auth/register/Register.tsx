@@ -1,17 +1,15 @@
-import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { FullButton } from '@/components/FullButton';
-import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { StyleSheet, Text } from 'react-native';
 import { ACTION_BLUE, FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
 import { checkRegister } from '@/core/api/accountRequests';
-import { appConstants } from '@/core/constants';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { navigator } from '@/navigation/navigator';
 import { signUp } from '../signUp';
+import { BackBar } from '../widgets/BackBar';
 import { FooterAgreement } from '../widgets/FooterAgreement';
 import { FormPage } from '../widgets/FormPage';
 import { PhoneFields } from '../widgets/PhoneFields';
-import { usePhoneForm } from '../widgets/usePhoneForm';
+import { SubmitButton } from '../widgets/SubmitButton';
+import { usePhone, usePhoneForm } from '../widgets/usePhoneForm';
 import { useSendOnce } from '../widgets/useSendOnce';
 
 const gotoLogin = () => {
@@ -21,10 +19,8 @@ const gotoLogin = () => {
 };
 
 export const Register = () => {
-  const [phoneNumber, setPhoneNumber] = useState('');
-  const [nationCode, setNationCode] = useState(appConstants.chinaNationCode.code);
-  const form = usePhoneForm(phoneNumber, nationCode);
-  const { authCode, showFailure, setPhoneNumErrorType } = form;
+  const form = usePhoneForm(usePhone());
+  const { phoneNumber, nationCode, authCode, showFailure, setPhoneNumErrorType } = form;
 
   const loginSubmit = useSendOnce(async () => {
     if (!form.checkPhone()) return;
@@ -48,29 +44,10 @@ export const Register = () => {
   });
 
   return (
-    <FormPage
-      title="注册"
-      header={<KLNavigationBar left={{ type: 'back' }} isBlur={false} hasBottomBorder={false} />}
-    >
-      <PhoneFields
-        form={form}
-        phoneNumber={phoneNumber}
-        nationCode={nationCode}
-        changePhoneNumber={setPhoneNumber}
-        changeNationCode={setNationCode}
-        onSubmit={loginSubmit}
-      />
+    <FormPage title="注册" header={<BackBar />}>
+      <PhoneFields form={form} onSubmit={loginSubmit} />
       <FooterAgreement isFooter={false} />
-      <View style={styles.button}>
-        <FullButton
-          type="small"
-          disableType="small"
-          disabled={!form.isComplete}
-          handlePress={loginSubmit}
-        >
-          注册
-        </FullButton>
-      </View>
+      <SubmitButton text="注册" isReady={form.isComplete} onPress={loginSubmit} />
       <Text style={styles.text}>
         已经有账号？
         <Text accessibilityRole="link" onPress={gotoLogin} style={styles.link}>
@@ -82,7 +59,6 @@ export const Register = () => {
 };
 
 const styles = StyleSheet.create({
-  button: { marginTop: 20 },
   text: {
     ...fonts.regular,
     marginTop: 12,

@@ -1,16 +1,14 @@
-import { useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
-import { FullButton } from '@/components/FullButton';
+import { Keyboard } from 'react-native';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { checkRegister, resetPhone } from '@/core/api/accountRequests';
-import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
 import { navigator } from '@/navigation/navigator';
 import { FormPage } from '../widgets/FormPage';
 import { PhoneFields } from '../widgets/PhoneFields';
-import { usePhoneForm } from '../widgets/usePhoneForm';
+import { SubmitButton } from '../widgets/SubmitButton';
+import { usePhone, usePhoneForm } from '../widgets/usePhoneForm';
 import { useSendOnce } from '../widgets/useSendOnce';
 
 const refuse = (message: string) => {
@@ -20,10 +18,8 @@ const refuse = (message: string) => {
 
 /** Moves the account to another number. */
 export const ChangePhone = () => {
-  const [phoneNumber, setPhoneNumber] = useState('');
-  const [nationCode, setNationCode] = useState(appConstants.chinaNationCode.code);
-  const form = usePhoneForm(phoneNumber, nationCode);
-  const { authCode } = form;
+  const form = usePhoneForm(usePhone());
+  const { phoneNumber, nationCode, authCode } = form;
 
   const change = async () => {
     let isChanged: boolean;
@@ -67,26 +63,11 @@ export const ChangePhone = () => {
     <FormPage header={<KLNavigationBar left="back" middle="更换手机号" right="placeholder" />}>
       <PhoneFields
         form={form}
-        phoneNumber={phoneNumber}
-        nationCode={nationCode}
-        changePhoneNumber={setPhoneNumber}
-        changeNationCode={setNationCode}
         authCodeType="resetPhone"
         phonePlaceholder="新手机号"
         onSubmit={submit}
       />
-      <View style={styles.button}>
-        <FullButton
-          type="small"
-          disableType="small"
-          disabled={!form.isComplete}
-          handlePress={submit}
-        >
-          提交
-        </FullButton>
-      </View>
+      <SubmitButton text="提交" isReady={form.isComplete} onPress={submit} />
     </FormPage>
   );
 };
-
-const styles = StyleSheet.create({ button: { marginTop: 8 } });

@@ -1,32 +1,37 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { IconFont } from '@/components/IconFont';
 import { ACTION_BLUE, FONT_LIGHT_BLACK, fonts, LINE, RED } from '@/components/tokens';
+import { FieldError } from './FieldError';
+import { Input, type InputProps } from './Input';
 
-interface Props {
+export interface FieldProps extends Omit<InputProps, 'onFocus' | 'onBlur'> {
   title?: string;
-  isFocused?: boolean;
-  error?: string;
+  errorStr?: string;
   hasLine?: boolean;
-  children: ReactNode;
+  /** Left and right of the text. */
+  before?: ReactNode;
+  after?: ReactNode;
 }
 
-/** The row of a form field, its line and the error below, whose room is kept free. */
-export const Field = ({ title, isFocused, error, hasLine = true, children }: Props) => {
-  const lineColor = error ? RED : isFocused ? ACTION_BLUE : LINE;
+/** A row of a form: the text field with its line and the error below. */
+export const Field = ({ title, errorStr, hasLine = true, before, after, ...input }: FieldProps) => {
+  const [isFocused, setIsFocused] = useState(false);
+  const lineColor = errorStr ? RED : isFocused ? ACTION_BLUE : LINE;
   return (
     <View>
       {!!title && <Text style={styles.title}>{title}</Text>}
-      <View style={styles.row}>{children}</View>
-      {hasLine && <View style={[styles.line, { backgroundColor: lineColor }]} />}
-      <View accessibilityLiveRegion="polite" style={styles.error}>
-        {!!error && (
-          <>
-            <IconFont name="ic_16_alert_tiny_solid" size={16} color={RED} />
-            <Text style={styles.errorText}>{error}</Text>
-          </>
-        )}
+      <View style={styles.row}>
+        {before}
+        <Input
+          accessibilityLabel={title || input.placeholder}
+          {...input}
+          onFocus={() => setIsFocused(true)}
+          onBlur={() => setIsFocused(false)}
+        />
+        {after}
       </View>
+      {hasLine && <View style={[styles.line, { backgroundColor: lineColor }]} />}
+      <FieldError text={errorStr} />
     </View>
   );
 };
@@ -35,6 +40,4 @@ const styles = StyleSheet.create({
   title: { ...fonts.regular, fontSize: 13, lineHeight: 20, color: FONT_LIGHT_BLACK },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
   line: { height: 1 },
-  error: { flexDirection: 'row', gap: 4, minHeight: 28, paddingTop: 6 },
-  errorText: { ...fonts.regular, flex: 1, fontSize: 12, lineHeight: 16, color: RED },
 });

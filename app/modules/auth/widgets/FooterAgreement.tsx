@@ -46,7 +46,7 @@ export const FooterAgreement = ({ isFooter = true }: { isFooter?: boolean }) => 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   footer: { justifyContent: 'center', marginBottom: 20 },
-  inForm: { marginTop: 8 },
+  inForm: { marginTop: 8, marginBottom: 12 },
   box: {
     width: 16,
     height: 16,

@@ -19,7 +19,7 @@ export interface InputProps extends Omit<TextInputProps, 'style'> {
   iptStyles?: StyleProp<TextStyle>;
 }
 
-/** The plain text field under those of the account forms. */
+/** The plain text field in a `Field`. */
 export const Input = ({ isCheck = false, wrapper, iptStyles, ...props }: InputProps) => (
   <View style={[styles.wrapper, wrapper]}>
     <TextInput
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     padding: 0,
     outlineStyle: 'solid',
     outlineWidth: 0,
-    fontSize: 14,
+    fontSize: 16,
     color: FONT_BLACK,
   },
 });

@@ -1,13 +1,12 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, type TextInput } from 'react-native';
-import { ACTION_BLUE, FONT_GRAY, fonts } from '@/components/tokens';
+import type { TextInput } from 'react-native';
 import { type AuthCodeType, getIdentifyMessage, type NationCode } from '@/core/api/account';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
 import type { ApiError } from '@/core/types';
 import { useAgreement } from './agreement';
 import { Field } from './Field';
-import { Input } from './Input';
+import { FieldButton } from './FieldButton';
 import { useCaptcha } from './useCaptcha';
 import { usePressOnce } from './usePressOnce';
 
@@ -67,7 +66,6 @@ export const InputAuthCode = ({
   onSubmitEditing,
 }: Props) => {
   const input = useRef<TextInput>(null);
-  const [isFocused, setIsFocused] = useState(false);
   const [wasSent, setWasSent] = useState(false);
   const { left, start } = useCountdown();
   const isAgree = useAgreement();
@@ -120,38 +118,27 @@ export const InputAuthCode = ({
 
   const idleText = wasSent ? '重新发送' : '发送验证码';
   return (
-    <Field title={title} isFocused={isFocused} error={errorStr}>
-      <Input
-        ref={input}
-        defaultValue={defaultValue}
-        placeholder={placeholder}
-        keyboardType="number-pad"
-        textContentType="oneTimeCode"
-        autoComplete="one-time-code"
-        returnKeyType="done"
-        clearButtonMode="never"
-        onChangeText={onChangeText}
-        onSubmitEditing={onSubmitEditing}
-        onFocus={() => setIsFocused(true)}
-        onBlur={() => setIsFocused(false)}
-        iptStyles={styles.code}
-      />
-      <Pressable
-        accessibilityRole="button"
-        aria-disabled={isWaiting}
-        hitSlop={{ top: 12, bottom: 12, left: 12, right: 16 }}
-        onPress={send}
-      >
-        <Text style={[styles.send, left > 0 && styles.waiting]}>
-          {left > 0 ? `${left} 秒后可重发` : idleText}
-        </Text>
-      </Pressable>
-    </Field>
+    <Field
+      ref={input}
+      title={title}
+      errorStr={errorStr}
+      defaultValue={defaultValue}
+      placeholder={placeholder}
+      keyboardType="number-pad"
+      textContentType="oneTimeCode"
+      autoComplete="one-time-code"
+      returnKeyType="done"
+      clearButtonMode="never"
+      onChangeText={onChangeText}
+      onSubmitEditing={onSubmitEditing}
+      after={
+        <FieldButton
+          text={left > 0 ? `${left} 秒后可重发` : idleText}
+          isDisabled={isWaiting}
+          isGrey={left > 0}
+          onPress={send}
+        />
+      }
+    />
   );
 };
-
-const styles = StyleSheet.create({
-  code: { fontSize: 16 },
-  send: { ...fonts.regular, marginLeft: 12, fontSize: 14, color: ACTION_BLUE },
-  waiting: { fontVariant: ['tabular-nums'], color: FONT_GRAY },
-});

@@ -6,7 +6,6 @@ import type { NationCode } from '@/core/api/account';
 import { appConstants } from '@/core/constants';
 import { navigator } from '@/navigation/navigator';
 import { Field } from './Field';
-import { Input } from './Input';
 
 const errorTexts = {
   phoneError: '请输入正确的手机号',
@@ -55,7 +54,6 @@ export const InputTelephone = ({
 }: Props) => {
   const [phoneNumber, setPhoneNumber] = useState(defaultValue);
   const [given, setGiven] = useState(defaultValue);
-  const [isFocused, setIsFocused] = useState(false);
   if (given !== defaultValue) {
     setGiven(defaultValue);
     setPhoneNumber(defaultValue);
@@ -73,40 +71,42 @@ export const InputTelephone = ({
   };
 
   return (
-    <Field title={title} isFocused={isFocused} error={errorTexts[errorType]} hasLine={editable}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={`国家或地区代码 +${nationCode}`}
-        disabled={!changeNationCode}
-        hitSlop={{ top: 8, bottom: 8, left: 16 }}
-        onPress={() => navigator.push('CHOICE_NATION', { changeNationCode })}
-        style={styles.nation}
-      >
-        <Text style={styles.code}>+{nationCode}</Text>
-        <View style={styles.arrow}>
-          <IconFont name="ic_20_arrow_small" size={20} color={FONT_LIGHT_BLACK} />
-        </View>
-      </Pressable>
-      <View style={styles.divider} />
-      <Input
-        value={phoneNumber}
-        placeholder={placeholder}
-        editable={editable}
-        autoFocus={autoFocus}
-        isCheck={isCheck}
-        keyboardType="number-pad"
-        textContentType="telephoneNumber"
-        autoComplete="tel"
-        returnKeyType={next ? 'next' : 'done'}
-        clearButtonMode="never"
-        submitBehavior={next ? 'submit' : 'blurAndSubmit'}
-        onChangeText={change}
-        onSubmitEditing={() => next?.current?.focus()}
-        onFocus={() => setIsFocused(true)}
-        onBlur={() => setIsFocused(false)}
-        iptStyles={styles.number}
-      />
-    </Field>
+    <Field
+      title={title}
+      errorStr={errorTexts[errorType]}
+      hasLine={editable}
+      value={phoneNumber}
+      placeholder={placeholder}
+      editable={editable}
+      autoFocus={autoFocus}
+      isCheck={isCheck}
+      keyboardType="number-pad"
+      textContentType="telephoneNumber"
+      autoComplete="tel"
+      returnKeyType={next ? 'next' : 'done'}
+      clearButtonMode="never"
+      submitBehavior={next ? 'submit' : 'blurAndSubmit'}
+      onChangeText={change}
+      onSubmitEditing={() => next?.current?.focus()}
+      before={
+        <>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={`国家或地区代码 +${nationCode}`}
+            disabled={!changeNationCode}
+            hitSlop={{ top: 8, bottom: 8, left: 16 }}
+            onPress={() => navigator.push('CHOICE_NATION', { changeNationCode })}
+            style={styles.nation}
+          >
+            <Text style={styles.code}>+{nationCode}</Text>
+            <View style={styles.arrow}>
+              <IconFont name="ic_20_arrow_small" size={20} color={FONT_LIGHT_BLACK} />
+            </View>
+          </Pressable>
+          <View style={styles.divider} />
+        </>
+      }
+    />
   );
 };
 
@@ -115,5 +115,4 @@ const styles = StyleSheet.create({
   code: { ...fonts.medium, fontSize: 16, color: FONT_BLACK },
   arrow: { transform: [{ rotate: '90deg' }] },
   divider: { width: 1, height: 16, marginLeft: 6, marginRight: 12, backgroundColor: LINE },
-  number: { fontSize: 16 },
 });

@@ -6,10 +6,6 @@ import type { PhoneForm } from './usePhoneForm';
 
 interface Props {
   form: PhoneForm;
-  phoneNumber: string;
-  nationCode: number;
-  changePhoneNumber: (phoneNumber: string) => void;
-  changeNationCode: (code: number) => void;
   authCodeType?: AuthCodeType;
   phonePlaceholder?: string;
   /** False for a number that is only shown. */
@@ -20,10 +16,6 @@ interface Props {
 /** A phone number and the SMS code that proves it. */
 export const PhoneFields = ({
   form,
-  phoneNumber,
-  nationCode,
-  changePhoneNumber,
-  changeNationCode,
   authCodeType,
   phonePlaceholder = '手机号',
   editable,
@@ -33,23 +25,20 @@ export const PhoneFields = ({
   return (
     <>
       <InputTelephone
-        defaultValue={phoneNumber}
-        nationCode={nationCode}
+        defaultValue={form.phoneNumber}
+        nationCode={form.nationCode}
         placeholder={phonePlaceholder}
         editable={editable}
         autoFocus={false}
         errorType={form.phoneNumErrorType}
-        onChangeText={(text) => {
-          changePhoneNumber(text);
-          form.clearErrors();
-        }}
-        changeNationCode={changeNationCode}
+        onChangeText={form.changePhoneNumber}
+        changeNationCode={form.changeNationCode}
         next={code}
       />
       <InputAuthCode
         ref={code}
-        phoneNumber={phoneNumber}
-        nationCode={nationCode}
+        phoneNumber={form.phoneNumber}
+        nationCode={form.nationCode}
         authCodeType={authCodeType}
         placeholder="验证码"
         errorStr={form.errorStr}

@@ -4,13 +4,23 @@ import { toastService } from '@/core/overlays/toastService';
 import type { ApiError } from '@/core/types';
 import { checkPhoneNumber } from '@/core/utils';
 import { failureText } from '../failureText';
+import { toNationCode } from '../toNationCode';
 import type { PhoneErrorType } from './InputTelephone';
 
 /** The service's code for a number that cannot receive a message. */
 const WRONG_NUMBER = 2001;
 
-/** The code and the errors of a form that proves a phone number. The caller keeps the number. */
-export const usePhoneForm = (phoneNumber: string, nationCode: NationCode) => {
+export const usePhone = (firstNumber = '', firstCode?: NationCode) => {
+  const [phoneNumber, changePhoneNumber] = useState(firstNumber);
+  const [nationCode, changeNationCode] = useState(() => toNationCode(firstCode));
+  return { phoneNumber, nationCode, changePhoneNumber, changeNationCode };
+};
+
+export type Phone = ReturnType<typeof usePhone>;
+
+/** A form that proves a phone number: the number, the code and what is wrong with them. */
+export const usePhoneForm = (phone: Phone) => {
+  const { phoneNumber, nationCode } = phone;
   const [authCode, setAuthCode] = useState('');
   const [phoneNumErrorType, setPhoneNumErrorType] = useState<PhoneErrorType>('none');
   const [errorStr, setErrorStr] = useState('');
@@ -20,19 +30,19 @@ export const usePhoneForm = (phoneNumber: string, nationCode: NationCode) => {
     setErrorStr('');
   };
   const checkPhone = () => {
-    const isRight = checkPhoneNumber(phoneNumber, Number(nationCode));
+    const isRight = checkPhoneNumber(phoneNumber, nationCode);
     if (!isRight) setPhoneNumErrorType('phoneError');
     return isRight;
   };
 
   return {
+    ...phone,
     authCode,
     phoneNumErrorType,
     errorStr,
     isComplete: !!phoneNumber && !!authCode,
     setPhoneNumErrorType,
     setErrorStr,
-    clearErrors,
     /** Under the code, when the service says what is wrong with it. */
     showFailure: (error: unknown) => {
       const { errorMsg } = error as ApiError;
@@ -41,6 +51,10 @@ export const usePhoneForm = (phoneNumber: string, nationCode: NationCode) => {
     },
     /** False, with the error under the number, when it cannot be right. */
     checkPhone,
+    changePhoneNumber: (text: string) => {
+      phone.changePhoneNumber(text);
+      clearErrors();
+    },
     changeAuthCode: (text: string) => {
       setAuthCode(text);
       clearErrors();

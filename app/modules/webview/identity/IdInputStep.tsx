@@ -4,7 +4,6 @@ import { FullButton } from '@/components/FullButton';
 import { IconBtn } from '@/components/navigationBar/IconBtn';
 import { FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
 import { Field } from '@/modules/auth/widgets/Field';
-import { Input, type InputProps } from '@/modules/auth/widgets/Input';
 import { StepPage } from './StepPage';
 
 export interface IdInfo {
@@ -21,21 +20,6 @@ export const checkIdInfo = ({ name, idNumber }: IdInfo) => {
     name: length < 2 || length > 20 ? '请输入2-20个字符的姓名' : '',
     idNumber: numberLayout.test(idNumber) ? '' : '请输入正确的身份证号',
   };
-};
-
-const TextField = ({ title, error, ...props }: InputProps & { title: string; error: string }) => {
-  const [isFocused, setIsFocused] = useState(false);
-  return (
-    <Field title={title} error={error} isFocused={isFocused}>
-      <Input
-        {...props}
-        accessibilityLabel={title}
-        onFocus={() => setIsFocused(true)}
-        onBlur={() => setIsFocused(false)}
-        iptStyles={styles.text}
-      />
-    </Field>
-  );
 };
 
 interface Props {
@@ -71,23 +55,23 @@ export const IdInputStep = ({ initialIdInfo, onNext, onClose }: Props) => {
         }
       >
         <Text style={styles.hint}>请输入核对无误的信息，我们将保密您的一切敏感隐私</Text>
-        <TextField
+        <Field
           title="真实姓名"
           placeholder="请输入真实姓名"
           value={idInfo.name}
-          error={errors.name}
+          errorStr={errors.name}
           maxLength={20}
           returnKeyType="next"
           submitBehavior="submit"
           onChangeText={change('name')}
           onSubmitEditing={() => numberField.current?.focus()}
         />
-        <TextField
+        <Field
           ref={numberField}
           title="18位身份证号码"
           placeholder="请输入身份证号"
           value={idInfo.idNumber}
-          error={errors.idNumber}
+          errorStr={errors.idNumber}
           maxLength={18}
           autoCapitalize="characters"
           autoCorrect={false}
@@ -111,6 +95,5 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     color: FONT_LIGHT_BLACK,
   },
-  text: { fontSize: 16 },
   close: { position: 'absolute', top: 16, right: 16 },
 });
