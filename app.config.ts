@@ -18,12 +18,20 @@ const updates: ExpoConfig['updates'] =
 /** The service compares it with the builds that it knows, the oldest of them being 4040000. */
 const build = 4040000;
 
+/** Builds for testers may reach a sample gateway on somebody's own machine. */
+const allowsHttp = ['staging', 'development'].includes(process.env.EXPO_PUBLIC_KELPA_BUILD ?? '');
+
+const locationText = '用于协助您快速定位您的所在地';
+
+const icons = './app/assets/appIcon';
+
 const config: ExpoConfig = {
   name: 'Kelpa',
   slug: 'kelpa',
   version: '1.0.0',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
+  icon: `${icons}/icon.png`,
   scheme: ['kl', 'kelpa'],
   platforms: ['android', 'ios', 'web'],
   updates,
@@ -31,22 +39,53 @@ const config: ExpoConfig = {
   android: {
     package: 'com.kelpa.app',
     versionCode: build,
+    adaptiveIcon: {
+      foregroundImage: `${icons}/foreground.png`,
+      monochromeImage: `${icons}/silhouette.png`,
+      backgroundColor: '#ffffff',
+    },
+    // Genetic results and who is logged in stay on the phone.
+    allowBackup: false,
     // For updates that the app downloads itself.
     permissions: ['android.permission.REQUEST_INSTALL_PACKAGES'],
+    blockedPermissions: [
+      // With it the system answers "denied" to whoever lets the app read some of the photos.
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
+      // Libraries ask for them by default.
+      'android.permission.READ_MEDIA_AUDIO',
+      'android.permission.READ_MEDIA_VIDEO',
+      'android.permission.RECORD_AUDIO',
+    ],
   },
   ios: {
     bundleIdentifier: 'com.kelpa.app',
     buildNumber: String(build),
     usesAppleSignIn: true,
-    // The system shows them when it asks for a permission.
     infoPlist: {
+      // The language of the system's own buttons and pickers.
+      CFBundleDevelopmentRegion: 'zh-Hans',
+      CFBundleLocalizations: ['zh-Hans'],
+      // Shown when the system asks. The store wants one for whatever a library could ask for.
       NSCameraUsageDescription: '用于扫码绑定、拍照上传、更换头像和实名认证',
+      NSMicrophoneUsageDescription: '用于拍摄要上传的视频时录制声音',
       NSPhotoLibraryUsageDescription: '用于选择要上传的照片和更换头像',
       NSPhotoLibraryAddUsageDescription: '用于将图片保存到您的相册',
-      NSLocationWhenInUseUsageDescription: '用于协助您快速定位您的所在地',
+      NSLocationWhenInUseUsageDescription: locationText,
+      NSLocationAlwaysAndWhenInUseUsageDescription: locationText,
+      NSLocationAlwaysUsageDescription: locationText,
+      NSMotionUsageDescription: locationText,
     },
   },
-  plugins: ['./scripts/withPhotoPermission'],
+  plugins: [
+    // Keeps its secrets out of the copy that Android makes for a new phone, too.
+    ['expo-secure-store', { faceIDPermission: false }],
+    ['expo-notifications', { icon: `${icons}/notification.png`, color: '#1fa88a' }],
+    [
+      'expo-splash-screen',
+      { image: `${icons}/foreground.png`, imageWidth: 200, backgroundColor: '#ffffff' },
+    ],
+    ['./scripts/withManifest', { allowsHttp }],
+  ],
   web: { bundler: 'metro', output: 'single', lang: 'zh-CN', name: 'Kelpa' },
 };
 
