@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BlurHeader } from '../BlurHeader';
 import { FullButton } from '../FullButton';
-import { HeaderView } from '../HeaderView';
+import { BlurHeader } from '../headers/BlurHeader';
+import { HeaderView } from '../headers/HeaderView';
+import { ReturnBtn } from '../headers/ReturnBtn';
+import { SecondaryHeader } from '../headers/SecondaryHeader';
 import { BackButton } from '../navigationBar/BackButton';
 import { TextButton } from '../navigationBar/TextButton';
-import { ReturnBtn } from '../ReturnBtn';
-import { SecondaryHeader } from '../SecondaryHeader';
 import { CORAL, spacing } from '../tokens';
 
 const nothing = () => {};

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { Animated, StyleSheet, type View, type ViewProps } from 'react-native';
-import { useFollowing } from './useFollowing';
+import { useFollowing } from '../useFollowing';
 
 interface Props extends ViewProps {
   isShown: boolean;

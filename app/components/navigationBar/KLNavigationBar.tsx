@@ -14,11 +14,11 @@ import { appConstants } from '@/core/constants';
 import { screenMetrics } from '@/core/screenMetrics';
 import { Blur } from '../Blur';
 import { FONT_BLACK, fonts } from '../tokens';
+import { useFollowing } from '../useFollowing';
 import { BarGroup } from './BarGroup';
 import { NavBarItem, type NavBarRecord, type NavBarSlot } from './NavBarItem';
 import { renderItem, toItems } from './navBarItems';
 import { StepProgress } from './StepProgress';
-import { useFollowing } from './useFollowing';
 import { useImbalance } from './useImbalance';
 
 export { NavBarItem };

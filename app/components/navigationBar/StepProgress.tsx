@@ -1,6 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { ACTION_BLUE } from '../tokens';
-import { useFollowing } from './useFollowing';
+import { useFollowing } from '../useFollowing';
 
 interface Props {
   count: number;

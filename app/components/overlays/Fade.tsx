@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Platform, type StyleProp, type ViewStyle } from 'react-native';
+import type { ReactNode } from 'react';
+import { Animated, type StyleProp, type ViewStyle } from 'react-native';
+import { useFollowing } from '../useFollowing';
 
 interface Props {
   visible: boolean;
@@ -10,14 +11,6 @@ interface Props {
 export const FADE_TIME = 180;
 
 export const Fade = ({ visible, style, children }: Props) => {
-  const [opacity] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    Animated.timing(opacity, {
-      toValue: visible ? 1 : 0,
-      duration: FADE_TIME,
-      useNativeDriver: Platform.OS !== 'web',
-      isInteraction: false,
-    }).start();
-  }, [opacity, visible]);
+  const opacity = useFollowing(visible ? 1 : 0, FADE_TIME, 0);
   return <Animated.View style={[style, { opacity }]}>{children}</Animated.View>;
 };

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { HeaderView } from '@/components/HeaderView';
-import { ReturnBtn } from '@/components/ReturnBtn';
+import { HeaderView } from '@/components/headers/HeaderView';
+import { ReturnBtn } from '@/components/headers/ReturnBtn';
 import { FONT_BLACK, FONT_GRAY, FONT_LIGHT_BLACK, fonts, LINE } from '@/components/tokens';
 import { klapp } from '@/core/klapp';
 import { screenMetrics } from '@/core/screenMetrics';

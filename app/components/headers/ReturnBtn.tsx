@@ -1,6 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { appConstants } from '@/core/constants';
-import { IconFont } from './IconFont';
+import { IconFont } from '../IconFont';
 
 interface Props {
   onPress: () => void;

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { Animated, Platform, StyleSheet, View } from 'react-native';
 import { appConstants } from '@/core/constants';
 import { screenMetrics } from '@/core/screenMetrics';
-import { Blur } from './Blur';
-import { Placeholder } from './navigationBar/Placeholder';
-import { useFollowing } from './navigationBar/useFollowing';
-import { FONT_BLACK, fonts } from './tokens';
+import { Blur } from '../Blur';
+import { Placeholder } from '../navigationBar/Placeholder';
+import { FONT_BLACK, fonts } from '../tokens';
+import { useFollowing } from '../useFollowing';
 
 interface Props {
   title?: string;

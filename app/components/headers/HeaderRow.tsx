@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { appConstants } from '@/core/constants';
+import { Placeholder } from '../navigationBar/Placeholder';
+import { fonts } from '../tokens';
+
+export interface HeaderRowProps {
+  title?: string;
+  titleColor?: string;
+  leftComponent?: ReactNode;
+  rightComponent?: ReactNode;
+}
+
+/** A title in the middle, however wide the items at the ends are. */
+export const HeaderRow = ({
+  title = '',
+  titleColor,
+  leftComponent = <Placeholder />,
+  rightComponent = <Placeholder />,
+}: HeaderRowProps) => (
+  <View style={styles.row}>
+    <Text
+      accessibilityRole="header"
+      allowFontScaling={false}
+      numberOfLines={1}
+      style={[styles.title, { color: titleColor }]}
+    >
+      {title}
+    </Text>
+    <View style={[styles.end, styles.left]}>{leftComponent}</View>
+    <View style={[styles.end, styles.right]}>{rightComponent}</View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { height: appConstants.headerHeight, justifyContent: 'center' },
+  title: { ...fonts.semibold, marginHorizontal: 50, fontSize: 18, textAlign: 'center' },
+  end: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
+  left: { left: 0 },
+  right: { right: 0 },
+});
