@@ -1,12 +1,12 @@
 import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { getDetectionPersonListV2 } from '@/core/api/binding';
 import { toastService } from '@/core/overlays/toastService';
 import { toApiError } from '@/core/requests/apiError';
 import { latest } from '@/core/requests/latest';
 import type { DetectionPerson } from '@/core/types';
-import { IconFont } from '../IconFont';
-import { BORDER_COLOR, FONT_BLACK, FONT_LIGHT_BLACK, fonts } from '../tokens';
+import { SearchField } from '../SearchField';
+import { BORDER_COLOR } from '../tokens';
 
 const PAGE_SIZE = 20;
 const DELAY = 500;
@@ -95,46 +95,15 @@ export const SctSearch = ({ onSearch, onSearchEnd, placeholder = '搜索检测�
     [],
   );
 
-  return (
-    <View style={styles.field}>
-      <IconFont name="ic_20_search" size={20} color={FONT_LIGHT_BLACK} style={styles.icon} />
-      <TextInput
-        accessibilityLabel={placeholder}
-        autoCapitalize="none"
-        autoCorrect={false}
-        clearButtonMode="while-editing"
-        placeholder={placeholder}
-        placeholderTextColor={FONT_LIGHT_BLACK}
-        returnKeyType="search"
-        underlineColorAndroid="transparent"
-        onChangeText={changeText}
-        style={styles.input}
-      />
-    </View>
-  );
+  return <SearchField placeholder={placeholder} onChangeText={changeText} style={styles.field} />;
 };
 
 const styles = StyleSheet.create({
   field: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
     height: 32,
     borderRadius: 16,
     borderWidth: 1,
     borderColor: BORDER_COLOR,
-  },
-  icon: { marginLeft: 7, marginRight: 6 },
-  input: {
-    ...fonts.regular,
-    flex: 1,
-    minWidth: 0,
-    height: 30,
-    paddingVertical: 0,
-    paddingRight: 8,
-    fontSize: 14,
-    color: FONT_BLACK,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
+    backgroundColor: 'transparent',
   },
 });

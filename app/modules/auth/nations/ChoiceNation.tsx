@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { SearchField } from '@/components/SearchField';
 import { appConstants } from '@/core/constants';
 import { navigator } from '@/navigation/navigator';
 import { CountryList } from './CountryList';
 import { nations } from './nations';
-import { SearchBox } from './SearchBox';
 import { SearchCountry } from './SearchCountry';
 
 /** Lets the user choose a dialling code for whoever has opened it. */
@@ -28,7 +28,9 @@ export const ChoiceNation = ({
         hasBottomBorder={false}
       />
       <View style={styles.search}>
-        {!isSearching && <SearchBox onFocus={() => setIsSearching(true)} />}
+        {!isSearching && (
+          <SearchField accessibilityLabel="搜索国家或地区" onFocus={() => setIsSearching(true)} />
+        )}
       </View>
       <CountryList nationList={nations} selectCountry={selectCountry} />
       <SearchCountry

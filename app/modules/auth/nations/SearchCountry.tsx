@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { KLModal } from '@/components/KLModal';
+import { SearchField } from '@/components/SearchField';
 import { ACTION_BLUE, fonts } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { CountryList } from './CountryList';
 import { nations } from './nations';
-import { SearchBox } from './SearchBox';
 
 interface Props {
   visible: boolean;
@@ -25,7 +25,12 @@ export const SearchCountry = ({ visible, selectCountry, visibleToggle }: Props) 
     <KLModal transparent visible={visible} onRequestClose={() => {}}>
       <View style={[styles.panel, !!wanted && styles.searching]}>
         <View style={styles.bar}>
-          <SearchBox autoFocus value={searchValue} onChangeText={setSearchValue} />
+          <SearchField
+            accessibilityLabel="搜索国家或地区"
+            autoFocus
+            value={searchValue}
+            onChangeText={setSearchValue}
+          />
           <Text accessibilityRole="button" onPress={close} style={styles.cancel}>
             取消
           </Text>
