@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { convertNewLine } from '@/core/utils';
-import { Loading } from '../Loading';
-import { FONT_GRAY, fonts } from '../tokens';
+import { Loading } from './Loading';
+import { FONT_GRAY, fonts } from './tokens';
 
 interface Props {
   size?: 'sm' | 'md' | 'lg';
