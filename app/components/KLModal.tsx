@@ -1,5 +1,6 @@
 import { Modal, type ModalProps } from 'react-native';
 import { getOverlays } from '@/core/overlays/overlays';
+import { KeyboardRoom } from '@/platform/keyboardRoom';
 import { OverlayLayer } from './overlays/OverlayLayer';
 import { useOpenWindow } from './overlays/useOverlays';
 
@@ -9,6 +10,7 @@ import { useOpenWindow } from './overlays/useOverlays';
  */
 export const KLModal = ({
   statusBarTranslucent = true,
+  navigationBarTranslucent = statusBarTranslucent,
   animationType = 'fade',
   hardwareAccelerated = true,
   onRequestClose,
@@ -20,6 +22,7 @@ export const KLModal = ({
     <Modal
       {...others}
       statusBarTranslucent={statusBarTranslucent}
+      navigationBarTranslucent={navigationBarTranslucent}
       animationType={animationType}
       hardwareAccelerated={hardwareAccelerated}
       onRequestClose={(event) => {
@@ -27,7 +30,7 @@ export const KLModal = ({
         if (!getOverlays().some(({ kind }) => kind === 'toast')) onRequestClose?.(event);
       }}
     >
-      {children}
+      <KeyboardRoom>{children}</KeyboardRoom>
       {id !== undefined && <OverlayLayer window={id} />}
     </Modal>
   );

@@ -1,7 +1,12 @@
-const load = (device: { statusBarHeight: number; hasNotch: boolean }, width = 375) => {
+const load = (
+  device: { statusBarHeight: number; hasNotch: boolean; bottomBarHeight?: number },
+  width = 375,
+) => {
   let constants!: typeof import('./constants').appConstants;
   jest.isolateModules(() => {
-    jest.doMock('@/platform/device', () => ({ device: { os: 'android', ...device } }));
+    jest.doMock('@/platform/device', () => ({
+      device: { os: 'android', bottomBarHeight: 0, ...device },
+    }));
     jest.doMock('./screenMetrics', () => ({ screenMetrics: { window: { width, height: 800 } } }));
     constants = require('./constants').appConstants;
   });
@@ -22,6 +27,12 @@ test('the layout follows the notch and the width of the screen', () => {
     touchBarHeight: 0,
     hasHelpHeight: 44,
     extraHeight: 18,
+  });
+  // Android's three keys.
+  expect(load({ statusBarHeight: 24, hasNotch: false, bottomBarHeight: 48 })).toMatchObject({
+    tabBarHeight: 97,
+    touchBarHeight: 48,
+    hasHelpHeight: 92,
   });
   const isSmall = (width: number) =>
     load({ statusBarHeight: 24, hasNotch: false }, width).isSmallScreen;

@@ -2,7 +2,8 @@ import { device } from '@/platform/device';
 import { screenMetrics } from './screenMetrics';
 import { settings } from './settings';
 
-const { hasNotch, statusBarHeight } = device;
+const { hasNotch, statusBarHeight, bottomBarHeight } = device;
+const touchBarHeight = Math.max(hasNotch ? 34 : 0, bottomBarHeight);
 const { chatPlatform, hotline, staticHost } = settings;
 
 const appStoreUrl = `${settings.appStoreHost}/app/id${settings.appStoreId}`;
@@ -76,9 +77,9 @@ export const appConstants = {
   secondaryHeaderHeight: statusBarHeight + 44,
   headerHeight: 44,
   navigationBarHeight: 44,
-  tabBarHeight: hasNotch ? 83 : 49,
-  touchBarHeight: hasNotch ? 34 : 0,
-  hasHelpHeight: hasNotch ? 78 : 44,
+  tabBarHeight: 49 + touchBarHeight,
+  touchBarHeight,
+  hasHelpHeight: 44 + touchBarHeight,
   extraHeight: hasNotch ? 0 : 18,
   isSmallScreen: screenMetrics.window.width <= 320,
 

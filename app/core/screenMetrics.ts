@@ -8,9 +8,8 @@ export const screenMetrics = {
   window: {
     width,
     height,
-    /** The window height of a notched Android phone leaves out the status bar. */
-    heightFix:
-      device.os === 'android' && device.hasNotch ? height + device.statusBarHeight : height,
+    /** Android's window height may leave out the system's bars, behind which the app draws too. */
+    heightFix: device.os === 'android' ? Dimensions.get('screen').height : height,
   },
   /** The layout width of one physical pixel. */
   onePt: 1 / PixelRatio.get(),

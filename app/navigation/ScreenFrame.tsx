@@ -4,6 +4,7 @@ import { Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { catchError, errorType } from '@/core/errorReports';
+import { KeyboardRoom } from '@/platform/keyboardRoom';
 import type { ScreenProps, StackNavigation } from './BaseScreen';
 import { navigator } from './navigator';
 import { markBlur, markFocus, PageView, recordRoute } from './pageViews';
@@ -51,7 +52,7 @@ function Foreground({ navigation, route, children }: RouteElement & { children: 
           barStyle={statusBar ? 'light-content' : 'dark-content'}
         />
       )}
-      {children}
+      <KeyboardRoom isActive={isFocused}>{children}</KeyboardRoom>
     </View>
   );
 }

@@ -15,13 +15,16 @@ export interface DeviceRecord {
   manufacturer: string;
   statusBarHeight: number;
   hasNotch: boolean;
+  /** What Android's keys or gesture line cover of the app at the lower edge. */
+  bottomBarHeight: number;
 }
 
 const isIOS = Platform.OS === 'ios';
-const topInset = initialWindowMetrics?.insets.top ?? 0;
-const statusBarHeight = isIOS ? topInset : (StatusBar.currentHeight ?? topInset);
+const { top = 0, bottom = 0 } = initialWindowMetrics?.insets ?? {};
 // A status bar is 20 points high on iOS and 24 on Android; only a cut-out makes it higher.
 const plainStatusBarHeight = isIOS ? 20 : 24;
+// Android says 0 while the window is not drawn yet.
+const statusBarHeight = isIOS ? top : StatusBar.currentHeight || top || plainStatusBarHeight;
 
 export const device: DeviceRecord = {
   os: isIOS ? 'ios' : 'android',
@@ -32,6 +35,7 @@ export const device: DeviceRecord = {
   manufacturer: Device.manufacturer ?? '',
   statusBarHeight,
   hasNotch: Math.round(statusBarHeight) > plainStatusBarHeight,
+  bottomBarHeight: isIOS ? 0 : bottom,
 };
 
 /** The same for every start of this installation, different for every other maker's apps. */

@@ -12,6 +12,7 @@ export const device: DeviceRecord = {
   manufacturer: navigator.vendor,
   statusBarHeight: 0,
   hasNotch: false,
+  bottomBarHeight: 0,
 };
 
 export const getModel = async (): Promise<string> => 'browser';

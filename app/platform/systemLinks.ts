@@ -1,7 +1,5 @@
 import { Linking } from 'react-native';
 
-export const canOpenUrl = (url: string): Promise<boolean> => Linking.canOpenURL(url);
-
 export const openUrl = async (url: string): Promise<void> => {
   await Linking.openURL(url);
 };

@@ -5,8 +5,6 @@ const openableSchemes = ['http:', 'https:', 'mailto:', 'tel:', 'sms:'];
 const isOpenable = (url: string) =>
   URL.canParse(url) && openableSchemes.includes(new URL(url).protocol);
 
-export const canOpenUrl = async (url: string): Promise<boolean> => isOpenable(url);
-
 export const openUrl = async (url: string): Promise<void> => {
   if (!isOpenable(url)) throw new Error('The browser has no app for this link');
   window.open(url, '_blank', 'noopener,noreferrer');

@@ -24,7 +24,9 @@ const IosWindow = ({ visible, onShow, children }: Props) => {
   return (
     <FullWindowOverlay unstable_accessibilityContainerViewIsModal>
       <Fade visible={visible} style={[styles.fill, !visible && styles.leaving]}>
-        {children}
+        <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+          {children}
+        </KeyboardAvoidingView>
       </Fade>
       {id !== undefined && <OverlayLayer window={id} />}
     </FullWindowOverlay>
@@ -33,22 +35,16 @@ const IosWindow = ({ visible, onShow, children }: Props) => {
 
 /** A window above everything that is open, other modal windows too. */
 export const DialogWindow = (props: Props) => {
-  const content = (
-    <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-      {props.children}
-    </KeyboardAvoidingView>
-  );
-  if (Platform.OS === 'ios') return <IosWindow {...props}>{content}</IosWindow>;
+  if (Platform.OS === 'ios') return <IosWindow {...props} />;
   return (
     <KLModal
       transparent
-      navigationBarTranslucent
       visible={props.visible}
       accessibilityLabel={props.label}
       onRequestClose={props.onRequestClose}
       onShow={props.onShow}
     >
-      {content}
+      {props.children}
     </KLModal>
   );
 };

@@ -1,5 +1,12 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet, Text } from 'react-native';
+import {
+  Keyboard,
+  KeyboardAvoidingView,
+  Platform,
+  ScrollView,
+  StyleSheet,
+  Text,
+} from 'react-native';
 import { FONT_BLACK, FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 
@@ -22,7 +29,12 @@ export const FormPage = ({ title, subtitle, header, children }: Props) => {
     return () => subscription.remove();
   }, []);
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <KeyboardAvoidingView
+      behavior="padding"
+      // On Android every screen ends above the keyboard.
+      enabled={Platform.OS === 'ios'}
+      style={styles.page}
+    >
       <ScrollView
         ref={content}
         bounces={false}

@@ -23,15 +23,23 @@ export interface SheetProps {
   onClosed: () => void;
 }
 
-/** Android makes room for the keyboard by itself. */
+const { heightFix } = screenMetrics.window;
+const { statusBarHeight, touchBarHeight } = appConstants;
+
 const useKeyboardHeight = () => {
   const [height, setHeight] = useState(0);
   useEffect(() => {
-    if (Platform.OS !== 'ios') return;
-    const subscription = Keyboard.addListener('keyboardWillChangeFrame', ({ endCoordinates }) =>
-      setHeight(Math.max(0, screenMetrics.window.height - endCoordinates.screenY)),
-    );
-    return () => subscription.remove();
+    const isIos = Platform.OS === 'ios';
+    const subscriptions = [
+      Keyboard.addListener(
+        isIos ? 'keyboardWillChangeFrame' : 'keyboardDidShow',
+        ({ endCoordinates }) => setHeight(Math.max(0, heightFix - endCoordinates.screenY)),
+      ),
+      Keyboard.addListener('keyboardDidHide', () => setHeight(0)),
+    ];
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
   }, []);
   return height;
 };
@@ -86,7 +94,14 @@ export const IdentityVerifyModalContent = ({
       onDismiss={onCancel}
       onClosed={onClosed}
     >
-      <View style={[styles.card, { marginBottom: keyboardHeight }]}>
+      <View
+        style={[
+          styles.card,
+          // On Android the window itself ends above the keyboard.
+          Platform.OS === 'ios' && { marginBottom: keyboardHeight },
+          { maxHeight: heightFix - statusBarHeight - keyboardHeight },
+        ]}
+      >
         {step === 'prompt' && (
           <PromptStep scene={scene} onStart={() => setStep('idInput')} onCancel={onCancel} />
         )}
@@ -111,8 +126,8 @@ export const IdentityVerifyModalContent = ({
 
 const styles = StyleSheet.create({
   card: {
-    height: 450 + appConstants.touchBarHeight,
-    paddingBottom: appConstants.touchBarHeight,
+    height: 450 + touchBarHeight,
+    paddingBottom: touchBarHeight,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
     overflow: 'hidden',

@@ -1,0 +1,32 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+
+/**
+ * Keeps what it holds above the keyboard. The system did so itself until apps had to draw behind its
+ * bars. While no keyboard shows, the framework would leave room for those bars.
+ */
+export const KeyboardRoom = ({
+  isActive = true,
+  children,
+}: {
+  isActive?: boolean;
+  children: ReactNode;
+}) => {
+  const [isShown, setIsShown] = useState(() => Keyboard.isVisible());
+  useEffect(() => {
+    const subscriptions = [
+      Keyboard.addListener('keyboardDidShow', () => setIsShown(true)),
+      Keyboard.addListener('keyboardDidHide', () => setIsShown(false)),
+    ];
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, []);
+  return (
+    <KeyboardAvoidingView behavior="padding" enabled={isActive && isShown} style={styles.fill}>
+      <View style={styles.fill}>{children}</View>
+    </KeyboardAvoidingView>
+  );
+};
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
