@@ -1,20 +1,10 @@
-import {
-  Image,
-  Keyboard,
-  Platform,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  Text,
-  View,
-} from 'react-native';
+import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { TipsContent } from '@/core/overlays/overlays';
 import { screenMetrics } from '@/core/screenMetrics';
 import { dlParse } from '@/navigation/deepLinks';
-import { Blur } from '../Blur';
-import { IconFont } from '../IconFont';
 import { ACTION_BLUE, fonts, ICON_GREY, LINE } from '../tokens';
 import { DialogWindow } from './DialogWindow';
+import { TipsCard } from './TipsCard';
 
 interface Props extends TipsContent {
   visible?: boolean;
@@ -120,53 +110,14 @@ export const GuideTipsPage = ({
         if (showClose) handleClose();
       }}
     >
-      <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={styles.screen}>
-        <View accessibilityRole="alert" accessibilityViewIsModal style={styles.frame}>
-          {backgroundColor ? (
-            <View style={[styles.card, { backgroundColor }]}>{content}</View>
-          ) : (
-            <Blur
-              blurType="xlight"
-              blurAmount={90}
-              style={[styles.card, styles.blurred]}
-              wrapperStyle={styles.wrapper}
-            >
-              {content}
-            </Blur>
-          )}
-          {showClose && (
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel="关闭"
-              hitSlop={8}
-              onPress={handleClose}
-              style={styles.close}
-            >
-              <IconFont name="ic_20_close_small" size={20} color={ICON_GREY} />
-            </Pressable>
-          )}
-        </View>
-      </Pressable>
+      <TipsCard backgroundColor={backgroundColor} onClose={showClose ? handleClose : undefined}>
+        {content}
+      </TipsCard>
     </DialogWindow>
   );
 };
 
 const styles = StyleSheet.create({
-  screen: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingVertical: 48,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-    backgroundColor: 'rgba(40, 40, 42, 0.4)',
-  },
-  frame: { width: 270, maxHeight: '100%' },
-  card: { flexShrink: 1, borderRadius: 12, overflow: 'hidden' },
-  blurred: {
-    backgroundColor: Platform.OS === 'ios' ? 'rgba(252, 252, 252, 0.8)' : 'rgb(252, 252, 252)',
-  },
-  wrapper: { flexShrink: 1 },
   scroll: { flexGrow: 0, flexShrink: 1 },
   picture: { width: '100%', borderTopLeftRadius: 12, borderTopRightRadius: 12 },
   texts: { alignItems: 'center', gap: 15, padding: 20 },
@@ -192,15 +143,4 @@ const styles = StyleSheet.create({
   divided: { borderLeftWidth: screenMetrics.onePt, borderColor: LINE },
   pressed: { backgroundColor: '#f3f3f5' },
   label: { ...fonts.regular, fontSize: 16, color: ACTION_BLUE, textAlign: 'center' },
-  close: {
-    position: 'absolute',
-    top: -16,
-    right: -16,
-    width: 32,
-    height: 32,
-    borderRadius: 16,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#ececf0',
-  },
 });

@@ -1,7 +1,7 @@
-import { Keyboard, Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { Blur } from '@/components/Blur';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { FullButton } from '@/components/FullButton';
 import { DialogWindow } from '@/components/overlays/DialogWindow';
+import { TipsCard } from '@/components/overlays/TipsCard';
 import { ACTION_BLUE, FONT_BLACK, fonts, ICON_GREY } from '@/components/tokens';
 import { rootLayer } from '@/core/overlays/rootLayer';
 import { navigator } from '@/navigation/navigator';
@@ -22,29 +22,27 @@ interface Props {
 const Tip = ({ onAgree, onOpen }: Props) => (
   // The back key leaves it open: only the two ways below close it.
   <DialogWindow visible label={title} onRequestClose={() => {}}>
-    <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={styles.screen}>
-      <Blur blurType="xlight" blurAmount={90} style={styles.card} wrapperStyle={styles.wrapper}>
-        <ScrollView bounces={false} style={styles.scroll} contentContainerStyle={styles.content}>
-          <Text accessibilityRole="header" style={styles.title}>
-            {title}
-          </Text>
-          <Text style={styles.text}>{intro}</Text>
-          <View style={styles.changes}>
-            {changes.map((change) => (
-              <Text key={change} style={styles.text}>
-                {change}
-              </Text>
-            ))}
-          </View>
-          <Text accessibilityRole="link" onPress={onOpen} style={styles.link}>
-            前往查看协议
-          </Text>
-        </ScrollView>
-        <View style={styles.button}>
-          <FullButton handlePress={onAgree}>同 意</FullButton>
+    <TipsCard>
+      <ScrollView bounces={false} style={styles.scroll} contentContainerStyle={styles.content}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+        <Text style={styles.text}>{intro}</Text>
+        <View style={styles.changes}>
+          {changes.map((change) => (
+            <Text key={change} style={styles.text}>
+              {change}
+            </Text>
+          ))}
         </View>
-      </Blur>
-    </Pressable>
+        <Text accessibilityRole="link" onPress={onOpen} style={styles.link}>
+          前往查看协议
+        </Text>
+      </ScrollView>
+      <View style={styles.button}>
+        <FullButton handlePress={onAgree}>同 意</FullButton>
+      </View>
+    </TipsCard>
   </DialogWindow>
 );
 
@@ -73,21 +71,6 @@ export const ModalTip = {
 };
 
 const styles = StyleSheet.create({
-  screen: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingVertical: 48,
-    backgroundColor: 'rgba(40, 40, 42, 0.4)',
-  },
-  card: {
-    width: 270,
-    maxHeight: '100%',
-    borderRadius: 12,
-    overflow: 'hidden',
-    backgroundColor: Platform.OS === 'ios' ? 'rgba(252, 252, 252, 0.8)' : 'rgb(252, 252, 252)',
-  },
-  wrapper: { flexShrink: 1 },
   scroll: { flexGrow: 0, flexShrink: 1 },
   content: { gap: 12, padding: 20 },
   title: { ...fonts.semibold, fontSize: 17, color: FONT_BLACK, textAlign: 'center' },

@@ -2,14 +2,8 @@ import { useEffect, useState } from 'react';
 import { BackHandler, Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { FullButton } from '@/components/FullButton';
 import { IconFont } from '@/components/IconFont';
-import {
-  ACTION_BLUE,
-  FONT_BLACK,
-  FONT_GRAY,
-  FONT_LIGHT_BLACK,
-  fonts,
-  LINE,
-} from '@/components/tokens';
+import { CARD_WIDTH, TipsCard } from '@/components/overlays/TipsCard';
+import { ACTION_BLUE, FONT_BLACK, FONT_GRAY, FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
 import { rootLayer } from '@/core/overlays/rootLayer';
 import { appStorage } from '@/core/storage';
 import { canUpdateInApp } from '@/platform/appPackage';
@@ -98,61 +92,49 @@ const VersionUpgrade = ({
 
   if (!forceUpdate && !isShowUpgradeModal) return null;
   return (
-    <View accessibilityViewIsModal style={styles.screen}>
-      <View style={styles.frame}>
-        <View style={styles.card}>
-          <Image
-            accessible={false}
-            source={require('@/assets/images/img_update.png')}
-            style={styles.picture}
-          />
-          <Text accessibilityRole="header" style={styles.title}>
-            发现新版本
-          </Text>
-          <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
-            <Text style={styles.text}>{updateContent}</Text>
-          </ScrollView>
-          <View style={styles.row}>
-            {!forceUpdate && (
-              <Pressable
-                accessibilityRole="checkbox"
-                aria-checked={isChecked}
-                hitSlop={8}
-                onPress={() => setIsChecked(!isChecked)}
-                style={styles.choice}
-              >
-                <IconFont
-                  name={isChecked ? 'ic_20_checkbox' : 'ic_20_checkbox_outline'}
-                  size={16}
-                  color={isChecked ? ACTION_BLUE : FONT_GRAY}
-                />
-                <Text style={styles.small}>不再提醒</Text>
-              </Pressable>
-            )}
-            {!isIOS && (
-              <Text accessibilityRole="link" onPress={openDownloadPage} style={styles.link}>
-                去官网下载
-              </Text>
-            )}
-          </View>
-          <FullButton handlePress={handleUpdate} style={styles.button}>
-            {loadingText}
-          </FullButton>
-        </View>
+    <TipsCard
+      backgroundColor="#fff"
+      onClose={forceUpdate ? undefined : handleClose}
+      canClose={!isLoading}
+    >
+      <Image
+        accessible={false}
+        source={require('@/assets/images/img_update.png')}
+        style={styles.picture}
+      />
+      <Text accessibilityRole="header" style={styles.title}>
+        发现新版本
+      </Text>
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+        <Text style={styles.text}>{updateContent}</Text>
+      </ScrollView>
+      <View style={styles.row}>
         {!forceUpdate && (
           <Pressable
-            accessibilityRole="button"
-            accessibilityLabel="关闭"
+            accessibilityRole="checkbox"
+            aria-checked={isChecked}
             hitSlop={8}
-            aria-disabled={isLoading}
-            onPress={handleClose}
-            style={styles.close}
+            onPress={() => setIsChecked(!isChecked)}
+            style={styles.choice}
           >
-            <IconFont name="ic_20_close_small" size={20} color={isLoading ? LINE : '#424244'} />
+            <IconFont
+              name={isChecked ? 'ic_20_checkbox' : 'ic_20_checkbox_outline'}
+              size={16}
+              color={isChecked ? ACTION_BLUE : FONT_GRAY}
+            />
+            <Text style={styles.small}>不再提醒</Text>
           </Pressable>
         )}
+        {!isIOS && (
+          <Text accessibilityRole="link" onPress={openDownloadPage} style={styles.link}>
+            去官网下载
+          </Text>
+        )}
       </View>
-    </View>
+      <FullButton handlePress={handleUpdate} style={styles.button}>
+        {loadingText}
+      </FullButton>
+    </TipsCard>
   );
 };
 
@@ -177,16 +159,7 @@ export const versionUpgradeModal = {
 };
 
 const styles = StyleSheet.create({
-  screen: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingVertical: 48,
-    backgroundColor: 'rgba(40, 40, 42, 0.4)',
-  },
-  frame: { width: 270, maxHeight: '100%' },
-  card: { flexShrink: 1, borderRadius: 12, overflow: 'hidden', backgroundColor: 'white' },
-  picture: { width: 270, height: 156 },
+  picture: { width: CARD_WIDTH, height: 156 },
   title: {
     ...fonts.medium,
     marginTop: 20,
@@ -209,15 +182,4 @@ const styles = StyleSheet.create({
   small: { ...fonts.regular, fontSize: 13, color: FONT_GRAY },
   link: { ...fonts.regular, marginLeft: 'auto', fontSize: 13, color: ACTION_BLUE },
   button: { marginHorizontal: 20, marginBottom: 20 },
-  close: {
-    position: 'absolute',
-    top: -14,
-    right: -14,
-    width: 28,
-    height: 28,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 14,
-    backgroundColor: 'white',
-  },
 });
