@@ -65,6 +65,9 @@ const config: ExpoConfig = {
       // The language of the system's own buttons and pickers.
       CFBundleDevelopmentRegion: 'zh-Hans',
       CFBundleLocalizations: ['zh-Hans'],
+      // What the user downloads is found under "Files".
+      UIFileSharingEnabled: true,
+      LSSupportsOpeningDocumentsInPlace: true,
       // Shown when the system asks. The store wants one for whatever a library could ask for.
       NSCameraUsageDescription: '用于扫码绑定、拍照上传、更换头像和实名认证',
       NSMicrophoneUsageDescription: '用于拍摄要上传的视频时录制声音',

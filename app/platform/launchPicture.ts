@@ -1,6 +1,7 @@
+/** Hidden by the dot: on iOS people see the folder among their files. */
 const load = async () => {
   const { File, Paths } = await import('expo-file-system');
-  return { File, Paths, picture: new File(Paths.document, 'launch-picture') };
+  return { File, Paths, picture: new File(Paths.document, '.launch-picture') };
 };
 
 /** Keeps one picture on the device, so that it shows at once when the app starts. */
