@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { FullButton } from '@/components/FullButton';
 import { FONT_BLACK, fonts, ORANGISH } from '@/components/tokens';
 import { LiveDetectView, liveDetect } from '@/platform/liveDetect';
 import { StepPage } from './StepPage';
@@ -72,14 +71,7 @@ export const FaceDetectStep = ({ onResult, onCancel }: Props) => {
   }, [warning]);
 
   return (
-    <StepPage
-      title="人脸核验"
-      buttons={
-        <FullButton type="emphasis" handlePress={onCancel} style={styles.button}>
-          取消
-        </FullButton>
-      }
-    >
+    <StepPage title="人脸核验" buttons={[{ text: '取消', onPress: onCancel, isPlain: true }]}>
       <Text accessibilityLiveRegion="polite" style={styles.tip}>
         {actionTip}
       </Text>
@@ -94,7 +86,6 @@ export const FaceDetectStep = ({ onResult, onCancel }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  button: { flex: 1 },
   tip: {
     ...fonts.medium,
     marginVertical: 8,

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, type TextInput, View } from 'react-native';
-import { FullButton } from '@/components/FullButton';
 import { IconBtn } from '@/components/navigationBar/IconBtn';
 import { FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
 import { Field } from '@/modules/auth/widgets/Field';
@@ -46,14 +45,7 @@ export const IdInputStep = ({ initialIdInfo, onNext, onClose }: Props) => {
 
   return (
     <>
-      <StepPage
-        title="实名安全认证"
-        buttons={
-          <FullButton handlePress={submit} style={styles.button}>
-            下一步
-          </FullButton>
-        }
-      >
+      <StepPage title="实名安全认证" buttons={[{ text: '下一步', onPress: submit }]}>
         <Text style={styles.hint}>请输入核对无误的信息，我们将保密您的一切敏感隐私</Text>
         <Field
           title="真实姓名"
@@ -87,7 +79,6 @@ export const IdInputStep = ({ initialIdInfo, onNext, onClose }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  button: { flex: 1 },
   hint: {
     ...fonts.regular,
     marginVertical: 16,

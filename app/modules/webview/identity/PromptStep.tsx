@@ -1,5 +1,4 @@
 import { StyleSheet, Text } from 'react-native';
-import { FullButton } from '@/components/FullButton';
 import { ACTION_BLUE, FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
 import { StepPage } from './StepPage';
 
@@ -14,16 +13,10 @@ export const PromptStep = ({ scene, onStart, onCancel }: Props) => (
   <StepPage
     title="网络实名制"
     subtitle="期待与您共建健康、文明、合规的社区"
-    buttons={
-      <>
-        <FullButton type="emphasis" handlePress={onCancel} style={styles.button}>
-          先去逛逛
-        </FullButton>
-        <FullButton handlePress={onStart} style={styles.button}>
-          立即去认证
-        </FullButton>
-      </>
-    }
+    buttons={[
+      { text: '先去逛逛', onPress: onCancel, isPlain: true },
+      { text: '立即去认证', onPress: onStart },
+    ]}
   >
     <Text style={styles.notice}>
       尊敬的用户，根据国家关于互联网跟帖评论、论坛和网络社区安全合规要求，在
@@ -36,7 +29,6 @@ export const PromptStep = ({ scene, onStart, onCancel }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  button: { flex: 1 },
   notice: {
     ...fonts.regular,
     marginTop: 16,

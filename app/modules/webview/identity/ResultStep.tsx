@@ -1,5 +1,4 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { FullButton } from '@/components/FullButton';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
 import { ACTION_BLUE, FONT_LIGHT_BLACK, fonts, RED } from '@/components/tokens';
 import { StepPage } from './StepPage';
@@ -23,27 +22,17 @@ export const ResultStep = ({ success, onFinish, onExit, onRetry }: Props) =>
     <StepPage
       title="恭喜！实名认证成功"
       picture={<MultiColorIcon name="ic_60_big_checked" size={60} color={ACTION_BLUE} />}
-      buttons={
-        <FullButton handlePress={onFinish} style={styles.button}>
-          完成
-        </FullButton>
-      }
+      buttons={[{ text: '完成', onPress: onFinish }]}
     />
   ) : (
     <StepPage
       title="实名身份核验未通过"
       subtitle="根据系统反馈，您的认证信息未获准通过，原因可能是："
       picture={<MultiColorIcon name="60_error" size={60} color={RED} />}
-      buttons={
-        <>
-          <FullButton type="emphasis" handlePress={onExit} style={styles.button}>
-            取消退出
-          </FullButton>
-          <FullButton handlePress={onRetry} style={styles.button}>
-            重新验证
-          </FullButton>
-        </>
-      }
+      buttons={[
+        { text: '取消退出', onPress: onExit, isPlain: true },
+        { text: '重新验证', onPress: onRetry },
+      ]}
     >
       <View style={styles.reasons}>
         {reasons.map((reason) => (
@@ -60,7 +49,6 @@ export const ResultStep = ({ success, onFinish, onExit, onRetry }: Props) =>
   );
 
 const styles = StyleSheet.create({
-  button: { flex: 1 },
   reasons: {
     marginTop: 12,
     paddingVertical: 8,

@@ -1,6 +1,14 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { FullButton } from '@/components/FullButton';
 import { FONT_BLACK, FONT_LIGHT_BLACK, fonts, spacing } from '@/components/tokens';
+
+interface StepButton {
+  text: string;
+  onPress: () => void;
+  /** Does not lead on. */
+  isPlain?: boolean;
+}
 
 interface Props {
   /** Above the title. */
@@ -8,7 +16,7 @@ interface Props {
   title: string;
   subtitle?: string;
   /** Side by side at the lower edge. */
-  buttons: ReactNode;
+  buttons: StepButton[];
   children?: ReactNode;
 }
 
@@ -28,7 +36,18 @@ export const StepPage = ({ picture, title, subtitle, buttons, children }: Props)
       {!!subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
       {children}
     </ScrollView>
-    <View style={styles.buttons}>{buttons}</View>
+    <View style={styles.buttons}>
+      {buttons.map(({ text, onPress, isPlain }) => (
+        <FullButton
+          key={text}
+          type={isPlain ? 'emphasis' : 'normal'}
+          handlePress={onPress}
+          style={styles.button}
+        >
+          {text}
+        </FullButton>
+      ))}
+    </View>
   </View>
 );
 
@@ -58,4 +77,5 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.lg,
     paddingHorizontal: spacing.xl,
   },
+  button: { flex: 1 },
 });
