@@ -61,3 +61,15 @@ export const processValues: ProcessValues = {
   isUpdateCore: false,
   appState: 'active',
 };
+
+/** Runs what leads into the chat platform's app: a return from there is no new visit. */
+export const inChatApp = async <Result>(call: () => Promise<Result>): Promise<Result> => {
+  processValues.willResumeByWechat = true;
+  try {
+    return await call();
+  } finally {
+    setTimeout(() => {
+      processValues.willResumeByWechat = false;
+    }, 100);
+  }
+};

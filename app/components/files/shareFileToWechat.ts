@@ -1,5 +1,5 @@
 import { AppState } from 'react-native';
-import { processValues } from '@/core/klapp';
+import { inChatApp } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
@@ -101,16 +101,14 @@ export const shareFileToWechat = async (share: FileShare): Promise<void> => {
     hide = hideLoadingOnce();
   }
 
-  processValues.willResumeByWechat = true;
   const name = title || filename || getFilenameFromUrl(url);
-  const error = await chatPlatform.share({ type: 'file', fileUrl, title: name, ext, scene }).then(
+  const error = await inChatApp(() =>
+    chatPlatform.share({ type: 'file', fileUrl, title: name, ext, scene }),
+  ).then(
     () => undefined,
     (reason) => reason ?? {},
   );
   hide();
-  setTimeout(() => {
-    processValues.willResumeByWechat = false;
-  }, 100);
   if (!error) {
     if (isLoaded) deleteFile(fileUrl).catch(() => {});
     onSuccess?.();

@@ -1,6 +1,6 @@
 import type { ImageRequireSource } from 'react-native';
 import { appConstants } from '@/core/constants';
-import { processValues } from '@/core/klapp';
+import { inChatApp } from '@/core/klapp';
 import { checkIsHarmonyOS } from '@/core/utils';
 import { chatPlatform, type ShareRequest } from '@/platform/chatPlatform';
 import { device } from '@/platform/device';
@@ -62,20 +62,9 @@ export const shareToWeixin = async (options: ShareOptions): Promise<void> => {
     return;
   }
 
-  processValues.willResumeByWechat = true;
-  const answered = () =>
-    setTimeout(() => {
-      processValues.willResumeByWechat = false;
-    }, 100);
-  chatPlatform.share(request).then(
-    () => {
-      answered();
-      shareSuccessCb?.(shareType);
-    },
-    (error) => {
-      answered();
-      shareFailCb?.(shareType, error?.message === '-2');
-    },
+  inChatApp(() => chatPlatform.share(request)).then(
+    () => shareSuccessCb?.(shareType),
+    (error) => shareFailCb?.(shareType, error?.message === '-2'),
   );
 };
 

@@ -4,7 +4,7 @@ import { checkWxBind, signUpByThirdPlatform, type ThirdPlatformLogin } from '@/c
 import { checkRegister } from '@/core/api/accountRequests';
 import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
-import { processValues } from '@/core/klapp';
+import { inChatApp } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
@@ -102,17 +102,12 @@ const createChatLogin = () => {
   };
 
   const authorize = async (state: string): Promise<Authorization | undefined> => {
-    processValues.willResumeByWechat = true;
     try {
-      return await chatPlatform.authorize('snsapi_userinfo', state);
+      return await inChatApp(() => chatPlatform.authorize('snsapi_userinfo', state));
     } catch (error) {
       const message = failures[(error as { code: number }).code] ?? '微信授权失败，请稍后重试。';
       if (state === lastState) alertService.alert('', message, [{ text: '确定' }]);
       return undefined;
-    } finally {
-      setTimeout(() => {
-        processValues.willResumeByWechat = false;
-      }, 100);
     }
   };
 
