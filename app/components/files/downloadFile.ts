@@ -1,8 +1,7 @@
 import { Platform } from 'react-native';
-import { alertService } from '@/core/overlays/alertService';
 import { toastService } from '@/core/overlays/toastService';
 import { saveDownload } from '@/platform/files';
-import { openAppSettings } from '@/platform/systemLinks';
+import { offerSettings } from '../permissions/offerSettings';
 import { askForPermission } from '../permissions/permissionRequests';
 import { getFilenameFromUrl, isRemote, toFileName } from './fileAddress';
 
@@ -60,13 +59,9 @@ export const downloadFile = async ({
   const permission = await requestStoragePermissions();
   if (permission !== 'granted') {
     if (permission === 'refused') {
-      alertService.alert(
+      offerSettings(
         '提示',
         '请允许应用读写存储权限，否则无法下载文件，前往设置开启权限。路径：设置>应用>Kelpa>权限>存储',
-        [
-          { text: '暂不开启' },
-          { text: '去设置', onPress: () => void openAppSettings().catch(() => {}) },
-        ],
       );
     }
     return undefined;

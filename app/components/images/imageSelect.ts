@@ -1,23 +1,19 @@
 import { Platform } from 'react-native';
 import { appConstants } from '@/core/constants';
-import { alertService } from '@/core/overlays/alertService';
 import { toastService } from '@/core/overlays/toastService';
-import { openAppSettings } from '@/platform/systemLinks';
+import { offerSettings } from '../permissions/offerSettings';
 import { type PermissionRefusal, permissionDialogs } from '../permissions/permissionDialogs';
 import { imagePicker, type PickedImage, type PickerOptions, pickerErrorCodes } from './imagePicker';
 
-const offerSettings = (title: string, ios: string, path: string) =>
-  alertService.alert(title, Platform.OS === 'ios' ? ios : path, [
-    { text: '忽略' },
-    { text: '前往设置', onPress: () => void openAppSettings().catch(() => {}) },
-  ]);
+const explainRefusal = (title: string, ios: string, path: string) =>
+  offerSettings(title, Platform.OS === 'ios' ? ios : path, ['忽略', '前往设置']);
 
 const sources = {
   拍摄新照片: {
     allow: permissionDialogs.cameraPermission,
     open: imagePicker.openCamera,
     explain: () =>
-      offerSettings(
+      explainRefusal(
         '无法打开相机',
         '请在iPhone的“设置-隐私”中允许相机的访问权限',
         '因没有相机权限，无法使用该功能，请前往设置开启权限。路径：设置>应用>Kelpa>权限>相机/摄像头',
@@ -27,7 +23,7 @@ const sources = {
     allow: () => permissionDialogs.photoPermission(),
     open: imagePicker.openPicker,
     explain: () =>
-      offerSettings(
+      explainRefusal(
         '无法访问照片',
         '请在iPhone的“设置-隐私”中允许照片的访问权限',
         '因没有存储权限，无法使用该功能，请前往设置开启权限。路径：设置>应用>Kelpa>权限>存储',

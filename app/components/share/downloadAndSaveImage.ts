@@ -3,7 +3,7 @@ import { alertService } from '@/core/overlays/alertService';
 import { checkIsHarmonyOS } from '@/core/utils';
 import { device } from '@/platform/device';
 import { downloadToAlbum, saveToAlbum } from '@/platform/photoAlbum';
-import { openAppSettings } from '@/platform/systemLinks';
+import { offerSettings } from '../permissions/offerSettings';
 import { askForPhotos } from '../permissions/permissionDialogs';
 import { askForPermission } from '../permissions/permissionRequests';
 import { showHarmonySaveImageDialog } from './harmonyNotices';
@@ -17,15 +17,11 @@ const requestPermissions = async () => {
 };
 
 const noPermissionAlert = () =>
-  alertService.alert(
+  offerSettings(
     '无法保存图片',
     device.os === 'ios'
       ? '请在“设置-隐私”中允许照片的访问权限'
       : '因没有存储权限，无法使用该功能，请前往设置开启权限。路径：设置>应用>Kelpa>权限>存储',
-    [
-      { text: '暂不开启' },
-      { text: '去设置', onPress: () => void openAppSettings().catch(() => {}) },
-    ],
   );
 
 /** Thumbnails have addresses like "face.jpg!small", which no album takes for a picture. */

@@ -1,3 +1,4 @@
+import { offerSettings } from '@/components/permissions/offerSettings';
 import { alertService } from '@/core/overlays/alertService';
 import {
   appPackageExists,
@@ -5,16 +6,9 @@ import {
   installAppPackage,
   needsInstallSetting,
 } from '@/platform/appPackage';
-import { openAppSettings } from '@/platform/systemLinks';
 
 const notice = (title: string, message: string) =>
   alertService.alert(title, message, [{ text: '确定' }]);
-
-const offerSettings = (message: string) =>
-  alertService.alert('提示', message, [
-    { text: '暂不开启' },
-    { text: '去设置', onPress: () => openAppSettings().catch(() => {}) },
-  ]);
 
 /** Resolves with the file, or with nothing after telling the user that it has failed. */
 export const downloadUpdate = async (
@@ -35,7 +29,7 @@ export const downloadUpdate = async (
 export const installUpdate = async (path: string): Promise<void> => {
   try {
     if (await needsInstallSetting()) {
-      offerSettings('安装应用需要打开未知来源应用权限，请前往设置打开');
+      offerSettings('提示', '安装应用需要打开未知来源应用权限，请前往设置打开');
     }
     if (await appPackageExists(path)) await installAppPackage(path);
     else notice('提示', '安装文件不存在，请重试');

@@ -1,0 +1,13 @@
+import { alertService } from '@/core/overlays/alertService';
+import { openAppSettings } from '@/platform/systemLinks';
+
+/** Says which permission is missing and leads to where it can be given. */
+export const offerSettings = (
+  title: string,
+  message: string,
+  [refuse, accept] = ['暂不开启', '去设置'],
+) =>
+  alertService.alert(title, message, [
+    { text: refuse },
+    { text: accept, onPress: () => void openAppSettings().catch(() => {}) },
+  ]);
