@@ -12,6 +12,7 @@ import { stateStore } from '@/core/state/store';
 import type { UserState } from '@/core/state/types';
 import { remoteConfigStore } from '@/core/stores/RemoteConfigStore';
 import { tabbarConfigStore } from '@/core/stores/TabbarConfigStore';
+import { sleep } from '@/core/utils';
 import { hideSplashScreen } from '@/platform/splashScreen';
 import { navigator } from '../navigator';
 import type { RouteKey } from '../routes';
@@ -23,11 +24,6 @@ const { dispatch } = stateStore;
 export const patience = 5000;
 /** The same when the stored persons say already which screen that will be. */
 const shortPatience = 1000;
-
-const wait = (milliseconds: number) =>
-  new Promise<void>((resolve) => {
-    setTimeout(resolve, milliseconds);
-  });
 
 // The first stack
 
@@ -117,7 +113,7 @@ const startAsUser = async (record: Partial<UserState>) => {
   fetchProducts();
   const persons = loginCb();
   fetchAppearance();
-  await Promise.race([persons, wait(isKnown ? shortPatience : patience)]);
+  await Promise.race([persons, sleep(isKnown ? shortPatience : patience)]);
 };
 
 /** Guest mode ends by showing the login guide: no link may open its screen before that. */

@@ -3,6 +3,7 @@ import { appConstants } from '@/core/constants';
 import { initSentry } from '@/core/crashReporting';
 import { loadPush } from '@/core/push';
 import { appStorage } from '@/core/storage';
+import { sleep } from '@/core/utils';
 import { setWebRequiredInfo } from '@/core/webRequiredInfo';
 import { device } from '@/platform/device';
 import { watchIncomingLinks } from '@/platform/incomingLinks';
@@ -42,9 +43,7 @@ const showLaunchAd = async () => {
 /** The advertisement, if there is one, stays for a while after the splash screen has gone. */
 const revealFirstScreen = async () => {
   await showLaunchAd().catch(ignoreFailure);
-  await new Promise((resolve) => {
-    setTimeout(resolve, splashTime);
-  });
+  await sleep(splashTime);
   hideSplashScreen();
 };
 
