@@ -227,8 +227,14 @@ test('no network and no answer in time', async () => {
   expect(captureException).toHaveBeenCalledTimes(2);
 });
 
-test.each([200, 500])('a crash report after status %i holds no secret', async (status) => {
-  answer({ code: 2100, data: { loginRes: { token: 'SECRET', userId: 'u' } } }, status);
+const refusal = { code: 2100, data: { loginRes: { token: 'SECRET', userId: 'u' } } };
+
+test.each([
+  ['a refusal', async () => ({ status: 200, body: refusal }), { loginRes: { userId: 'u' } }],
+  ['an error status', async () => ({ status: 500, body: refusal }), { loginRes: { userId: 'u' } }],
+  ['no answer', () => Promise.reject(new TypeError('Network request failed')), undefined],
+])('a crash report after %s says what was asked, and no secret', async (_, reply, data) => {
+  service.answer = reply;
   await mainHttpClient
     .post(
       '/v1/login?ticket=SECRET',
@@ -238,9 +244,10 @@ test.each([200, 500])('a crash report after status %i holds no secret', async (s
     .catch(() => {});
   const [error, details] = jest.mocked(captureException).mock.calls[0];
   expect(details?.extra).toMatchObject({
+    apiUrl: expect.stringMatching(/\/v1\/login$/),
     apiParams: { page: 1 },
     apiData: { username: 'u' },
-    respData: { code: 2100, data: { loginRes: { userId: 'u' } } },
+    respData: data && { code: 2100, data },
   });
   expect(JSON.stringify([details, error, Object.entries(error as Error)])).not.toContain('SECRET');
 });

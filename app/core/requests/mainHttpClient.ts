@@ -17,6 +17,7 @@ import {
   leaveSharedPerson,
   openRequest,
   type RequestOptions,
+  type SentRequest,
   sendRequest,
 } from './gateway';
 import { createMaintenanceNotice, showUpdateNotice } from './notices';
@@ -45,8 +46,14 @@ const showMaintenance = createMaintenanceNotice({ showClose: false });
 
 const warn = (message: string) => toastService.show({ type: 'warn', message });
 
+interface FailedCall {
+  request: SentRequest;
+  /** Absent when no reply has come. */
+  body?: unknown;
+}
+
 /** What a crash report says about a failed call. */
-export const getApiObj = ({ request, body }: GatewayReply) =>
+export const getApiObj = ({ request, body }: FailedCall) =>
   redact({
     apiUrl: request.url,
     apiParams: request.params,
@@ -118,13 +125,15 @@ const call = async (
     url: url.startsWith('/') ? environment.host + url : url,
     data,
   });
+  const describe = (failed: FailedCall) =>
+    isPrivate ? { apiUrl: request.url } : getApiObj(failed);
   const headers = klapp.navigator && { 'kl-origin-uri': klapp.navigator.getCurrentRouteId() };
 
   let reply: GatewayReply;
   try {
     reply = await sendRequest(request, { ignoreSign, headers });
   } catch (error) {
-    catchError(errorType.apiError, error);
+    catchError(errorType.apiError, error, describe({ request }));
     throw error instanceof TimeoutError ? { errorCode: resultCodes.ECONNABORTED } : networkError;
   }
 
@@ -138,7 +147,7 @@ const call = async (
   catchError(
     errorType.apiError,
     new Error(description ?? `Request failed with status code ${status}`),
-    isPrivate ? { apiUrl: request.url } : getApiObj(reply),
+    describe(reply),
   );
   if (!isSuccess(reply)) answerFailure(reply, handle);
   throw failure;

@@ -111,6 +111,11 @@ test.each<[string, () => void, string[]]>([
     },
     ['navigate "newUserStack"', 'popToTop', 'push "scan/home"'],
   ],
+  [
+    'stacks of its own, away from those of another session',
+    () => save({ token: 'other', isGuest: false }),
+    ['navigate "authStack"', `${home} [{"routeName":"scan/home"}]`],
+  ],
 ])('a login leads to %s', async (_, prepare, way) => {
   prepare();
   const { checkProgressInfo } = getUser();

@@ -78,6 +78,8 @@ const gotoHome = (steps: RouteSteps, previousUser: UserState) => {
   }
   if (barcode) target = [{ routeName: 'sct/barcode', params: { barcode } }];
 
+  // A link can open the login over another session, whose screens still hold results and its token.
+  if (previousUser.token && !previousUser.isGuest) navigator.navigate('authStack');
   if (isNoBarcodeUserSelector(stateStore.getState())) gotoNewUserStack(target);
   else navigator.loginSuccessResetToHomePage(target);
   releaseAccountPrompt();

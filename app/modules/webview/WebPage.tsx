@@ -39,6 +39,8 @@ const currentBarcode = () => stateStore.getState().user.currentBarcode;
 /** The screen for all pages of the service that have none of their own. */
 export class WebPage extends WebContainer<Params, State> {
   private barcode = this.props.barcode || currentBarcode();
+  /** Whose results the page has loaded: it keeps them when another person becomes current. */
+  private loadedBarcode = this.barcode;
   private storeBarcode = currentBarcode();
   private uri = this.getUri();
 
@@ -54,7 +56,7 @@ export class WebPage extends WebContainer<Params, State> {
   }
 
   getPersonInfo() {
-    return getPersonInfoSelector({ personId: this.props.personId, barcode: this.barcode });
+    return getPersonInfoSelector({ personId: this.props.personId, barcode: this.loadedBarcode });
   }
 
   protected getHandlers() {

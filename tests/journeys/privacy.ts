@@ -1,0 +1,60 @@
+import type { Page } from 'playwright-core';
+import { journey, type Visit } from './harness';
+
+const pageIn = (page: Page) => page.frameLocator('iframe[title="网页内容"]').last();
+
+const logIn = async ({ press, fill }: Visit, phone: string) => {
+  await press('密码登录');
+  await fill('手机号', phone);
+  await fill('输入密码', 'kelpa2026');
+  await press('登录');
+  await press('验证通过');
+};
+
+const go = ({ page }: Visit, step: 'push' | 'navigate', target: string, params = {}) =>
+  page.evaluate(
+    ([move, name, passProps]) => (globalThis as any).klapp.navigator[move](name, passProps),
+    [step, target, params] as const,
+  );
+
+/** A page of the service with a person's name above it. */
+const openPage = async (visit: Visit, item: string) => {
+  await go(visit, 'push', 'report/detail/webview', {
+    webUri: '/demo/bridge',
+    headerConfig: { middle: { type: item, params: item === 'avatarText' ? undefined : {} } },
+  });
+  await pageIn(visit.page).getByText('101-2024-0001').waitFor();
+};
+
+journey('Nobody’s results show under another name or in another session', async (visit) => {
+  const { page, press, see, seeScreen } = visit;
+  await press('同意');
+  await press('手机登录');
+  await logIn(visit, '13800000001');
+  await seeScreen('feed/home');
+  await go(visit, 'navigate', 'reportStack');
+
+  await openPage(visit, 'avatarText');
+  await see('林致远');
+  await openPage(visit, 'avatarTextSwitch');
+  await page
+    .getByLabel(/^切换检测人/)
+    .last()
+    .click();
+  await press('苏晚晴');
+  await page.getByText('管理检测人').waitFor({ state: 'detached' });
+  await press('返回');
+  await see('林致远');
+
+  await go(visit, 'navigate', 'feedStack');
+  await page.evaluate(() => {
+    location.hash = 'kl://dl/auth/login';
+  });
+  await seeScreen('auth/login');
+  await logIn(visit, '13800000003');
+  await seeScreen('feed/home');
+  await go(visit, 'navigate', 'reportStack');
+  await seeScreen('report/home');
+  const left = await page.getByTestId('screen:report/detail/webview').count();
+  if (left) throw new Error('A page of the other session is still open');
+});
