@@ -22,8 +22,8 @@ export const frame = (appUrl: string, address: string) => {
 <meta name="viewport" content="width=device-width,initial-scale=1,viewport-fit=cover">
 <title>Kelpa</title>
 <style>
-  html, body { height: 100%; margin: 0 }
-  body { display: flex; align-items: center; justify-content: center; gap: 40px; background: linear-gradient(160deg, #eef2f8, #dfe6f1);
+  html { height: 100%; background: linear-gradient(160deg, #eef2f8, #dfe6f1) fixed }
+  body { display: flex; align-items: center; justify-content: center; gap: 40px; min-height: 100%; margin: 0;
     color: #22315f; font: 15px/1.5 -apple-system, "PingFang SC", "Noto Sans CJK SC", sans-serif }
   iframe { width: 390px; height: 844px; border: 0; background: #fff }
   aside { display: none; width: 232px }
@@ -36,10 +36,10 @@ export const frame = (appUrl: string, address: string) => {
   small { color: #5d6784; font-size: 12px }
   @media (min-width: 480px) {
     main { padding: 12px; border-radius: 56px; background: #1c1d21; box-shadow: 0 24px 60px #22315f33 }
-    iframe { border-radius: 44px; display: block }
+    iframe { border-radius: 44px; display: block; height: clamp(560px, 100vh - 56px, 844px) }
   }
   @media (min-width: 760px) { aside { display: block } }
-  @media (max-width: 479px) { main, iframe { width: 100%; height: 100%; display: block } }
+  @media (max-width: 479px) { main, iframe { width: 100%; height: 100vh; height: 100dvh; display: block } }
 </style>
 <main><iframe title="Kelpa" allow="camera; clipboard-read; clipboard-write; fullscreen; geolocation; web-share"></iframe></main>
 <aside aria-labelledby="occasions"><h2 id="occasions">试试这些情况（再按一次恢复）</h2>${choices(list)}</aside>
