@@ -88,6 +88,17 @@ test('loading comes before the first request; a retry loads again and recovers',
   expect(asked).toEqual([true, true]);
 });
 
+test('a load that breaks off shows an error instead of loading for ever', async () => {
+  class Careless extends Sample {
+    async fetchData() {
+      const { data }: any = await replies.shift();
+      this.setState({ loading: false, data });
+    }
+  }
+  await show(Careless)(null);
+  expect(screen.getByText('出现了一些问题')).toBeTruthy();
+});
+
 test('missing data is an error of the screen', () => {
   expect(() => getErrorInfo(undefined)).toThrow('data不能为空');
   expect(() => getErrorInfo(null)).toThrow('data不能为空');

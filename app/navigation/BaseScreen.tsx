@@ -8,8 +8,10 @@ import {
   KLNavigationBar,
   type KLNavigationBarProps,
 } from '@/components/navigationBar/KLNavigationBar';
+import { catchError, errorType } from '@/core/errorReports';
 import type { NavigationService } from '@/core/klapp';
 import { isYLikeType } from '@/core/products/profiles';
+import { toApiError } from '@/core/requests/apiError';
 import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { useAppSelector } from '@/core/state/store';
@@ -99,7 +101,23 @@ export abstract class BaseContent<
   extraInfo = { hasPaddingTop: true };
 
   /** Loads the content; ends by setting `loading` to false and storing `data`. */
-  fetchData?(): void | Promise<void>;
+  fetchData?(...args: any[]): void | Promise<void>;
+
+  /** A load that breaks off, on a reply without its data for instance, must not leave the spinner. */
+  constructor(props: Props) {
+    super(props);
+    const load = this.fetchData;
+    if (!load) return;
+    this.fetchData = async (...args) => {
+      try {
+        await load.apply(this, args);
+      } catch (error) {
+        catchError(errorType.pageError, error);
+        if (!this.state.loading) return;
+        this.setState({ loading: false, data: toApiError(error) } as ContentState<Data> & State);
+      }
+    };
+  }
 
   /** The bar over the loading and error pages. */
   getNavBarConfig?(): KLNavigationBarProps;

@@ -39,6 +39,7 @@ describe.each(['old', 'new'] as const)('avatar texts on a system of the %s rule'
     ['***', '*'],
     ['😀', ''],
     ['  ', '  '],
+    [null, ''],
   ])('%j becomes %j', (name, text) => {
     expect(formatUserName(name)).toBe(text);
   });

@@ -37,8 +37,8 @@ export const userNameAbbreviation = (name: string) =>
   keepsCharactersWhole() ? newUserNameAbbreviation(name) : oldUserNameAbbreviation(name);
 
 /** The text of a gradient avatar, up to two characters. */
-export const formatUserName = (name = '') => {
-  if (!name?.trim()) return name;
+export const formatUserName = (name?: string | null) => {
+  if (!name?.trim()) return name ?? '';
   const text = name.replace(leftOutOfAvatars, '').trim().toUpperCase();
   // A masked name shows the surname.
   if (text.includes('*')) return text.replaceAll('*', '')[0] ?? '*';
