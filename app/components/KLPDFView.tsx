@@ -75,8 +75,8 @@ export const KLPDFView = ({
       {state === 'loading' && (
         <View
           accessible
-          role="progressbar"
-          aria-label="加载中"
+          accessibilityRole="progressbar"
+          accessibilityLabel="加载中"
           style={[StyleSheet.absoluteFill, styles.loading]}
         >
           <View

@@ -200,6 +200,6 @@ export class ScreenFrame extends Component<FrameProps> {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: 'white' },
+  screen: { flex: 1, backgroundColor: '#fff' },
   untouchable: { pointerEvents: 'box-only' },
 });

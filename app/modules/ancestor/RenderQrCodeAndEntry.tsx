@@ -42,7 +42,7 @@ export const RenderQrCodeAndEntry = ({
         </Text>
       </View>
       <Pressable
-        role={onClick && 'link'}
+        accessibilityRole={onClick && 'link'}
         disabled={!onClick}
         hitSlop={8}
         onPress={onClick}

@@ -22,11 +22,11 @@ function Gallery() {
     <View style={styles.page}>
       <KLNavigationBar left="back" middle="组件列表" right="placeholder" />
       <View>
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} role="tablist">
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} accessibilityRole="tablist">
           {sections.map(({ title }, index) => (
             <Pressable
               key={title}
-              role="tab"
+              accessibilityRole="tab"
               aria-selected={index === current}
               onPress={() => setCurrent(index)}
               style={styles.tab}

@@ -17,8 +17,8 @@ export const CloseButton = ({
   color,
 }: Props) => (
   <Pressable
-    role="button"
-    aria-label="关闭"
+    accessibilityRole="button"
+    accessibilityLabel="关闭"
     hitSlop={{ top: 18, right: 18, bottom: 12, left: 12 }}
     onPress={handlePress}
     style={({ pressed }) => [styles.box, pressed && styles.pressed]}

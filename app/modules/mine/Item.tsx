@@ -57,7 +57,9 @@ export const Item = ({
       ) : (
         rightComponent
       )}
-      {hasRedDot && <View role="img" aria-label="有新内容" style={styles.dot} />}
+      {hasRedDot && (
+        <View accessibilityRole="image" accessibilityLabel="有新内容" style={styles.dot} />
+      )}
       {handlePress && (
         <IconFont name="ic_20_arrow" size={20} color={ARROW_GREY} style={styles.arrow} />
       )}

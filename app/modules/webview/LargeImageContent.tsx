@@ -57,7 +57,7 @@ const FooterButton = ({
     onPress={onPress}
     style={({ pressed }) => [styles.button, pressed && styles.pressed]}
   >
-    <IconFont name={icon} size={26} color="white" />
+    <IconFont name={icon} size={26} color="#fff" />
     <Text style={styles.buttonText}>{text}</Text>
   </Pressable>
 );
@@ -128,7 +128,7 @@ export const LargeImageContent = ({ images, imageIndex = 0, changeState }: Props
           onPress={changeState}
           style={styles.close}
         >
-          <IconFont name="ic_20_close_small" size={20} color="white" />
+          <IconFont name="ic_20_close_small" size={20} color="#fff" />
         </Pressable>
       </View>
       {showsFooter && (
@@ -151,9 +151,9 @@ const { statusBarHeight, touchBarHeight, headerHeight } = appConstants;
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  backdrop: { backgroundColor: 'black' },
+  backdrop: { backgroundColor: '#000' },
   picture: { width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
-  hint: { ...fonts.regular, fontSize: 14, color: 'white' },
+  hint: { ...fonts.regular, fontSize: 14, color: '#fff' },
   header: {
     position: 'absolute',
     top: statusBarHeight,
@@ -170,7 +170,7 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     fontSize: 15,
     lineHeight: 28,
-    color: 'white',
+    color: '#fff',
     backgroundColor: 'rgba(0, 0, 0, 0.4)',
   },
   close: {
@@ -205,7 +205,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
   },
   pressed: { opacity: 0.6 },
-  buttonText: { ...fonts.regular, fontSize: 14, color: 'white' },
+  buttonText: { ...fonts.regular, fontSize: 14, color: '#fff' },
   divider: {
     width: StyleSheet.hairlineWidth,
     height: 20,

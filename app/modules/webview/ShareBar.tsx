@@ -35,7 +35,7 @@ export const ShareBar = ({ channels = [], onPress }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', backgroundColor: 'white' },
+  bar: { flexDirection: 'row', backgroundColor: '#fff' },
   button: { flex: 1, alignItems: 'center', paddingVertical: 12 },
   pressed: { opacity: 0.6 },
 });

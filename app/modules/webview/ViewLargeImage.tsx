@@ -78,6 +78,6 @@ export const ViewLargeImage = ({ visible = false, ...content }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  viewer: { backgroundColor: 'black' },
+  viewer: { backgroundColor: '#000' },
   leaving: { pointerEvents: 'none' },
 });

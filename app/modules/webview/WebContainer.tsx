@@ -19,7 +19,7 @@ import {
 } from './handlerLists';
 import { getHeaderComponent, type HeaderConfig } from './header';
 import { getWebviewRef, resetData, setWebProps, setWebviewRef, type WebProps } from './hub';
-import { isTrustedPage } from './trust';
+import { isTrustedPage, toSecureAddress } from './trust';
 import { type LargeImage, ViewLargeImage } from './ViewLargeImage';
 import type { Webview } from './Webview';
 
@@ -124,7 +124,7 @@ export abstract class WebContainer<
       );
     }
     this.subscriptions.push(...this.watchLoads());
-    if (this.webview && isTrustedPage(this.webview.props.uri ?? '')) {
+    if (this.webview && isTrustedPage(toSecureAddress(this.webview.props.uri ?? ''))) {
       const { data, actions } = this.getHandlers();
       registerHandlers(this.webview, data, actions);
     }
@@ -222,7 +222,7 @@ export abstract class WebContainer<
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: 'white' },
+  screen: { flex: 1, backgroundColor: '#fff' },
   loading: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

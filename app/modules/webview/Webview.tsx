@@ -190,6 +190,6 @@ export class Webview extends Component<Props> {
 }
 
 const styles = StyleSheet.create({
-  place: { flex: 1, backgroundColor: 'white' },
+  place: { flex: 1, backgroundColor: '#fff' },
   page: { flex: 1 },
 });

@@ -16,7 +16,7 @@ export const DownloadPicture = () => (
       width={48}
       height={80}
       rx={9}
-      fill="white"
+      fill="#fff"
       stroke="url(#download)"
       strokeWidth={3}
     />

@@ -90,7 +90,7 @@ export function HotUpdate() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: 'white' },
+  screen: { flex: 1, backgroundColor: '#fff' },
   content: { alignItems: 'center', paddingTop: 149, paddingHorizontal: 50 },
   bar: { height: 3, marginTop: 40, alignItems: 'flex-end' },
   missing: { height: 3, backgroundColor: 'rgba(255, 255, 255, 0.9)' },

@@ -57,7 +57,7 @@ export function NetworkSetting({ navigation }: ScreenProps) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: 'white' },
+  screen: { flex: 1, backgroundColor: '#fff' },
   header: { borderBottomWidth: screenMetrics.onePt, borderBottomColor: LINE },
   content: { padding: 20, paddingBottom: 40 },
   heading: { ...fonts.semibold, marginBottom: 16, fontSize: 17, lineHeight: 26, color: FONT_BLACK },

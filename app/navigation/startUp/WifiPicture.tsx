@@ -59,5 +59,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: '#34c759',
   },
-  knob: { width: 20, height: 20, borderRadius: 10, backgroundColor: 'white' },
+  knob: { width: 20, height: 20, borderRadius: 10, backgroundColor: '#fff' },
 });

@@ -110,4 +110,4 @@ export const launchAdService = {
   hide: clearAdvertise,
 };
 
-const styles = StyleSheet.create({ fill: { flex: 1, backgroundColor: 'white' } });
+const styles = StyleSheet.create({ fill: { flex: 1, backgroundColor: '#fff' } });

@@ -16,13 +16,13 @@ const gap = width <= 375 ? 15 : 22;
 const inRow = Math.floor((width - 100) / (size + gap)) + 1;
 
 export const ColorChoice = ({ index: chosen, onChange }: Props) => (
-  <View role="radiogroup" aria-label="选择颜色" style={styles.choice}>
+  <View accessibilityRole="radiogroup" accessibilityLabel="选择颜色" style={styles.choice}>
     <Text style={styles.label}>选择颜色</Text>
     {colorConfig.map((colors, index) => (
       <Pressable
         key={index}
-        role="radio"
-        aria-label={`颜色${index + 1}`}
+        accessibilityRole="radio"
+        accessibilityLabel={`颜色${index + 1}`}
         aria-checked={index === chosen}
         onPress={() => onChange(index)}
       >

@@ -104,7 +104,7 @@ export class ContactUs extends BaseScreen<object, Data> {
             />
           </View>
           <View style={styles.account}>
-            <View role="img" aria-label="公众号二维码" style={styles.code}>
+            <View accessibilityRole="image" accessibilityLabel="公众号二维码" style={styles.code}>
               <QRCode value={qrCodeDefault.wechatUrl} size={100} />
             </View>
             <Text style={styles.text}>扫码关注「Kelpa」公众号</Text>

@@ -93,7 +93,7 @@ export class AchievementDetail extends BaseScreen<{ id?: string }, unknown, Stat
   private renderButton({ backgroundColor, color, icon }: ButtonStyle) {
     return (
       <Pressable
-        role="button"
+        accessibilityRole="button"
         onPress={() => showActionSheet({ options, cancelButtonIndex: 0 }, this.makePoster)}
         style={({ pressed }) => [styles.button, { backgroundColor }, pressed && styles.pressed]}
       >

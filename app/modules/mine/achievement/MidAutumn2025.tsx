@@ -83,8 +83,8 @@ export const MidAutumn2025 = ({ ref, startScreenShot, onViewRef }: TemplateProps
         <ImageScaled uri={card.url} width={width} resizeMode="contain" />
         {link && (
           <Pressable
-            role="link"
-            aria-label="去购买"
+            accessibilityRole="link"
+            accessibilityLabel="去购买"
             onPress={openShop}
             style={({ pressed }) => [styles.link, pressed && styles.pressed]}
           >

@@ -21,7 +21,7 @@ export const achievementTemplates: Record<string, Template> = {
     component: MidAutumn2025,
     buttonStyle: {
       backgroundColor: '#3D5AFE',
-      color: 'white',
+      color: '#fff',
       icon: { type: 'icon', name: 'ic_26_download' },
     },
   },

@@ -37,7 +37,7 @@ export const AreaList = memo(({ list, chosenCode, onChoose }: Props) => {
     const isChosen = item.code === chosenCode;
     return (
       <Pressable
-        role="radio"
+        accessibilityRole="radio"
         aria-checked={isChosen}
         onPress={() => onChoose(item)}
         style={({ pressed }) => [styles.row, (pressed || isChosen) && styles.marked]}
@@ -51,7 +51,7 @@ export const AreaList = memo(({ list, chosenCode, onChoose }: Props) => {
   };
   return (
     <FlatList
-      role="radiogroup"
+      accessibilityRole="radiogroup"
       data={list}
       extraData={chosenCode}
       keyExtractor={({ code }) => code}

@@ -99,18 +99,28 @@ export const AreaPicker = ({
       style={styles.panel}
     >
       <View style={styles.header}>
-        <Text role="heading" allowFontScaling={false} numberOfLines={1} style={styles.title}>
+        <Text
+          accessibilityRole="header"
+          allowFontScaling={false}
+          numberOfLines={1}
+          style={styles.title}
+        >
           {title}
         </Text>
-        <Pressable role="button" aria-label="关闭" onPress={hide} style={styles.close}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="关闭"
+          onPress={hide}
+          style={styles.close}
+        >
           <IconFont name="ic_20_close_small" size={20} color={ICON_GREY} />
         </Pressable>
       </View>
-      <View role="tablist" style={styles.tabs}>
+      <View accessibilityRole="tablist" style={styles.tabs}>
         {(path.length ? path : [placeholder]).map(({ name }, index) => (
           <Pressable
             key={index}
-            role="tab"
+            accessibilityRole="tab"
             aria-selected={index === tab}
             onPress={() => openTab(index)}
             style={styles.tab}
