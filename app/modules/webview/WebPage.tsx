@@ -5,6 +5,7 @@ import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
+import { device } from '@/platform/device';
 import { reportUrl, setUrl } from './address';
 import { appEventNames } from './appEventNames';
 import { checkAppReview } from './appReview';
@@ -156,7 +157,8 @@ export class WebPage extends WebContainer<Params, State> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
+  // Pages know nothing of Android's keys.
+  page: { flex: 1, paddingBottom: device.bottomBarHeight },
   belowBar: { paddingTop: secondaryHeaderHeight },
   aboveTouchBar: { paddingBottom: touchBarHeight },
 });
