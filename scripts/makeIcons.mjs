@@ -7,14 +7,14 @@ const family = new URL('../node_modules/@phosphor-icons/core/', import.meta.url)
 const target = new URL('../app/components/icons/', import.meta.url);
 
 /** Strokes get relatively bolder the smaller an icon is meant to be. */
-function usualWeight(name) {
+const usualWeight = (name) => {
   const size = Number(/\d+/.exec(name)?.[0] ?? 24);
   if (size <= 16) return 'bold';
   return size < 48 ? 'regular' : 'light';
-}
+};
 
 /** The paths of a shape like 'caret-right bold 65%', zoomed about the middle of the square. */
-function shapePaths(source, name) {
+const shapePaths = (source, name) => {
   const [, shape, weight = usualWeight(name), percent = 100] =
     /^(\S+?)(?: ([a-z]+))?(?: (\d+)%)?$/.exec(source);
   const file = weight === 'regular' ? shape : `${shape}-${weight}`;
@@ -25,16 +25,16 @@ function shapePaths(source, name) {
     d: scale === 1 ? d : place(d, scale, offset, offset),
     ...(opacity && { opacity: Number(opacity) }),
   }));
-}
+};
 
-function glyph(source, name) {
+const glyph = (source, name) => {
   if (/^M[\d.-]+,/.test(source)) return source;
   return shapePaths(source, name)
     .map((path) => path.d)
     .join('');
-}
+};
 
-function picture(source, name) {
+const picture = (source, name) => {
   if (Array.isArray(source)) return source;
   const { shape, colour, ground } = source;
   if (!ground) return shapePaths(shape, name).map((path) => ({ ...path, fill: colour }));
@@ -43,12 +43,12 @@ function picture(source, name) {
     { d: dot(128, 128, 120), fill: ground },
     ...symbol.map((path) => ({ d: place(path.d, 0.6, 51.2, 51.2), fill: colour })),
   ];
-}
+};
 
 const build = (table, make) =>
   Object.fromEntries(Object.entries(table).map(([name, source]) => [name, make(source, name)]));
 
-function write(file, parts) {
+const write = (file, parts) => {
   const body = Object.entries(parts)
     .map(([name, value]) => `export const ${name} = ${JSON.stringify(value, null, 1)};\n`)
     .join('\n');
@@ -56,7 +56,7 @@ function write(file, parts) {
     new URL(file, target),
     `// Written by scripts/makeIcons.mjs. Most shapes: Phosphor Icons, see LICENSE beside this file.\n${body}`,
   );
-}
+};
 
 write('first.generated.ts', {
   glyphs: build(firstGlyphs, glyph),

@@ -40,14 +40,14 @@ const gradientColours = ({ start_color, end_color }: AvatarGradient) =>
     : ([start_color, end_color] as const);
 
 /** Reading a drawn avatar can raise an alert, so it has to wait until the rendering is over. */
-function useAvatarAddress(uri = '') {
+const useAvatarAddress = (uri = '') => {
   const isDrawn = /^avatar:/i.test(uri);
   const [drawn, setDrawn] = useState<string | AvatarGradient>('');
   useLayoutEffect(() => {
     if (isDrawn) setDrawn(rAviziAvatarUrl(uri));
   }, [isDrawn, uri]);
   return isDrawn ? drawn : rAviziAvatarUrl(uri);
-}
+};
 
 interface Props {
   /** A picture's address, or that of a gradient to draw. */

@@ -45,8 +45,8 @@ export const SlidingModal = ({
 }: Props) => {
   const [position] = useState(() => new Animated.Value(0));
   // The window stays until the panel has slid out.
-  const [isOpen, setOpen] = useState(isVisible);
-  if (isVisible && !isOpen) setOpen(true);
+  const [isOpen, setIsOpen] = useState(isVisible);
+  if (isVisible && !isOpen) setIsOpen(true);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the visibility starts a slide
   useEffect(() => {
@@ -59,7 +59,7 @@ export const SlidingModal = ({
       isInteraction: false,
     }).start(({ finished }) => {
       if (!finished || isVisible) return;
-      setOpen(false);
+      setIsOpen(false);
       onClosed?.();
     });
   }, [isVisible]);

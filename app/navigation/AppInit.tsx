@@ -15,7 +15,7 @@ const boot = () => {
 };
 
 /** Draws nothing: the splash screen covers the window while start-up chooses the first stack. */
-export function AppInit() {
+export const AppInit = () => {
   useEffect(boot, []);
   return null;
-}
+};

@@ -82,7 +82,7 @@ const setStatusBar = () => {
 };
 
 /** The first screen of a start: draws nothing and lets start-up go on once the user has agreed. */
-export function Root() {
+export const Root = () => {
   useEffect(() => {
     setStatusBar();
     Object.assign(klapp, {
@@ -99,7 +99,7 @@ export function Root() {
     validateServiceAgreement(() => navigator.navigate('appInitStack'));
   }, []);
   return null;
-}
+};
 
 const styles = StyleSheet.create({
   agreement: { gap: 8 },

@@ -3,7 +3,7 @@ import { pageTitleMap } from '@/core/pageTitles';
 import type { ScreenProps } from './BaseScreen';
 
 /** Stands in for a screen that is not built yet. */
-export function PlaceholderScreen({ navigation, route }: ScreenProps) {
+export const PlaceholderScreen = ({ navigation, route }: ScreenProps) => {
   return (
     <View style={styles.page}>
       <Text style={styles.title}>{pageTitleMap[route.id] ?? route.id}</Text>
@@ -15,7 +15,7 @@ export function PlaceholderScreen({ navigation, route }: ScreenProps) {
       )}
     </View>
   );
-}
+};
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },

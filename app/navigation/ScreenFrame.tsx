@@ -29,14 +29,14 @@ const SETTLING = 300;
  * Only the screen in front sets the status bar and takes touches: the others stay mounted. The
  * second tap of a hasty pair must neither open something twice nor hit the screen that comes back.
  */
-function Foreground({ navigation, route, children }: RouteElement & { children: ReactNode }) {
+const Foreground = ({ navigation, route, children }: RouteElement & { children: ReactNode }) => {
   const isFocused = useIsFocused();
-  const [isSettled, setSettled] = useState(true);
+  const [isSettled, setIsSettled] = useState(true);
   const statusBar = router[route.name]?.statusBar;
 
   useEffect(() => {
     if (isFocused === isSettled) return;
-    const timer = setTimeout(() => setSettled(isFocused), isFocused ? SETTLING : 0);
+    const timer = setTimeout(() => setIsSettled(isFocused), isFocused ? SETTLING : 0);
     return () => clearTimeout(timer);
   }, [isFocused, isSettled]);
 
@@ -55,7 +55,7 @@ function Foreground({ navigation, route, children }: RouteElement & { children: 
       <KeyboardRoom isActive={isFocused}>{children}</KeyboardRoom>
     </View>
   );
-}
+};
 
 /** Bad data costs one screen, never the app; "重新加载" builds the screen anew. */
 class ScreenErrorBoundary extends Component<{ children: ReactNode }> {

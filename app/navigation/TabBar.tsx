@@ -16,7 +16,7 @@ const pressTab = ({ name, onPressKey }: (typeof tabStack)[number], focused: bool
   else navigator.navigate(name);
 };
 
-export function TabBar() {
+export const TabBar = () => {
   const current = useContext(TabContext);
   const { bottom } = useSafeAreaInsets();
   return (
@@ -34,7 +34,7 @@ export function TabBar() {
       ))}
     </View>
   );
-}
+};
 
 const styles = StyleSheet.create({
   bar: {

@@ -31,7 +31,7 @@ type Props = DefaultNavigatorOptions<
   TabRouterOptions;
 
 /** Mounts only the active child. */
-function SwitchNavigator(props: Props) {
+const SwitchNavigator = (props: Props) => {
   const { state, descriptors, NavigationContent } = useNavigationBuilder(TabRouter, props);
   const { key } = state.routes[state.index];
   return (
@@ -41,13 +41,13 @@ function SwitchNavigator(props: Props) {
       </View>
     </NavigationContent>
   );
-}
+};
 
 /**
  * Mounts a tab when it is first shown and keeps it. The bar itself belongs to the tabs' first
  * screens, so that it moves away with them when another screen is pushed.
  */
-function TabNavigator(props: Props) {
+const TabNavigator = (props: Props) => {
   const { state, descriptors, NavigationContent } = useNavigationBuilder(TabRouter, props);
   const focused = state.routes[state.index].key;
   const shown = useRef(new Set<string>());
@@ -63,7 +63,7 @@ function TabNavigator(props: Props) {
         ))}
     </NavigationContent>
   );
-}
+};
 
 const Switch = createNavigatorFactory(SwitchNavigator)();
 const Tabs = createNavigatorFactory(TabNavigator)();

@@ -32,7 +32,7 @@ const mark = [
 ];
 
 /** Round single-stroke letters; `size` is the height of an x. */
-function letters(text, size, stroke, left, baseline, gap) {
+const letters = (text, size, stroke, left, baseline, gap) => {
   const { line, arc, ring } = pen(stroke);
   const h = stroke / 2;
   const r = size / 2 - h;
@@ -79,7 +79,7 @@ function letters(text, size, stroke, left, baseline, gap) {
     x += width + stroke + gap;
   }
   return d;
-}
+};
 
 export const logo = [...mark, { d: letters('kelpa', 19, 4, 46, 28, 4.8), fill: INK }];
 export const wordmark = [{ d: letters('kelpa', 19.4, 4.2, 24, 28, 6.4), fill: 'black' }];

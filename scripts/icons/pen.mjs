@@ -4,7 +4,7 @@
 const n = (value) => String(Math.round(value * 100) / 100);
 const at = (x, y) => `${n(x)},${n(y)}`;
 
-export function pen(width) {
+export const pen = (width) => {
   const h = width / 2;
 
   const line = (x1, y1, x2, y2) => {
@@ -36,27 +36,27 @@ export function pen(width) {
   const ring = (cx, cy, r) => dot(cx, cy, r + h) + dot(cx, cy, r - h, 0);
 
   return { line, arc, ring };
-}
+};
 
 /** A filled ellipse; with sweep 0 it cuts a hole. */
-export function dot(cx, cy, rx, sweep = 1, ry = rx, turn = 0) {
+export const dot = (cx, cy, rx, sweep = 1, ry = rx, turn = 0) => {
   const x = rx * Math.cos((turn * Math.PI) / 180);
   const y = rx * Math.sin((turn * Math.PI) / 180);
   const half = `A${n(rx)},${n(ry)},${n(turn)},1,${sweep},`;
   return `M${at(cx - x, cy - y)}${half}${at(cx + x, cy + y)}${half}${at(cx - x, cy - y)}Z`;
-}
+};
 
-export function box(x, y, width, height, radius) {
+export const box = (x, y, width, height, radius) => {
   const corner = `a${n(radius)},${n(radius)},0,0,1,`;
   return (
     `M${at(x + radius, y)}h${n(width - 2 * radius)}${corner}${at(radius, radius)}` +
     `v${n(height - 2 * radius)}${corner}${at(-radius, radius)}h${n(2 * radius - width)}` +
     `${corner}${at(-radius, -radius)}v${n(2 * radius - height)}${corner}${at(radius, -radius)}Z`
   );
-}
+};
 
 /** A band that follows `middle(t)` for t from 0 to 1, `width(t)` wide: smooth, with pointed ends. */
-export function ribbon(middle, width, steps = 12) {
+export const ribbon = (middle, width, steps = 12) => {
   const sides = [[], []];
   for (let i = 0; i <= steps; i++) {
     const t = i / steps;
@@ -81,12 +81,12 @@ export function ribbon(middle, width, steps = 12) {
       })
       .join('');
   return `M${at(...sides[0][0])}${curve(sides[0])}L${at(...sides[1][0])}${curve(sides[1])}Z`;
-}
+};
 
 const NUMBER = /-?(?:\d+\.?\d*|\.\d+)/g;
 
 /** Scales a path and moves it; understands every command that the icon family uses. */
-export function place(path, scale, dx, dy) {
+export const place = (path, scale, dx, dy) => {
   return path.replace(/([a-zA-Z])([^a-zA-Z]*)/g, (_, command, rest) => {
     const values = (rest.match(NUMBER) ?? []).map(Number);
     const relative = command === command.toLowerCase();
@@ -103,4 +103,4 @@ export function place(path, scale, dx, dy) {
     });
     return command + moved.map(n).join(',');
   });
-}
+};

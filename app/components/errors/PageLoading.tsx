@@ -9,11 +9,11 @@ let lastShown = 0;
 
 /** A white page; the indicator comes only when it takes a while, so that quick loads don't flash. */
 export const PageLoading = () => {
-  const [isShown, setShown] = useState(() => Date.now() - lastShown < 100);
+  const [isShown, setIsShown] = useState(() => Date.now() - lastShown < 100);
 
   useEffect(() => {
     if (!isShown) {
-      const timer = setTimeout(() => setShown(true), DELAY);
+      const timer = setTimeout(() => setIsShown(true), DELAY);
       return () => clearTimeout(timer);
     }
     return () => {

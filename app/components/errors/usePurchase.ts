@@ -27,7 +27,7 @@ const findCommodity = async (tag: string): Promise<string | undefined> => {
 export const usePurchase = ({ tag, addressOf, purpose, currentPerson }: Purchase) => {
   const answer = useRef<Promise<string | undefined>>(undefined);
   const isMounted = useRef(false);
-  const [isWaiting, setWaiting] = useState(false);
+  const [isWaiting, setIsWaiting] = useState(false);
 
   const ask = useCallback(() => {
     answer.current = findCommodity(tag).catch(() => undefined);
@@ -44,9 +44,9 @@ export const usePurchase = ({ tag, addressOf, purpose, currentPerson }: Purchase
 
   const buy = async () => {
     tracker(trackTopics.CLICK_BUTTON, { purpose, params: { currentPerson } });
-    setWaiting(true);
+    setIsWaiting(true);
     const id = (await answer.current) ?? (await ask());
-    setWaiting(false);
+    setIsWaiting(false);
     if (!isMounted.current) return;
     if (id) dlParse(environment.webUrl + addressOf(id));
     else toastService.show({ type: 'warn', message: '暂时无法购买，请稍后再试' });

@@ -55,8 +55,8 @@ const getSamples = (): KLNavigationBarProps[] => [
 
 export const Bars = () => {
   const [step, setStep] = useState(1);
-  const [isHidden, setHidden] = useState(false);
-  const [isShowAll, setShowAll] = useState(true);
+  const [isHidden, setIsHidden] = useState(false);
+  const [isShowAll, setIsShowAll] = useState(true);
   const frame = (bar: KLNavigationBarProps, index: number) => (
     <View
       key={index}
@@ -80,8 +80,8 @@ export const Bars = () => {
         -1,
       )}
       <FullButton handlePress={() => setStep((step % 4) + 1)}>下一步</FullButton>
-      <FullButton handlePress={() => setHidden(!isHidden)}>收起</FullButton>
-      <FullButton handlePress={() => setShowAll(!isShowAll)}>隐藏</FullButton>
+      <FullButton handlePress={() => setIsHidden(!isHidden)}>收起</FullButton>
+      <FullButton handlePress={() => setIsShowAll(!isShowAll)}>隐藏</FullButton>
     </View>
   );
 };

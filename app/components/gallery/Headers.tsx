@@ -12,7 +12,7 @@ import { CORAL, spacing } from '../tokens';
 const nothing = () => {};
 
 export const Headers = () => {
-  const [isBlur, setBlur] = useState(true);
+  const [isBlur, setIsBlur] = useState(true);
   return (
     <View style={styles.list}>
       <HeaderView color={CORAL} title="遗传风险" leftComponent={<ReturnBtn onPress={nothing} />} />
@@ -41,7 +41,7 @@ export const Headers = () => {
           rightComponent={<TextButton text="登录" />}
         />
       </View>
-      <FullButton handlePress={() => setBlur(!isBlur)}>isBlur</FullButton>
+      <FullButton handlePress={() => setIsBlur(!isBlur)}>isBlur</FullButton>
     </View>
   );
 };

@@ -4,10 +4,10 @@ import { useSyncExternalStore } from 'react';
  * The icons of the first screens are at hand; the others are loaded when the first of them is
  * drawn. The hook gives undefined for an icon on its way and null for one that does not exist.
  */
-export function createIconTable<Icon>(
+export const createIconTable = <Icon>(
   first: Record<string, Icon>,
   loadRest: () => Promise<Record<string, Icon>>,
-) {
+) => {
   let icons = first;
   let isComplete = false;
   let isLoading = false;
@@ -41,4 +41,4 @@ export function createIconTable<Icon>(
 
   return (name: string) =>
     useSyncExternalStore(find(name) === undefined ? subscribe : stayAsIs, () => find(name));
-}
+};

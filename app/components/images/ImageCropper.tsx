@@ -61,7 +61,7 @@ export const ImageCropper = ({
   const frame = fitFrame(size, screen);
   const coverScale = getCoverScale(picture, frame);
   const [placement, setPlacement] = useState({ scale: coverScale, x: 0, y: 0 });
-  const [isBusy, setBusy] = useState(false);
+  const [isBusy, setIsBusy] = useState(false);
   const touched = useRef<ReturnType<typeof readTouches>>(undefined);
   const stage = useRef<View>(null);
 
@@ -99,7 +99,7 @@ export const ImageCropper = ({
 
   const choose = () => {
     if (isBusy) return;
-    setBusy(true);
+    setIsBusy(true);
     onChoose(getRegion(placement, picture, frame));
   };
 

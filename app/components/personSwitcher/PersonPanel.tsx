@@ -35,8 +35,8 @@ export const PersonPanel = ({ closeModal, runWhenClosed }: Props) => {
   const persons = useAppSelector(getDetectionPersonsSelector);
   const search = useRef<SctSearchHandle>(null);
   const [found, setFound] = useState<PersonSearchResult>();
-  const [isSearching, setSearching] = useState(false);
-  const [isPaging, setPaging] = useState(false);
+  const [isSearching, setIsSearching] = useState(false);
+  const [isPaging, setIsPaging] = useState(false);
   const data = found ?? persons;
   const isLoading = isSearching || isPaging;
 
@@ -46,15 +46,15 @@ export const PersonPanel = ({ closeModal, runWhenClosed }: Props) => {
       search.current?.handleSearch();
       return;
     }
-    setPaging(true);
+    setIsPaging(true);
     dispatch(fetchDetectionPersonList({ page: persons.page }))
       // The client has reported it; scrolling to the end asks again.
       .catch(() => {})
-      .finally(() => setPaging(false));
+      .finally(() => setIsPaging(false));
   };
 
   const handleSearchEnd = (result: PersonSearchResult) => {
-    setSearching(false);
+    setIsSearching(false);
     setFound(result.clear ? undefined : result);
   };
 
@@ -129,7 +129,7 @@ export const PersonPanel = ({ closeModal, runWhenClosed }: Props) => {
         {Number(persons.count) > MANY && (
           <SctSearch
             ref={search}
-            onSearch={() => setSearching(true)}
+            onSearch={() => setIsSearching(true)}
             onSearchEnd={handleSearchEnd}
           />
         )}

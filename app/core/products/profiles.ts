@@ -22,7 +22,7 @@ const warn = (message: string) => {
   if (__DEV__) console.warn(`[product-profile] ${message}`);
 };
 
-export function getLegacyProfile(lookup: Lookup): ProductProfile | null {
+export const getLegacyProfile = (lookup: Lookup): ProductProfile | null => {
   const { productId, type } = typeof lookup === 'string' ? { type: lookup } : (lookup ?? {});
   if (productId) {
     for (const profile of LEGACY_PROFILES.values()) {
@@ -30,7 +30,7 @@ export function getLegacyProfile(lookup: Lookup): ProductProfile | null {
     }
   }
   return (type && LEGACY_PROFILES.get(type)) || null;
-}
+};
 
 export const hasLegacyProfile = (lookup: Lookup) => getLegacyProfile(lookup) !== null;
 
@@ -42,7 +42,7 @@ export const hasProfile = ({ id, type }: { id?: string; type?: string }) =>
 const attributeNames = Object.keys(ATTRIBUTE_REGISTRY) as (keyof ProfileAttributes)[];
 const requiredAttributes = attributeNames.filter((name) => ATTRIBUTE_REGISTRY[name].required);
 
-export function validateProfile(profile: ProductProfile | null | undefined): boolean {
+export const validateProfile = (profile: ProductProfile | null | undefined): boolean => {
   if (!profile?.productId) {
     warn('Invalid profile: missing productId');
     return false;
@@ -55,17 +55,17 @@ export function validateProfile(profile: ProductProfile | null | undefined): boo
     return false;
   }
   return true;
-}
+};
 
 export const validateProfiles = (profiles: ProductProfile[]) => profiles.every(validateProfile);
 
 /** Replaces the server's profiles; whatever is no list leaves them as they are. */
-export function setRemoteProfiles(profiles: unknown) {
+export const setRemoteProfiles = (profiles: unknown) => {
   if (!Array.isArray(profiles)) return;
   remoteProfileTable = new Map(
     profiles.filter(validateProfile).map((profile) => [profile.productId, profile]),
   );
-}
+};
 
 const buildSafeDefault = (productId = ''): ProductProfile => ({
   productId,
@@ -75,7 +75,7 @@ const buildSafeDefault = (productId = ''): ProductProfile => ({
   ),
 });
 
-export function resolveProfile(detection: DetectionLike): ProductProfile {
+export const resolveProfile = (detection: DetectionLike): ProductProfile => {
   const product = detection?.product;
   if (!product) return buildSafeDefault();
   const { id, type } = product;
@@ -83,7 +83,7 @@ export function resolveProfile(detection: DetectionLike): ProductProfile {
   if (profile) return profile;
   warn(`No profile found for productId=${id}, productType=${type}, using safe default`);
   return buildSafeDefault(id);
-}
+};
 
 /** A null is a value; only what is absent falls back. */
 export function getAttribute<Name extends keyof ProfileAttributes>(
@@ -205,10 +205,10 @@ export const isNoGeneDetections = (detections: DetectionList) =>
   !detections?.some(supportsAncestry);
 
 /** Those with a report first, then the lowest priority, then the order of the list. */
-export function pickBestBy(
+export const pickBestBy = (
   detections: DetectionList,
   test: (detection: Detection) => boolean,
-): Detection | null {
+): Detection | null => {
   const passing = (detections ?? []).filter((detection) => test(detection));
   const reported = passing.filter((detection) => detection.hasReport);
   const priority = (detection: Detection) => getBarcodePriority(detection) || 999;
@@ -216,13 +216,13 @@ export function pickBestBy(
     (one, other) => priority(one) - priority(other),
   );
   return best;
-}
+};
 
 /**
  * The detections that the app may show. Fills `supportSubmodules` in the very products it is
  * given, so hand it records of your own.
  */
-export function formatPersonDetections(detections?: DetectionList): Detection[] {
+export const formatPersonDetections = (detections?: DetectionList): Detection[] => {
   return (detections ?? []).filter((detection) => {
     if (!detection?.product) return false;
     const { product } = detection;
@@ -231,18 +231,18 @@ export function formatPersonDetections(detections?: DetectionList): Detection[] 
     }
     return capabilitiesOf(detection).length > 0;
   });
-}
+};
 
-export function getDefaultBarcode(
+export const getDefaultBarcode = (
   defaultBarcode: string | null | undefined,
   detections: DetectionList,
-): string {
+): string => {
   const kept = detections?.find(({ barcode }) => barcode === defaultBarcode);
   return (kept ?? pickBestBy(detections, () => true))?.barcode ?? '';
-}
+};
 
 /** One flat record a detection, for lists that show person and product side by side. */
-export function getPersonDetections(person: DetectionPerson): Record<string, any>[] {
+export const getPersonDetections = (person: DetectionPerson): Record<string, any>[] => {
   const { id, userId, isSampleReport, basic, share } = person;
   return person.detections.map(({ product, ...detection }) => {
     const { id: productId, type, name, ...productRest } = product;
@@ -262,4 +262,4 @@ export function getPersonDetections(person: DetectionPerson): Record<string, any
       isBind: !share?.isShare,
     };
   });
-}
+};

@@ -52,7 +52,7 @@ export const getUserCenterAlert = (): Promise<RedDotReply> =>
 const ofBarcode = latest(() => stateStore.getState().user.currentBarcode);
 
 /** Refreshes the badges that the server counts. One that fails stays as it was. */
-export function fetchTabbarReminder() {
+export const fetchTabbarReminder = () => {
   const refresh = async (key: string, getRedDot: () => Promise<RedDotReply>) => {
     try {
       const reply = await ofBarcode(getRedDot);
@@ -61,7 +61,7 @@ export function fetchTabbarReminder() {
   };
   refresh('buy', getBuyRedDot);
   refresh('userCenter', getUserCenterAlert);
-}
+};
 
 export const getHomeAlert = (barcode: string): Promise<RedDotReply> =>
   mainHttpClient.get('/v1/user/center/home-page/alert', { params: { barcode } });

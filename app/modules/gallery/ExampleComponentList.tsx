@@ -14,7 +14,7 @@ export const ExampleComponentList = (props: Props) =>
   props.sample ? <SampleScreen {...props} /> : <Gallery />;
 
 /** One section at a time. */
-function Gallery() {
+const Gallery = () => {
   const [current, setCurrent] = useState(0);
   const { Content } = sections[current];
 
@@ -43,7 +43,7 @@ function Gallery() {
       </ScrollView>
     </View>
   );
-}
+};
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: appConstants.secondaryHeaderHeight, backgroundColor: '#fff' },

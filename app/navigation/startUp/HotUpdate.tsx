@@ -40,7 +40,7 @@ const useWatchdog = (progress: DownloadProgress | undefined, isFinished: boolean
 };
 
 /** Shows how far a mandatory script update is, until it restarts the app. */
-export function HotUpdate() {
+export const HotUpdate = () => {
   const [progress, setProgress] = useState<DownloadProgress>();
   const { receivedBytes, totalBytes } = progress ?? { receivedBytes: 0, totalBytes: 0 };
   const part = totalBytes > 0 ? receivedBytes / totalBytes : 0;
@@ -87,7 +87,7 @@ export function HotUpdate() {
       <Text style={styles.note}>APP更新中，请不要关闭页面</Text>
     </ScrollView>
   );
-}
+};
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#fff' },

@@ -17,7 +17,7 @@ const Step = ({ number, text }: { number: string; text: string }) => (
 );
 
 /** Explains how to turn the network on. */
-export function NetworkSetting({ navigation }: ScreenProps) {
+export const NetworkSetting = ({ navigation }: ScreenProps) => {
   // The tap that led here has taken the banner away.
   useEffect(
     () => () => {
@@ -54,7 +54,7 @@ export function NetworkSetting({ navigation }: ScreenProps) {
       </ScrollView>
     </View>
   );
-}
+};
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#fff' },

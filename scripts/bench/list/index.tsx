@@ -20,7 +20,7 @@ const Row = memo(({ name }: { name: string }) => (
   </Pressable>
 ));
 
-function LongList() {
+const LongList = () => {
   const [isOpen, setOpen] = useState(false);
   if (!isOpen) return <Text testID="open" onPress={() => setOpen(true)} />;
   return (
@@ -31,7 +31,7 @@ function LongList() {
       renderItem={({ item }) => <Row name={item.name} />}
     />
   );
-}
+};
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', padding: 12, height: 72 },

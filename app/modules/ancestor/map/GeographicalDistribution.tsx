@@ -56,7 +56,7 @@ export const GeographicalDistribution = ({
   containerStyle,
   children,
 }: Props) => {
-  const [isExpanded, setExpanded] = useState(showMore);
+  const [isExpanded, setIsExpanded] = useState(showMore);
   const width = isFullScreen ? containerWidth : containerWidth - 40;
   const rows = isExpanded
     ? provinceDistributionList
@@ -118,7 +118,7 @@ export const GeographicalDistribution = ({
       {rows.length < provinceDistributionList.length && (
         <TouchableOpacity
           accessibilityRole="button"
-          onPress={() => setExpanded(true)}
+          onPress={() => setIsExpanded(true)}
           style={styles.more}
         >
           <Text style={styles.moreText}>展开</Text>

@@ -50,7 +50,7 @@ export const AreaPicker = ({
   initData = false,
   inModal = true,
 }: AreaPickerProps) => {
-  const [isVisible, setVisible] = useState(inModal && initShow);
+  const [isVisible, setIsVisible] = useState(inModal && initShow);
   const isForgotten = useRef(false);
   const selection = useAreaSelection({
     placeList,
@@ -75,7 +75,7 @@ export const AreaPicker = ({
   const hide = () => {
     giveUpPending();
     isForgotten.current = initData;
-    setVisible(false);
+    setIsVisible(false);
   };
 
   const show = () => {
@@ -84,7 +84,7 @@ export const AreaPicker = ({
     isForgotten.current = false;
     Keyboard.dismiss();
     loadDivisions();
-    setVisible(true);
+    setIsVisible(true);
   };
 
   useImperativeHandle(ref, () => ({ show, hide }));

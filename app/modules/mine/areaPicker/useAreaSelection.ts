@@ -55,7 +55,7 @@ export const useAreaSelection = ({
     fetched: [],
   }));
   const { path, tab, fetched } = selection;
-  const [isWaiting, setWaiting] = useState(false);
+  const [isWaiting, setIsWaiting] = useState(false);
   /** The pick whose list is on its way. */
   const pending = useRef<AreaNode[]>(undefined);
   const [newest] = useState(() => latest(() => pending.current));
@@ -98,12 +98,12 @@ export const useAreaSelection = ({
 
   const giveUpPending = () => {
     pending.current = undefined;
-    setWaiting(false);
+    setIsWaiting(false);
   };
 
   const fetchBelow = async (chosen: AreaNode[]) => {
     pending.current = chosen;
-    const timer = setTimeout(() => pending.current === chosen && setWaiting(true), 300);
+    const timer = setTimeout(() => pending.current === chosen && setIsWaiting(true), 300);
     try {
       return await newest(() => loadBelow(chosen, showAll));
     } catch {
