@@ -6,10 +6,10 @@ import { launchChromium } from './tools';
 const folder = new URL('../app/assets/appIcon/', import.meta.url);
 
 /** `part` is how much of the square the mark's own 256-unit square takes up. */
-const draw = (part, { background = 'none', colour } = {}) => {
+const draw = (part, { background = 'none', color } = {}) => {
   const paths = logoMark.map(
     ({ d, fill, opacity = 1 }) =>
-      `<path d="${d}" fill="${colour ?? fill}" opacity="${colour ? 1 : opacity}"/>`,
+      `<path d="${d}" fill="${color ?? fill}" opacity="${color ? 1 : opacity}"/>`,
   );
   const edge = 128 / part;
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${128 - edge} ${128 - edge} ${2 * edge} ${2 * edge}" width="100%" height="100%">
@@ -22,8 +22,8 @@ const icons = {
   // Launchers cut what stands outside the middle two thirds. The splash screen shows it as well.
   foreground: [1024, draw(0.56)],
   // Filled by the system with a colour of its own.
-  silhouette: [1024, draw(0.56, { colour: '#fff' })],
-  notification: [96, draw(1, { colour: '#fff' })],
+  silhouette: [1024, draw(0.56, { color: '#fff' })],
+  notification: [96, draw(1, { color: '#fff' })],
 };
 
 const browser = await launchChromium();

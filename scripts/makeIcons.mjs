@@ -36,12 +36,12 @@ const glyph = (source, name) => {
 
 const picture = (source, name) => {
   if (Array.isArray(source)) return source;
-  const { shape, colour, ground } = source;
-  if (!ground) return shapePaths(shape, name).map((path) => ({ ...path, fill: colour }));
+  const { shape, color, ground } = source;
+  if (!ground) return shapePaths(shape, name).map((path) => ({ ...path, fill: color }));
   const symbol = shapePaths(/ /.test(shape) ? shape : `${shape} regular`, name);
   return [
     { d: dot(128, 128, 120), fill: ground },
-    ...symbol.map((path) => ({ d: place(path.d, 0.6, 51.2, 51.2), fill: colour })),
+    ...symbol.map((path) => ({ d: place(path.d, 0.6, 51.2, 51.2), fill: color })),
   ];
 };
 

@@ -31,12 +31,12 @@ const measure = (size: keyof typeof measures | number) =>
     ? { circle: size, box: size + 4, letters: size * 0.4, dot: 10, dotOffset: 1 }
     : measures[size];
 
-const defaultColours = ['#ff5252', '#3d5afe'] as const;
+const defaultColors = ['#ff5252', '#3d5afe'] as const;
 
 /** The colours come from other users' data: a text that is no colour must not reach the drawing. */
-const gradientColours = ({ start_color, end_color }: AvatarGradient) =>
+const gradientColors = ({ start_color, end_color }: AvatarGradient) =>
   processColor(start_color) == null || processColor(end_color) == null
-    ? defaultColours
+    ? defaultColors
     : ([start_color, end_color] as const);
 
 /** Reading a drawn avatar can raise an alert, so it has to wait until the rendering is over. */
@@ -95,7 +95,7 @@ export const Avatar = memo(
       }
       return (
         <LinearGradient
-          colors={address ? gradientColours(address as AvatarGradient) : defaultColours}
+          colors={address ? gradientColors(address as AvatarGradient) : defaultColors}
           start={{ x: 0, y: 0 }}
           end={{ x: 1, y: 1 }}
           style={[styles.fill, styles.centred]}

@@ -44,7 +44,7 @@ export const MultiColorIcon = memo(({ name, size, width, height, color }: Props)
   const nameSize = Number(/\d+/.exec(name)?.[0]);
   const [ownWidth, ownHeight] = wideOnes[name] ?? [nameSize, nameSize];
   const [boxWidth, boxHeight] = wideOnes[name] ?? [256, 256];
-  const recolour = name.split('_')[0] !== 'color' && color;
+  const recolor = name.split('_')[0] !== 'color' && color;
 
   return (
     <Svg
@@ -57,7 +57,7 @@ export const MultiColorIcon = memo(({ name, size, width, height, color }: Props)
         <Path
           key={index}
           {...shape}
-          fill={recolour && !shape.fill.startsWith('none') ? recolour : shape.fill}
+          fill={recolor && !shape.fill.startsWith('none') ? recolor : shape.fill}
         />
       ))}
     </Svg>

@@ -100,20 +100,20 @@ export const logoMark = large(mark, 6.9, 10, 4);
 // ---- pictures
 
 /** Three quarters of a ring that fades towards its tail. */
-export const spinner = (colour) => {
+export const spinner = (color) => {
   const { arc } = pen(20);
   return [
-    { d: arc(128, 128, 86, 0, 359.9), fill: colour, opacity: 0.2 },
-    { d: arc(128, 128, 86, -90, 40), fill: colour },
+    { d: arc(128, 128, 86, 0, 359.9), fill: color, opacity: 0.2 },
+    { d: arc(128, 128, 86, -90, 40), fill: color },
   ];
 };
 
 /** One chromosome from each parent; a variant one is coloured. */
 export const genotype = (first, second) => {
   const strand = (x, variant) => {
-    const colour = variant ? '#007AFF' : '#C1C1C9';
+    const color = variant ? '#007AFF' : '#C1C1C9';
     return [
-      { d: box(x, 24, 44, 84, 22) + box(x, 112, 44, 120, 22), fill: colour },
+      { d: box(x, 24, 44, 84, 22) + box(x, 112, 44, 120, 22), fill: color },
       { d: box(x, 160, 44, 18, 0.01), fill: '#FFFFFF', opacity: 0.6 },
     ];
   };

@@ -13,11 +13,11 @@ const CORAL = '#F55351';
 const TEAL = '#1FA8A0';
 
 /** One colour, meant to be recoloured. */
-const mono = (shape, colour = INK) => ({ shape, colour });
+const mono = (shape, color = INK) => ({ shape, color });
 /** A soft ground under an outline of the same colour. */
-const duo = (shape, colour) => ({ shape: `${shape} duotone`, colour });
+const duo = (shape, color) => ({ shape: `${shape} duotone`, color });
 /** A symbol on a disc. */
-const disc = (shape, ground, colour = '#FFFFFF') => ({ shape, ground, colour });
+const disc = (shape, ground, color = '#FFFFFF') => ({ shape, ground, color });
 
 /** Single-colour glyphs that the tabs and the first screens show. */
 export const firstGlyphs = {

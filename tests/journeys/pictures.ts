@@ -16,8 +16,8 @@ const drawPhoto = async (page: Page) => {
     canvas.width = 1200;
     canvas.height = 800;
     const context = canvas.getContext('2d')!;
-    for (const [index, colour] of ['#f00', '#0f0'].entries()) {
-      context.fillStyle = colour;
+    for (const [index, color] of ['#f00', '#0f0'].entries()) {
+      context.fillStyle = color;
       context.fillRect(index * 600, 0, 600, 800);
     }
     return canvas.toDataURL('image/jpeg');

@@ -12,7 +12,7 @@ const features = {
     name: '基因寻亲',
     explanation:
       '您当前购买的「{productName}」的检测范围仅为 Y 染色体，而「基因寻亲」是需要其他检测服务才能计算亲缘关系结果。',
-    colours: ['#5AD7F0', '#2891F5'] as const,
+    colors: ['#5AD7F0', '#2891F5'] as const,
   },
 };
 
@@ -23,7 +23,7 @@ interface Props {
 
 /** For a person whose only test reads nothing but the Y chromosome. */
 export const NoResultGuide = ({ routeName, currentPerson }: Props) => {
-  const { name, explanation, colours } = features[routeName];
+  const { name, explanation, colors } = features[routeName];
   const productName = useAppSelector((state) => {
     const barcode = getBarcodeByCapSelector(state, 'accurate-trace');
     return getDetectionSelector(barcode, state)?.product.name ?? '';
@@ -51,7 +51,7 @@ export const NoResultGuide = ({ routeName, currentPerson }: Props) => {
       ]}
     >
       <LinearGradient
-        colors={colours}
+        colors={colors}
         start={{ x: 0, y: 0 }}
         end={{ x: 1, y: 1 }}
         style={styles.gradient}

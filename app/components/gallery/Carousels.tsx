@@ -4,7 +4,7 @@ import { Carousel } from '../Carousel';
 import { FullButton } from '../FullButton';
 import { CORAL, CORNFLOWER_BLUE, DEEP_LILAC, fonts, LIGHT_OLIVE_GREEN, spacing } from '../tokens';
 
-const colours = [CORNFLOWER_BLUE, LIGHT_OLIVE_GREEN, CORAL, DEEP_LILAC];
+const colors = [CORNFLOWER_BLUE, LIGHT_OLIVE_GREEN, CORAL, DEEP_LILAC];
 
 export const Carousels = () => {
   const [initialPage, setInitialPage] = useState(1);
@@ -17,7 +17,7 @@ export const Carousels = () => {
           onPageSelected={setSelected}
           customStyles={{ pagination: styles.dots }}
         >
-          {colours.map((backgroundColor, index) => (
+          {colors.map((backgroundColor, index) => (
             <View key={backgroundColor} style={[styles.page, { backgroundColor }]}>
               <Text style={styles.number}>{index + 1}</Text>
             </View>

@@ -4,7 +4,7 @@ import { Bars } from './Bars';
 import { BottomButtons } from './BottomButtons';
 import { Buttons } from './Buttons';
 import { Carousels } from './Carousels';
-import { Colours } from './Colours';
+import { Colors } from './Colors';
 import { ErrorPages } from './ErrorPages';
 import { Glyphs } from './Glyphs';
 import { Headers } from './Headers';
@@ -20,7 +20,7 @@ import { Wheels } from './Wheels';
 export const sections: { title: string; Content: ComponentType }[] = [
   { title: '图标', Content: Glyphs },
   { title: '彩色图标', Content: Pictures },
-  { title: '颜色', Content: Colours },
+  { title: '颜色', Content: Colors },
   { title: '文字', Content: TextStyles },
   { title: '头像', Content: Avatars },
   { title: '按钮', Content: Buttons },

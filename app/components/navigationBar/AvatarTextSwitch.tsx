@@ -16,11 +16,11 @@ export interface AvatarTextSwitchProps {
 }
 
 /** The first one that the person has counts. */
-const badgeColours = { y: ACTION_BLUE, pcr_y: ORANGISH };
+const badgeColors = { y: ACTION_BLUE, pcr_y: ORANGISH };
 
 const findBadge = (detectionInfo: Detection | Detection[]) => {
   const types = [detectionInfo].flat().map((detection) => getIconType(detection));
-  return (Object.keys(badgeColours) as (keyof typeof badgeColours)[]).find((type) =>
+  return (Object.keys(badgeColors) as (keyof typeof badgeColors)[]).find((type) =>
     types.includes(type),
   );
 };
@@ -40,7 +40,7 @@ export const AvatarTextSwitch = ({ detectionInfo = [], ...pill }: AvatarTextSwit
       {...pill}
       badge={
         badge && (
-          <View style={[styles.badge, { backgroundColor: badgeColours[badge] }]}>
+          <View style={[styles.badge, { backgroundColor: badgeColors[badge] }]}>
             <Text allowFontScaling={false} style={styles.letter}>
               Y
             </Text>

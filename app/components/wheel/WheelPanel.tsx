@@ -78,14 +78,14 @@ export const WheelPanel = ({
     onConfirm();
   };
 
-  const renderButton = (text: string, colour: string, onPress: () => void) => (
+  const renderButton = (text: string, color: string, onPress: () => void) => (
     <Pressable
       accessibilityRole="button"
       onPress={onPress}
       hitSlop={4}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
-      <Text style={[styles.buttonText, { color: colour }]}>{text}</Text>
+      <Text style={[styles.buttonText, { color }]}>{text}</Text>
     </Pressable>
   );
 

@@ -17,8 +17,8 @@ export const getImageSize = ({
   return { width: fullWidth, height: (fullWidth * height) / width };
 };
 
-export const hex2rgba = (colour?: string, alpha = 1) => {
-  const pairs = /^#?([\da-f]{2})([\da-f]{2})([\da-f]{2})/i.exec(colour ?? '');
+export const hex2rgba = (color?: string, alpha = 1) => {
+  const pairs = /^#?([\da-f]{2})([\da-f]{2})([\da-f]{2})/i.exec(color ?? '');
   if (!pairs) return 'rgba(0, 0, 0, 0.12)';
   const values = pairs.slice(1).map((pair) => Number.parseInt(pair, 16));
   return `rgba(${[...values, alpha].join(',')})`;

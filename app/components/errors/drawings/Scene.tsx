@@ -3,9 +3,9 @@ import { Circle, Ellipse, G, Path, Svg } from 'react-native-svg';
 import { CORNFLOWER_BLUE, LIGHT_BLUE } from '../../tokens';
 
 /** A colour thinned with white, `share` being what stays of it. */
-export const tint = (colour: string, share: number) =>
+export const tint = (color: string, share: number) =>
   `#${[1, 3, 5]
-    .map((at) => 255 - Math.round((255 - Number.parseInt(colour.slice(at, at + 2), 16)) * share))
+    .map((at) => 255 - Math.round((255 - Number.parseInt(color.slice(at, at + 2), 16)) * share))
     .map((value) => value.toString(16).padStart(2, '0'))
     .join('')}`;
 

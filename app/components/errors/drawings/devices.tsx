@@ -54,7 +54,7 @@ export const ServerRepair = () => (
       <Path d="M149 66a10 10 0 1 1-14 0" fill="none" stroke={DARK_GRAY_BLUE} strokeWidth={7} />
       <Rect x={137.5} y={80} width={9} height={50} rx={4.5} fill={DARK_GRAY_BLUE} />
     </G>
-    <Gear x={104} y={104} colour={ORANGEY_YELLOW} />
+    <Gear x={104} y={104} color={ORANGEY_YELLOW} />
     <Path d="m170 146 8-34h6l8 34Z" fill={CORAL} />
     <Path d="m173.600 131 2.400-10h10l2.400 10Z" fill="#fff" />
     <Rect x={163} y={145} width={36} height={7} rx={3.5} fill={CORAL} />

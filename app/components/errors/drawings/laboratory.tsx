@@ -24,10 +24,10 @@ export const Microscope = () => (
   </Scene>
 );
 
-const Tube = ({ x, colour }: { x: number; colour: string }) => (
+const Tube = ({ x, color }: { x: number; color: string }) => (
   <G>
     <Path d={`M${x} 64h20v50a10 10 0 0 1-20 0Z`} fill="#fff" />
-    <Path d={`M${x} 86h20v28a10 10 0 0 1-20 0Z`} fill={colour} />
+    <Path d={`M${x} 86h20v28a10 10 0 0 1-20 0Z`} fill={color} />
     <Rect x={x - 3} y={54} width={26} height={13} rx={4} fill={DARK_GRAY_BLUE} />
   </G>
 );
@@ -35,8 +35,8 @@ const Tube = ({ x, colour }: { x: number; colour: string }) => (
 /** A kit with one tube missing. */
 export const NotIncluded = () => (
   <Scene>
-    <Tube x={74} colour={LIGHT_BLUE} />
-    <Tube x={110} colour={ORANGEY_YELLOW} />
+    <Tube x={74} color={LIGHT_BLUE} />
+    <Tube x={110} color={ORANGEY_YELLOW} />
     <Path
       d="M148 104V66h18v38M146 55h22v11h-22Z"
       fill="none"

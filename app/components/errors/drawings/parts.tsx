@@ -7,14 +7,14 @@ interface Place {
   y: number;
 }
 
-export const Gear = ({ x, y, colour }: Place & { colour: string }) => (
+export const Gear = ({ x, y, color }: Place & { color: string }) => (
   <G>
     <Circle
       cx={x}
       cy={y}
       r={20}
-      fill={colour}
-      stroke={colour}
+      fill={color}
+      stroke={color}
       strokeWidth={9}
       strokeDasharray="7.854 7.854"
     />
@@ -51,11 +51,11 @@ export const Person = ({ x, y, clothes, hair, size = 1 }: PersonProps) => (
 );
 
 /** Where a person is missing. */
-export const Nobody = ({ x, y, colour, size = 1 }: Place & { colour: string; size?: number }) => (
+export const Nobody = ({ x, y, color, size = 1 }: Place & { color: string; size?: number }) => (
   <G
     transform={`translate(${x} ${y}) scale(${size})`}
     fill="none"
-    stroke={colour}
+    stroke={color}
     strokeWidth={3}
     strokeDasharray="5 5"
     strokeLinecap="round"

@@ -26,9 +26,9 @@ import { useChatLogin } from './useChatLogin';
 const ApiSwitcher = lazyComponent(() => import('@/components/ApiSwitcher'), 'ApiSwitcher');
 
 const looks = {
-  chat: { background: '#07c160', colour: '#fff' },
-  first: { background: ACTION_BLUE, colour: '#fff' },
-  plain: { background: '#f1f6fc', colour: FONT_BLACK },
+  chat: { background: '#07c160', color: '#fff' },
+  first: { background: ACTION_BLUE, color: '#fff' },
+  plain: { background: '#f1f6fc', color: FONT_BLACK },
 };
 
 interface ButtonProps {
@@ -39,7 +39,7 @@ interface ButtonProps {
 }
 
 const GuideButton = ({ look, icon, onPress, text }: ButtonProps) => {
-  const { background, colour } = looks[look];
+  const { background, color } = looks[look];
   return (
     <Pressable
       accessibilityRole="button"
@@ -51,8 +51,8 @@ const GuideButton = ({ look, icon, onPress, text }: ButtonProps) => {
         pressed && styles.pressed,
       ]}
     >
-      {icon(colour)}
-      <Text style={[styles.label, { color: colour }]}>{text}</Text>
+      {icon(color)}
+      <Text style={[styles.label, { color }]}>{text}</Text>
     </Pressable>
   );
 };

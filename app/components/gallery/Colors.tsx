@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import * as tokens from '../tokens';
 import { Sample, Samples } from './Samples';
 
-const colours = Object.entries(tokens).flatMap(([name, value]) =>
+const colors = Object.entries(tokens).flatMap(([name, value]) =>
   typeof value === 'string' ? [{ name, value }] : [],
 );
 
-export const Colours = () => (
+export const Colors = () => (
   <Samples>
-    {colours.map(({ name, value }) => (
+    {colors.map(({ name, value }) => (
       <Sample key={name} name={`${name}\n${value}`}>
         <View style={[styles.patch, { backgroundColor: value }]} />
       </Sample>
