@@ -3,7 +3,7 @@ import { toastService } from '@/core/overlays/toastService';
 import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import { isNoBarcodeUserSelector } from '@/core/state/accountSelectors';
 import { stateStore } from '@/core/state/store';
-import type { ApiError, ApiReply } from '@/core/types';
+import type { ApiError } from '@/core/types';
 import { getNotice } from './apiError';
 import {
   endSession,
@@ -16,6 +16,7 @@ import {
   type SentRequest,
   sendRequest,
 } from './gateway';
+import { createMethods } from './httpMethods';
 import { createMaintenanceNotice, showUpdateNotice } from './notices';
 import { isSampleReportRequest } from './signing';
 import { type Method, TimeoutError } from './transport';
@@ -91,15 +92,6 @@ const call = async (
 
 /**
  * The client of orders, coupons, activities and couriers, with paths of the gateway. It shows every
- * failure itself unless the caller passes `failCb`. Resolves with the whole envelope.
+ * failure itself unless the caller passes `failCb`.
  */
-export const httpClient = {
-  get: <T = any>(path: string, options?: HttpOptions) =>
-    call('GET', path, undefined, options) as Promise<ApiReply<T>>,
-  post: <T = any>(path: string, data?: unknown, options?: HttpOptions) =>
-    call('POST', path, data, options) as Promise<ApiReply<T>>,
-  put: <T = any>(path: string, data?: unknown, options?: HttpOptions) =>
-    call('PUT', path, data, options) as Promise<ApiReply<T>>,
-  delete: <T = any>(path: string, options?: HttpOptions) =>
-    call('DELETE', path, undefined, options) as Promise<ApiReply<T>>,
-};
+export const httpClient = createMethods(call);

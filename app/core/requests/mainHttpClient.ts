@@ -20,6 +20,7 @@ import {
   type SentRequest,
   sendRequest,
 } from './gateway';
+import { createMethods, type HttpMethods } from './httpMethods';
 import { createMaintenanceNotice, showUpdateNotice } from './notices';
 import { getPath } from './signing';
 import { type Method, TimeoutError } from './transport';
@@ -160,14 +161,6 @@ interface Get {
 
 /**
  * The way to the service for almost everything. An address that begins with "/" is one of the
- * gateway. A call resolves with the whole envelope and rejects with an `ApiError`.
+ * gateway. A failed call rejects with an `ApiError`.
  */
-export const mainHttpClient = {
-  get: ((url: string, options?: MainRequestOptions) => call('GET', url, undefined, options)) as Get,
-  post: <T = any>(url: string, data?: unknown, options?: MainRequestOptions) =>
-    call('POST', url, data, options) as Promise<ApiReply<T>>,
-  put: <T = any>(url: string, data?: unknown, options?: MainRequestOptions) =>
-    call('PUT', url, data, options) as Promise<ApiReply<T>>,
-  delete: <T = any>(url: string, options?: MainRequestOptions) =>
-    call('DELETE', url, undefined, options) as Promise<ApiReply<T>>,
-};
+export const mainHttpClient = createMethods(call) as { get: Get } & HttpMethods<MainRequestOptions>;
