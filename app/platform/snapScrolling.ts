@@ -1,4 +1,4 @@
-/** Rest for the eye: how far a thrown content rolls on, in milliseconds at its last speed. */
+/** How far what was thrown rolls on: so many milliseconds at its last speed. */
 const ROLL = 180;
 /** A mouse that moves less than this is clicking. */
 const CLICK = 4;

@@ -5,7 +5,7 @@ const GREEN = '#1FA88A';
 const BLUE = '#2B7DE9';
 const INK = '#28282A';
 
-// ---- single-colour symbols
+// Symbols of one colour
 
 /** A pin whose round head is centred: an avatar covers the middle. */
 export const pin = 'M128,240L104,216A92,92,0,1,1,152,216Z';
@@ -16,7 +16,7 @@ export const percent = (() => {
   return line(74, 76, 16, 180) + ring(22, 84, 13) + ring(68, 172, 13);
 })();
 
-// ---- the product's own mark and lettering
+// The product's own mark and lettering
 
 /** Two blades of kelp that wind around each other like the strands of a helix; 36 high. */
 const blade = (side) =>
@@ -97,7 +97,7 @@ const large = (shapes, scale, dx, dy) =>
 
 export const logoMark = large(mark, 6.9, 10, 4);
 
-// ---- pictures
+// Pictures
 
 /** Three quarters of a ring that fades towards its tail. */
 export const spinner = (color) => {
