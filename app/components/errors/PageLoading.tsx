@@ -1,27 +1,11 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loading } from '../Loading';
+import { useIsLate } from '../useIsLate';
 
-const DELAY = 300;
-
-/** When an indicator was last taken away: the page that follows at once goes on showing it. */
-let lastShown = 0;
-
-/** A white page; the indicator comes only when it takes a while, so that quick loads don't flash. */
+/** A white page; the indicator comes only when it takes a while. */
 export const PageLoading = () => {
-  const [isShown, setIsShown] = useState(() => Date.now() - lastShown < 100);
-
-  useEffect(() => {
-    if (!isShown) {
-      const timer = setTimeout(() => setIsShown(true), DELAY);
-      return () => clearTimeout(timer);
-    }
-    return () => {
-      lastShown = Date.now();
-    };
-  }, [isShown]);
-
-  return <View style={styles.page}>{isShown && <Loading size="lg" isBlur={false} />}</View>;
+  const isLate = useIsLate();
+  return <View style={styles.page}>{isLate && <Loading size="lg" isBlur={false} />}</View>;
 };
 
 const styles = StyleSheet.create({

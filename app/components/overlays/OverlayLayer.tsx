@@ -2,15 +2,23 @@ import { useEffect } from 'react';
 import { AccessibilityInfo, BackHandler, Platform, StyleSheet, View } from 'react-native';
 import type { Overlay } from '@/core/overlays/overlays';
 import { Loading } from '../Loading';
+import { useIsLate } from '../useIsLate';
+import { Fade } from './Fade';
 import { OverlayBoundary } from './OverlayBoundary';
 import { ToastModal } from './ToastModal';
 import { ROOT_WINDOW, useLingering, useOverlays, useWindows } from './useOverlays';
 
-const LoadingOverlay = ({ text }: { text: string }) => (
-  <View style={[StyleSheet.absoluteFill, styles.loading]}>
-    <Loading size="lg" text={text} />
-  </View>
-);
+/** Takes the touches at once. */
+const LoadingOverlay = ({ text }: { text: string }) => {
+  const isLate = useIsLate();
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.loading]}>
+      <Fade visible={isLate}>
+        <Loading size="lg" text={text} />
+      </Fade>
+    </View>
+  );
+};
 
 const useToastOnScreen = (toast?: Overlay<'toast'>) => {
   const message = toast?.content.message;
