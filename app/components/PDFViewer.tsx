@@ -19,11 +19,6 @@ const button = (text: string, onPress: () => void): NavBarRecord => ({
 /** Shows any document that a link names. */
 export const PDFViewer = ({ uri = '', title }: { uri?: string; title?: string }) => (
   <View style={styles.page}>
-    <KLPDFView
-      width={width}
-      height={heightFix - secondaryHeaderHeight - touchBarHeight}
-      uri={uri}
-    />
     <KLNavigationBar
       left="back"
       middle={title || uri}
@@ -31,6 +26,11 @@ export const PDFViewer = ({ uri = '', title }: { uri?: string; title?: string })
         button('分享', () => uri && shareFileToWechat({ url: uri })),
         button('下载', () => uri && downloadFile({ url: uri }).catch(() => {})),
       ]}
+    />
+    <KLPDFView
+      width={width}
+      height={heightFix - secondaryHeaderHeight - touchBarHeight}
+      uri={uri}
     />
   </View>
 );

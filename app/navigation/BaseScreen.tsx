@@ -69,12 +69,12 @@ const Fallback = ({ routeKey, bar, hasBar, ...page }: FallbackProps) => {
     !!person.detections?.some(isYLikeType);
   return (
     <View style={styles.fill}>
+      {(hasBar || isGuide) && bar && <KLNavigationBar {...bar} />}
       {isGuide ? (
         <NoResultGuide routeName={routeKey} currentPerson={person} />
       ) : (
         <BaseErrorHandle {...page} />
       )}
-      {(hasBar || isGuide) && bar && <KLNavigationBar {...bar} />}
     </View>
   );
 };

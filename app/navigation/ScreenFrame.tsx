@@ -74,10 +74,10 @@ class ScreenErrorBoundary extends Component<{ children: ReactNode }> {
     if (!this.state.hasError) return this.props.children;
     return (
       <View style={styles.screen}>
-        <BaseErrorHandle code="UNEXPECTED_ERROR" reload={this.handleRetry} hasPaddingTop />
         {navigator.getCurrentRouteStack().length > 1 && (
           <KLNavigationBar left="back" hasBottomBorder={false} />
         )}
+        <BaseErrorHandle code="UNEXPECTED_ERROR" reload={this.handleRetry} hasPaddingTop />
       </View>
     );
   }

@@ -1,17 +1,15 @@
-import { StyleSheet, View } from 'react-native';
 import { alertService } from '@/core/overlays/alertService';
 import { guideTipsPopup } from '@/core/overlays/guideTipsPopup';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
-import { FullButton } from '../FullButton';
-import { spacing } from '../tokens';
+import { type Example, Examples } from './Examples';
 
 const showLoading = (text?: string) => {
   modalLoading.show(text);
   setTimeout(() => modalLoading.hide(), 2000);
 };
 
-const examples: [string, () => void][] = [
+const examples: Example[] = [
   ['toast: success', () => toastService.show({ type: 'success', message: '保存成功' })],
   ['toast: error', () => toastService.show({ type: 'error', message: '保存失败' })],
   ['toast: warn', () => toastService.show({ type: 'warn', message: '请先勾选协议' })],
@@ -56,14 +54,4 @@ const examples: [string, () => void][] = [
   ],
 ];
 
-export const Overlays = () => (
-  <View style={styles.list}>
-    {examples.map(([name, open]) => (
-      <FullButton key={name} type="emphasis" handlePress={open}>
-        {name}
-      </FullButton>
-    ))}
-  </View>
-);
-
-const styles = StyleSheet.create({ list: { gap: spacing.md } });
+export const Overlays = () => <Examples examples={examples} />;

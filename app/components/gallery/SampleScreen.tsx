@@ -131,6 +131,7 @@ export class SampleScreen extends BaseScreen<object, DetectionPerson, { page?: R
     const { page } = this.state;
     return (
       <View style={styles.screen}>
+        <KLNavigationBar {...this.getNavBarConfig()} />
         {page ?? (
           <ScrollView>
             <View ref={this.content} collapsable={false} style={styles.content}>
@@ -156,7 +157,6 @@ export class SampleScreen extends BaseScreen<object, DetectionPerson, { page?: R
             </View>
           </ScrollView>
         )}
-        <KLNavigationBar {...this.getNavBarConfig()} />
       </View>
     );
   }

@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { appConstants } from '@/core/constants';
 import { settings } from '@/core/settings';
-import { FullButton } from '../FullButton';
 import { MultiColorIcon } from '../MultiColorIcon';
 import { sharePanel } from '../share/sharePanel';
 import {
@@ -10,6 +9,7 @@ import {
   spliceImgAndOpenSharePanelV2,
 } from '../share/spliceImgAndOpenSharePanel';
 import { FONT_BLACK, FONT_GRAY, fonts, spacing } from '../tokens';
+import { type Example, Examples } from './Examples';
 
 const { bottomPopupChannel: channel, contentModule, qrcodeTypeV2 } = appConstants;
 const nothing = () => {};
@@ -24,7 +24,7 @@ const Card = ({ title, text }: { title: string; text: string }) => (
 export const Sharing = () => {
   const first = useRef<View>(null);
   const second = useRef<View>(null);
-  const examples: [string, () => void][] = [
+  const examples: Example[] = [
     [
       '分享第一张卡片',
       () => spliceImgAndOpenSharePanel({ nodeRefList: [first], isShowShareImage: true }),
@@ -71,11 +71,7 @@ export const Sharing = () => {
       <View ref={second} collapsable={false} style={[styles.card, styles.green]}>
         <Card title="味觉：敏感" text="你能尝出西兰花里多数人尝不到的苦味。" />
       </View>
-      {examples.map(([name, open]) => (
-        <FullButton key={name} type="emphasis" handlePress={open}>
-          {name}
-        </FullButton>
-      ))}
+      <Examples examples={examples} />
     </View>
   );
 };

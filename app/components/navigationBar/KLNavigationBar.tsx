@@ -77,7 +77,8 @@ const searchMargins = (left: NavBarRecord[], right: NavBarRecord[]): ViewStyle =
 
 /**
  * The bar at the top of a screen. It lies over the content, which leaves `secondaryHeaderHeight`
- * free for it. An item is named by its kind, or by a record when it takes params:
+ * free for it, and stands before it in the tree: keyboards and screen readers go by that order. An
+ * item is named by its kind, or by a record when it takes params:
  *
  *     <KLNavigationBar
  *       left="back"

@@ -1,12 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { FullButton } from '@/components/FullButton';
+import { type Example, Examples } from '@/components/gallery/Examples';
 import { spacing, textStyles } from '@/components/tokens';
 import { ExplainSheet } from './ExplainSheet';
 
 const line = '「其他」表示未开启寻亲服务的用户';
 const long = Array.from({ length: 14 }, (_, index) => `${index + 1}. ${line}。`).join('\n');
 
-const examples: [string, () => void][] = [
+const examples: Example[] = [
   ['一行文字', () => ExplainSheet.show({ title: '其他是什么', content: line })],
   ['很长的文字', () => ExplainSheet.show({ title: '如何计算得出摄入量？', content: long })],
   [
@@ -43,15 +44,7 @@ const examples: [string, () => void][] = [
 
 /** For the gallery. */
 export default function ExplainSamples() {
-  return (
-    <View style={styles.list}>
-      {examples.map(([name, open]) => (
-        <FullButton key={name} type="emphasis" handlePress={open}>
-          {name}
-        </FullButton>
-      ))}
-    </View>
-  );
+  return <Examples examples={examples} />;
 }
 
 const styles = StyleSheet.create({ list: { gap: spacing.md }, wide: { padding: 20 } });

@@ -3,6 +3,7 @@ import { BackHandler, Platform, StyleSheet, View } from 'react-native';
 import { Loading } from '@/components/Loading';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { NavBarItem } from '@/components/navigationBar/NavBarItem';
+import { useIsLate } from '@/components/useIsLate';
 import { deviceEvents } from '@/core/appEvents';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
@@ -40,6 +41,11 @@ export interface WebContainerState {
   hasPaddingBottom: boolean;
   headerConfig: HeaderConfig;
 }
+
+const LoadingMark = () => {
+  const isLate = useIsLate();
+  return <View style={styles.loading}>{isLate && <Loading size="lg" isBlur={false} />}</View>;
+};
 
 type AllState<State> = ContentState<object> & WebContainerState & State;
 
@@ -201,15 +207,11 @@ export abstract class WebContainer<
     const { loading, headerConfig, showLookImgModal, contentImageInfo } = this.state;
     return (
       <View style={styles.screen}>
-        {this.renderPage()}
-        {loading && (
-          <View style={styles.loading}>
-            <Loading size="lg" />
-          </View>
-        )}
         <KLNavigationBar
           {...getHeaderComponent({ headerConfig, personInfo: this.getPersonInfo() })}
         />
+        {this.renderPage()}
+        {loading && <LoadingMark />}
         <ViewLargeImage
           visible={showLookImgModal}
           images={contentImageInfo.images}

@@ -16,6 +16,7 @@ export class GeneDistributionDesc extends BaseScreen {
   render() {
     return (
       <View style={styles.page}>
+        <KLNavigationBar left="back" />
         <ScrollView contentContainerStyle={styles.content}>
           <Text accessibilityRole="header" style={styles.title}>
             关于基因关系分布
@@ -27,7 +28,6 @@ export class GeneDistributionDesc extends BaseScreen {
           ))}
           <Text style={styles.note}>{note}</Text>
         </ScrollView>
-        <KLNavigationBar left="back" />
       </View>
     );
   }

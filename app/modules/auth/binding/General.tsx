@@ -60,6 +60,7 @@ export const General = (props: Props) => {
 
   return (
     <View style={styles.page}>
+      <BrowserBackBar />
       <ScrollView contentContainerStyle={styles.content}>
         <Text accessibilityRole="header" style={styles.title}>
           确认个人信息
@@ -81,7 +82,6 @@ export const General = (props: Props) => {
           <Text style={styles.skipText}>跳过</Text>
         </Pressable>
       </ScrollView>
-      <BrowserBackBar />
     </View>
   );
 };

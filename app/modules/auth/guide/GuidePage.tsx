@@ -91,6 +91,14 @@ export const GuidePage = ({ fromGuest = false }: { fromGuest?: boolean }) => {
 
   return (
     <View style={styles.screen}>
+      {fromGuest && (
+        <KLNavigationBar
+          left={{ type: 'back', params: { color: FONT_LIGHT_BLACK, onPress: goBack } }}
+          isTransparent
+          isBlur={false}
+          hasBottomBorder={false}
+        />
+      )}
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <View style={styles.picture}>
           <GuidePicture />
@@ -147,14 +155,6 @@ export const GuidePage = ({ fromGuest = false }: { fromGuest?: boolean }) => {
         )}
         <FooterAgreement />
       </View>
-      {fromGuest && (
-        <KLNavigationBar
-          left={{ type: 'back', params: { color: FONT_LIGHT_BLACK, onPress: goBack } }}
-          isTransparent
-          isBlur={false}
-          hasBottomBorder={false}
-        />
-      )}
     </View>
   );
 };

@@ -75,6 +75,7 @@ export class ContactUs extends BaseScreen<object, Data> {
   renderContent({ isShow, update }: Data) {
     return (
       <View style={styles.page}>
+        <KLNavigationBar {...this.getNavBarConfig()} />
         <ScrollView contentContainerStyle={styles.content}>
           <View style={styles.head}>
             <MultiColorIcon name="kelpa_logo_36" />
@@ -110,7 +111,6 @@ export class ContactUs extends BaseScreen<object, Data> {
             <Text style={styles.text}>扫码关注「Kelpa」公众号</Text>
           </View>
         </ScrollView>
-        <KLNavigationBar {...this.getNavBarConfig()} />
       </View>
     );
   }

@@ -16,6 +16,7 @@ interface Props {
 /** A page of settings: groups of rows that lead on. */
 export const RowsPage = ({ title, groups, children }: Props) => (
   <View style={styles.page}>
+    <KLNavigationBar left="back" middle={title} right="placeholder" />
     <ScrollView contentContainerStyle={styles.content}>
       {groups.map((listData, index) => (
         <View key={index} style={styles.group}>
@@ -24,7 +25,6 @@ export const RowsPage = ({ title, groups, children }: Props) => (
       ))}
       {children}
     </ScrollView>
-    <KLNavigationBar left="back" middle={title} right="placeholder" />
   </View>
 );
 

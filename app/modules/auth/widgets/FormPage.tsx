@@ -35,6 +35,7 @@ export const FormPage = ({ title, subtitle, header, children }: Props) => {
       enabled={Platform.OS === 'ios'}
       style={styles.page}
     >
+      {header}
       <ScrollView
         ref={content}
         bounces={false}
@@ -52,7 +53,6 @@ export const FormPage = ({ title, subtitle, header, children }: Props) => {
         )}
         {children}
       </ScrollView>
-      {header}
     </KeyboardAvoidingView>
   );
 };
