@@ -8,7 +8,7 @@ import {
   spliceImgAndOpenSharePanel,
   spliceImgAndOpenSharePanelV2,
 } from '../share/spliceImgAndOpenSharePanel';
-import { FONT_BLACK, FONT_GRAY, fonts, spacing } from '../tokens';
+import { FONT_BLACK, FONT_LIGHT_BLACK, fonts, spacing } from '../tokens';
 import { type Example, Examples } from './Examples';
 
 const { bottomPopupChannel: channel, contentModule, qrcodeTypeV2 } = appConstants;
@@ -81,5 +81,5 @@ const styles = StyleSheet.create({
   card: { gap: spacing.sm, padding: spacing.xl, backgroundColor: '#f1f6fc' },
   green: { backgroundColor: '#eff8f1' },
   title: { ...fonts.semibold, fontSize: 20, color: FONT_BLACK },
-  text: { ...fonts.regular, fontSize: 14, lineHeight: 22, color: FONT_GRAY },
+  text: { ...fonts.regular, fontSize: 14, lineHeight: 22, color: FONT_LIGHT_BLACK },
 });
