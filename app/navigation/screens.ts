@@ -63,8 +63,8 @@ const table: { [key in RouteKey]?: ComponentType<any> } = {
     () => import('@/modules/mine/achievement/AchievementDetail'),
     'AchievementDetail',
   ),
-  'basis/pdf-viewer': screen(() => import('@/components/PDFViewer'), 'PDFViewer'),
-  'components/video-player': screen(() => import('@/components/VideoPlayer'), 'VideoPlayer'),
+  'basis/pdf-viewer': screen(() => import('@/components/files/PDFViewer'), 'PDFViewer'),
+  'components/video-player': screen(() => import('@/components/files/VideoPlayer'), 'VideoPlayer'),
   'components/home': screen(
     () => import('@/modules/gallery/ExampleComponentList'),
     'ExampleComponentList',

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { environment } from '@/core/environment';
 import { navigator } from '@/navigation/navigator';
 import { FullButton } from '../FullButton';
+import { VideoPlayer } from '../files/VideoPlayer';
 import { spacing } from '../tokens';
-import { VideoPlayer } from '../VideoPlayer';
 
 const videoUri = `${environment.host}/videos/collection.webm`;
 

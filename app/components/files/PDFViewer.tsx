@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '@/core/constants';
 import { screenMetrics } from '@/core/screenMetrics';
-import { downloadFile } from './files/downloadFile';
-import { shareFileToWechat } from './files/shareFileToWechat';
+import { KLNavigationBar } from '../navigationBar/KLNavigationBar';
+import type { NavBarRecord } from '../navigationBar/NavBarItem';
+import { ACTION_BLUE } from '../tokens';
+import { downloadFile } from './downloadFile';
 import { KLPDFView } from './KLPDFView';
-import { KLNavigationBar } from './navigationBar/KLNavigationBar';
-import type { NavBarRecord } from './navigationBar/NavBarItem';
-import { ACTION_BLUE } from './tokens';
+import { shareFileToWechat } from './shareFileToWechat';
 
 const { secondaryHeaderHeight, touchBarHeight } = appConstants;
 const { width, heightFix } = screenMetrics.window;

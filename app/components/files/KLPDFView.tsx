@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { klapp } from '@/core/klapp';
 import { PdfView, type PdfViewProps } from '@/platform/pdfView';
-import { HeavyLoad } from './errors/HeavyLoad';
-import { isOpenFile } from './files/fileAddress';
+import { HeavyLoad } from '../errors/HeavyLoad';
+import { isOpenFile } from './fileAddress';
 
 interface Props {
   width: number;

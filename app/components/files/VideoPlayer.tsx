@@ -5,9 +5,9 @@ import { environment } from '@/core/environment';
 import type { ScreenProps } from '@/navigation/BaseScreen';
 import { lockLandscape, lockPortrait } from '@/platform/orientation';
 import { VideoView } from '@/platform/videoView';
-import { isOpenFile } from './files/fileAddress';
-import { KLNavigationBar } from './navigationBar/KLNavigationBar';
-import { fonts } from './tokens';
+import { KLNavigationBar } from '../navigationBar/KLNavigationBar';
+import { fonts } from '../tokens';
+import { isOpenFile } from './fileAddress';
 
 interface Props {
   videoUri?: string;
