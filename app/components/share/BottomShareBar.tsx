@@ -167,6 +167,15 @@ const styles = StyleSheet.create({
   },
   button: { width: 62, alignItems: 'center' },
   pressed: { opacity: 0.5 },
-  label: { ...textStyles.module_details, marginTop: 8, fontSize: 11, color: ICON_GREY },
+  // Reaches into the gaps between the buttons when the system's texts are large.
+  label: {
+    ...textStyles.module_details,
+    marginTop: 8,
+    width: 90,
+    maxWidth: 90,
+    fontSize: 11,
+    color: ICON_GREY,
+    textAlign: 'center',
+  },
   divider: { height: StyleSheet.hairlineWidth, backgroundColor: LINE },
 });
