@@ -1,4 +1,4 @@
-import { Suspense, useState } from 'react';
+import { Suspense, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SampleScreen } from '@/components/gallery/SampleScreen';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
@@ -17,18 +17,34 @@ export const ExampleComponentList = (props: Props) =>
 const Gallery = () => {
   const [current, setCurrent] = useState(0);
   const { Content } = sections[current];
+  const tabs = useRef<ScrollView>(null);
+  const places = useRef<number[]>([]);
+
+  const open = (index: number) => {
+    setCurrent(index);
+    // The tab before it stays in sight.
+    tabs.current?.scrollTo({ x: places.current[index - 1] ?? 0 });
+  };
 
   return (
     <View style={styles.page}>
       <KLNavigationBar left="back" middle="组件列表" right="placeholder" />
       <View>
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} accessibilityRole="tablist">
+        <ScrollView
+          ref={tabs}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          accessibilityRole="tablist"
+        >
           {sections.map(({ title }, index) => (
             <Pressable
               key={title}
               accessibilityRole="tab"
               aria-selected={index === current}
-              onPress={() => setCurrent(index)}
+              onLayout={({ nativeEvent }) => {
+                places.current[index] = nativeEvent.layout.x;
+              }}
+              onPress={() => open(index)}
               style={styles.tab}
             >
               <Text style={[styles.tabText, index === current && styles.chosen]}>{title}</Text>
@@ -47,7 +63,7 @@ const Gallery = () => {
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: appConstants.secondaryHeaderHeight, backgroundColor: '#fff' },
-  tab: { paddingHorizontal: spacing.md, paddingVertical: 10 },
+  tab: { paddingHorizontal: spacing.md, paddingVertical: 12 },
   tabText: { ...fonts.regular, fontSize: 15, color: FONT_BLACK },
   chosen: { ...fonts.semibold, color: ACTION_BLUE },
   content: {
