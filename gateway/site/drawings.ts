@@ -3,12 +3,15 @@ import { join } from 'node:path';
 import { festivalPictures } from './festival';
 import { launchPicture } from './launchPicture';
 
-const glyphs = join(__dirname, '../../node_modules/@phosphor-icons/core/assets/fill');
+const glyphs = join(__dirname, '../../node_modules/@phosphor-icons/core/assets');
 
-/** The inner shapes of an icon, on a square of 256. */
+/** The inner shapes of an icon, on a square of 256; `lines/` before its name gives its outline. */
 const glyph = (name: string) => {
-  const file = join(glyphs, `${name}-fill.svg`);
-  if (!/^[a-z-]+$/.test(name) || !existsSync(file)) return undefined;
+  const file = join(
+    glyphs,
+    name.startsWith('lines/') ? `regular/${name.slice(6)}.svg` : `fill/${name}-fill.svg`,
+  );
+  if (!/^(lines\/)?[a-z-]+$/.test(name) || !existsSync(file)) return undefined;
   return readFileSync(file, 'utf8').replace(/^<svg[^>]*>|<\/svg>$/g, '');
 };
 
@@ -112,6 +115,8 @@ const scene = (width: number, height: number) => (name: string) => {
   const [light, middle, deep] = paletteOf(name);
   const motif = glyph(name) ? name : name.split('-')[0];
   const size = height * 0.62;
+  // Also where the middle is cut out as a square.
+  const x = width > 2 * height ? width - size * 1.2 : (width + height) / 2 - size * 1.15;
   return svg(
     width,
     height,
@@ -119,7 +124,7 @@ const scene = (width: number, height: number) => (name: string) => {
     <circle cx="${width * 0.82}" cy="${height * 0.24}" r="${height * 0.3}" fill="#fff" opacity=".35"/>
     <path d="M0 ${height * 0.78}C${width * 0.25} ${height * 0.55} ${width * 0.45} ${height} ${width} ${height * 0.66}V${height}H0z" fill="${deep}" opacity=".18"/>
     <path d="M0 ${height * 0.9}C${width * 0.3} ${height * 0.74} ${width * 0.7} ${height * 1.05} ${width} ${height * 0.84}V${height}H0z" fill="${deep}" opacity=".3"/>
-    ${symbol(motif, width - size * 1.2, (height - size) / 2, size, deep, 0.85)}`,
+    ${symbol(motif, x, (height - size) / 2, size, deep, 0.85)}`,
   );
 };
 
@@ -139,12 +144,13 @@ const bar = (title: string, line: string, color: string) => () =>
   );
 
 const icon = (name: string, color: string) => () => svg(96, 96, symbol(name, 8, 8, 80, color));
+const tabIcon = (name: string) => () => svg(96, 96, symbol(name, 0, 0, 96, '#28282a'));
 
 const fixed: Record<string, () => string> = {
   ...festivalPictures,
   'launch/spring': launchPicture,
-  'tab/store': icon('storefront', '#909095'),
-  'tab/store-selected': icon('storefront', '#007aff'),
+  'tab/store': tabIcon('lines/storefront'),
+  'tab/store-selected': tabIcon('storefront'),
   'banner/anniversary': bar('十年探索·感恩陪伴', '领取周年纪念卡片，参与庆典抽奖', '#e85567'),
   'upgrade/nav-icon': icon('arrow-fat-lines-up', '#f08a24'),
   'upgrade/item-icon': icon('sparkle', '#f08a24'),
