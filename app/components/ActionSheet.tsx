@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { appConstants } from '@/core/constants';
 import { SlidingModal } from './SlidingModal';
-import { ACTION_BLUE, FONT_GRAY, fonts, LINE, RED } from './tokens';
+import { ACTION_BLUE, FONT_LIGHT_BLACK, FONT_RED, fonts, LINE } from './tokens';
 
 export interface ActionSheetOptions {
   title?: string;
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     ...fonts.regular,
     padding: 16,
     fontSize: 13,
-    color: FONT_GRAY,
+    color: FONT_LIGHT_BLACK,
     textAlign: 'center',
   },
   option: {
@@ -90,5 +90,5 @@ const styles = StyleSheet.create({
   cancel: { borderTopWidth: 8, borderTopColor: '#f3f3f5' },
   pressed: { backgroundColor: '#f3f3f5' },
   text: { ...fonts.regular, fontSize: 17, color: ACTION_BLUE },
-  destructive: { color: RED },
+  destructive: { color: FONT_RED },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { convertNewLine } from '@/core/utils';
 import { Loading } from './Loading';
-import { FONT_GRAY, fonts } from './tokens';
+import { FONT_LIGHT_BLACK, fonts } from './tokens';
 
 interface Props {
   size?: 'sm' | 'md' | 'lg';
@@ -31,5 +31,11 @@ export const ListLoading = ({
 };
 
 const styles = StyleSheet.create({
-  end: { ...fonts.regular, fontSize: 12, letterSpacing: 1, color: FONT_GRAY, textAlign: 'center' },
+  end: {
+    ...fonts.regular,
+    fontSize: 12,
+    letterSpacing: 1,
+    color: FONT_LIGHT_BLACK,
+    textAlign: 'center',
+  },
 });

@@ -33,6 +33,9 @@ export const BORDER_LINE = '#d8d8d9';
 /** Colours of controls: what can be pressed, symbols, the small arrow at the end of a row. */
 export const ACTION_BLUE = '#007aff';
 export const ICON_GREY = '#424244';
+
+/** Red for texts: small ones in RED are hard to read. */
+export const FONT_RED = '#d92d20';
 export const ARROW_GREY = '#c1c1c9';
 
 /**

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
-import { FONT_BLACK, FONT_GRAY, fonts, RED } from '../tokens';
+import { FONT_BLACK, FONT_LIGHT_BLACK, FONT_RED, fonts } from '../tokens';
 
 interface Props {
   maxContentLength: number;
@@ -18,7 +18,7 @@ export const SupplementaryInput = ({ maxContentLength, editCompletedHandler }: P
         multiline
         accessibilityLabel="补充说明"
         placeholder="请补充说明"
-        placeholderTextColor={FONT_GRAY}
+        placeholderTextColor={FONT_LIGHT_BLACK}
         maxLength={maxContentLength}
         value={supplementContent}
         onChangeText={(text) => {
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     textAlignVertical: 'top',
   },
   line: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 8 },
-  note: { ...fonts.regular, fontSize: 12, color: FONT_GRAY },
-  warning: { color: RED },
+  note: { ...fonts.regular, fontSize: 12, color: FONT_LIGHT_BLACK },
+  warning: { color: FONT_RED },
   invisible: { opacity: 0 },
 });

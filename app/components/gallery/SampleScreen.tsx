@@ -16,7 +16,7 @@ import { NoResultGuide } from '../errors/NoResultGuide';
 import { TopicDelete } from '../errors/TopicDelete';
 import { IconFont } from '../IconFont';
 import { KLNavigationBar, type KLNavigationBarProps } from '../navigationBar/KLNavigationBar';
-import { ARROW_GREY, FONT_BLACK, FONT_GRAY, fonts, LINE, spacing } from '../tokens';
+import { ARROW_GREY, FONT_BLACK, FONT_LIGHT_BLACK, fonts, LINE, spacing } from '../tokens';
 import { ImagePicking } from './ImagePicking';
 
 /** What the next load ends with. */
@@ -173,13 +173,13 @@ const styles = StyleSheet.create({
   person: { flexDirection: 'row', alignItems: 'center', gap: spacing.lg },
   words: { flex: 1, gap: spacing.xs },
   personName: { ...fonts.semibold, fontSize: 20, color: FONT_BLACK },
-  products: { ...fonts.regular, fontSize: 14, lineHeight: 20, color: FONT_GRAY },
+  products: { ...fonts.regular, fontSize: 14, lineHeight: 20, color: FONT_LIGHT_BLACK },
   heading: {
     ...fonts.medium,
     marginTop: spacing.xl,
     marginBottom: spacing.sm,
     fontSize: 14,
-    color: FONT_GRAY,
+    color: FONT_LIGHT_BLACK,
   },
   row: {
     minHeight: 52,

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { FONT_GRAY, fonts, spacing } from '../tokens';
+import { FONT_LIGHT_BLACK, fonts, spacing } from '../tokens';
 
 /** Samples side by side, as many as fit. */
 export const Samples = ({ children }: { children: ReactNode }) => (
@@ -26,5 +26,11 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.md,
   },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.sm },
-  name: { ...fonts.regular, marginTop: 6, fontSize: 11, color: FONT_GRAY, textAlign: 'center' },
+  name: {
+    ...fonts.regular,
+    marginTop: 6,
+    fontSize: 11,
+    color: FONT_LIGHT_BLACK,
+    textAlign: 'center',
+  },
 });

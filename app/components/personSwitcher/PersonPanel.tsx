@@ -12,7 +12,15 @@ import { IconFont } from '../IconFont';
 import { ListLoading } from '../ListLoading';
 import { MultiColorIcon, type PictureName } from '../MultiColorIcon';
 import { permissionRequests } from '../permissions/permissionRequests';
-import { ACTION_BLUE, ARROW_GREY, FONT_BLACK, FONT_GRAY, fonts, LINE, spacing } from '../tokens';
+import {
+  ACTION_BLUE,
+  ARROW_GREY,
+  FONT_BLACK,
+  FONT_LIGHT_BLACK,
+  fonts,
+  LINE,
+  spacing,
+} from '../tokens';
 import { PersonPill } from './PersonPill';
 import { SctPersonItem } from './SctPersonItem';
 import { type PersonSearchResult, SctSearch, type SctSearchHandle } from './SctSearch';
@@ -180,7 +188,7 @@ const styles = StyleSheet.create({
     ...fonts.regular,
     padding: spacing.xl,
     fontSize: 14,
-    color: FONT_GRAY,
+    color: FONT_LIGHT_BLACK,
     textAlign: 'center',
   },
   footer: {

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { DetectionPerson } from '@/core/types';
-import { FONT_BLACK, FONT_GRAY, fonts } from '../tokens';
+import { FONT_BLACK, FONT_LIGHT_BLACK, fonts } from '../tokens';
 import { IconAvatar } from './IconAvatar';
 
 interface Props {
@@ -30,5 +30,5 @@ export const SctPersonItem = ({ item, isMain = false, subName = '' }: Props) => 
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   name: { ...fonts.regular, flexShrink: 1, marginLeft: 12, fontSize: 16, color: FONT_BLACK },
-  subName: { ...fonts.regular, color: FONT_GRAY },
+  subName: { ...fonts.regular, color: FONT_LIGHT_BLACK },
 });

@@ -6,7 +6,7 @@ import {
   useState,
 } from 'react';
 import { Platform, StyleSheet, TextInput } from 'react-native';
-import { FONT_GRAY, fonts } from '@/components/tokens';
+import { FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
 import { measureText } from '@/platform/fieldHeight';
 
 interface Props extends ComponentPropsWithRef<typeof TextInput> {
@@ -42,7 +42,7 @@ export const AutoResizeTextInput = ({
 
   return (
     <TextInput
-      placeholderTextColor={FONT_GRAY}
+      placeholderTextColor={FONT_LIGHT_BLACK}
       {...others}
       ref={field}
       multiline

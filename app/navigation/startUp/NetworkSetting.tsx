@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { HeaderView } from '@/components/headers/HeaderView';
 import { ReturnBtn } from '@/components/headers/ReturnBtn';
-import { FONT_BLACK, FONT_GRAY, FONT_LIGHT_BLACK, fonts, LINE } from '@/components/tokens';
+import { FONT_BLACK, FONT_LIGHT_BLACK, fonts, LINE } from '@/components/tokens';
 import { klapp } from '@/core/klapp';
 import { screenMetrics } from '@/core/screenMetrics';
 import type { ScreenProps } from '../BaseScreen';
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   heading: { ...fonts.semibold, marginBottom: 16, fontSize: 17, lineHeight: 26, color: FONT_BLACK },
   second: { marginTop: 32, marginBottom: 8 },
   step: { flexDirection: 'row' },
-  number: { ...fonts.regular, width: 25, fontSize: 15, lineHeight: 24, color: FONT_GRAY },
+  number: { ...fonts.regular, width: 25, fontSize: 15, lineHeight: 24, color: FONT_LIGHT_BLACK },
   text: { ...fonts.regular, fontSize: 15, lineHeight: 24, color: FONT_LIGHT_BLACK },
   shrinking: { flex: 1 },
 });

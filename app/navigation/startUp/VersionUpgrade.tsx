@@ -3,7 +3,7 @@ import { BackHandler, Image, Pressable, ScrollView, StyleSheet, Text, View } fro
 import { FullButton } from '@/components/FullButton';
 import { IconFont } from '@/components/IconFont';
 import { CARD_WIDTH, TipsCard } from '@/components/overlays/TipsCard';
-import { ACTION_BLUE, FONT_BLACK, FONT_GRAY, FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
+import { ACTION_BLUE, FONT_BLACK, FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
 import { rootLayer } from '@/core/overlays/rootLayer';
 import { appStorage } from '@/core/storage';
 import { canUpdateInApp } from '@/platform/appPackage';
@@ -120,7 +120,7 @@ const VersionUpgrade = ({
             <IconFont
               name={isChecked ? 'ic_20_checkbox' : 'ic_20_checkbox_outline'}
               size={16}
-              color={isChecked ? ACTION_BLUE : FONT_GRAY}
+              color={isChecked ? ACTION_BLUE : FONT_LIGHT_BLACK}
             />
             <Text style={styles.small}>不再提醒</Text>
           </Pressable>
@@ -179,7 +179,7 @@ const styles = StyleSheet.create({
     paddingVertical: 16,
   },
   choice: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  small: { ...fonts.regular, fontSize: 13, color: FONT_GRAY },
+  small: { ...fonts.regular, fontSize: 13, color: FONT_LIGHT_BLACK },
   link: { ...fonts.regular, marginLeft: 'auto', fontSize: 13, color: ACTION_BLUE },
   button: { marginHorizontal: 20, marginBottom: 20 },
 });

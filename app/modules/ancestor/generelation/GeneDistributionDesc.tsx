@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
-import { FONT_BLACK, FONT_GRAY, fonts, ICON_GREY } from '@/components/tokens';
+import { FONT_BLACK, FONT_LIGHT_BLACK, fonts, ICON_GREY } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { BaseScreen } from '@/navigation/BaseScreen';
 
@@ -42,5 +42,5 @@ const styles = StyleSheet.create({
   },
   title: { ...fonts.semibold, marginBottom: 20, fontSize: 24, color: FONT_BLACK },
   text: { ...fonts.regular, marginBottom: 16, fontSize: 16, lineHeight: 27, color: ICON_GREY },
-  note: { ...fonts.regular, marginTop: 14, fontSize: 12, lineHeight: 20, color: FONT_GRAY },
+  note: { ...fonts.regular, marginTop: 14, fontSize: 12, lineHeight: 20, color: FONT_LIGHT_BLACK },
 });

@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { IconFont } from '@/components/IconFont';
-import { ARROW_GREY, FONT_BLACK, FONT_GRAY, FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
+import { ARROW_GREY, FONT_BLACK, FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
 import { navigator } from '@/navigation/navigator';
 import type { ColorGradation, ProvinceDistribution } from './bands';
@@ -158,7 +158,7 @@ const styles = StyleSheet.create({
   list: { paddingHorizontal: 20, paddingTop: 16, paddingBottom: 12 },
   plainList: { gap: 8, paddingBottom: 20 },
   header: { flexDirection: 'row', justifyContent: 'space-between', paddingBottom: 4 },
-  heading: { ...fonts.regular, fontSize: 12, color: FONT_GRAY },
+  heading: { ...fonts.regular, fontSize: 12, color: FONT_LIGHT_BLACK },
   aboveNumbers: { marginRight: 10 },
   row: { flexDirection: 'row', alignItems: 'center', height: 40 },
   plainRow: { height: 20 },

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { FONT_GRAY, fonts } from '@/components/tokens';
+import { FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
 import type { ColorGradation } from './bands';
 
 export type LegendType = 'number' | 'proportion';
@@ -52,5 +52,5 @@ const styles = StyleSheet.create({
   ends: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 4 },
   numbers: { flexDirection: 'row', marginTop: 4 },
   number: { flex: 1, textAlign: 'center' },
-  text: { ...fonts.regular, fontSize: 10, color: FONT_GRAY },
+  text: { ...fonts.regular, fontSize: 10, color: FONT_LIGHT_BLACK },
 });

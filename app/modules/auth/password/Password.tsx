@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { FullButton } from '@/components/FullButton';
 import { FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
 import type { NationCode } from '@/core/api/account';
 import { validatePassword } from '@/core/utils';
 import { BackBar } from '../widgets/BackBar';
 import { FormPage } from '../widgets/FormPage';
 import { InputPassword } from '../widgets/InputPassword';
+import { SubmitButton } from '../widgets/SubmitButton';
 
 interface Props {
   /** What the password is called. */
@@ -57,11 +57,7 @@ export const Password = ({ text, nextText, submit, phoneNumber, nationCode }: Pr
         }}
         onSubmitEditing={() => isValid && send()}
       />
-      <View style={styles.button}>
-        <FullButton disabled={!isValid} handlePress={send}>
-          {nextText}
-        </FullButton>
-      </View>
+      <SubmitButton text={nextText} isReady={isValid} onPress={send} />
     </FormPage>
   );
 };
@@ -69,5 +65,4 @@ export const Password = ({ text, nextText, submit, phoneNumber, nationCode }: Pr
 const styles = StyleSheet.create({
   rules: { gap: 2, marginBottom: 12 },
   rule: { ...fonts.regular, fontSize: 13, lineHeight: 20, color: FONT_LIGHT_BLACK },
-  button: { marginTop: 8 },
 });

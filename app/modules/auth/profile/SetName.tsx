@@ -56,10 +56,13 @@ export const SetName = ({
 
   const goOn = useSendOnce(async () => {
     modalLoading.show();
-    const verdict = await getUserNameChecker(name).catch(() => undefined);
+    const verdict = await getUserNameChecker(name).then(
+      ({ data }) => data,
+      () => undefined,
+    );
     modalLoading.hide();
     if (!verdict) return;
-    const { succeeded, errors } = verdict.data;
+    const { succeeded, errors } = verdict;
     setNameErrorStr((!succeeded && errors?.[0]) || '');
     if (succeeded && isInFront()) {
       navigator.push('auth/set-avatar', { name, phoneNumber, nationCode, authCode, type });

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { fonts, RED } from '@/components/tokens';
+import { FONT_RED, fonts } from '@/components/tokens';
 import { alertService } from '@/core/overlays/alertService';
 import { versionText } from '@/core/versionText';
 import { navigator } from '@/navigation/navigator';
@@ -48,5 +48,5 @@ export const Setting = () => (
 const styles = StyleSheet.create({
   logout: { alignItems: 'center', paddingVertical: 12, backgroundColor: '#fff' },
   pressed: { opacity: 0.4 },
-  logoutText: { ...fonts.regular, fontSize: 16, lineHeight: 24, color: RED },
+  logoutText: { ...fonts.regular, fontSize: 16, lineHeight: 24, color: FONT_RED },
 });

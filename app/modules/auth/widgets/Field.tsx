@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { ACTION_BLUE, FONT_LIGHT_BLACK, fonts, LINE, RED } from '@/components/tokens';
+import { ACTION_BLUE, FONT_LIGHT_BLACK, FONT_RED, fonts, LINE } from '@/components/tokens';
 import { FieldError } from './FieldError';
 import { Input, type InputProps } from './Input';
 
@@ -16,7 +16,7 @@ export interface FieldProps extends Omit<InputProps, 'onFocus' | 'onBlur'> {
 /** A row of a form: the text field with its line and the error below. */
 export const Field = ({ title, errorStr, hasLine = true, before, after, ...input }: FieldProps) => {
   const [isFocused, setIsFocused] = useState(false);
-  const lineColor = errorStr ? RED : isFocused ? ACTION_BLUE : LINE;
+  const lineColor = errorStr ? FONT_RED : isFocused ? ACTION_BLUE : LINE;
   return (
     <View>
       {!!title && <Text style={styles.title}>{title}</Text>}
@@ -37,7 +37,7 @@ export const Field = ({ title, errorStr, hasLine = true, before, after, ...input
 };
 
 const styles = StyleSheet.create({
-  title: { ...fonts.regular, fontSize: 13, lineHeight: 20, color: FONT_LIGHT_BLACK },
+  title: { ...fonts.regular, paddingTop: 8, fontSize: 13, lineHeight: 20, color: FONT_LIGHT_BLACK },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
   line: { height: 1 },
 });

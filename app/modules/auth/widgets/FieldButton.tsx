@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { ACTION_BLUE, FONT_GRAY, fonts } from '@/components/tokens';
+import { ACTION_BLUE, FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
 
 interface Props {
   text: string;
@@ -25,5 +25,5 @@ export const FieldButton = ({ text, label, isDisabled, isGrey, onPress }: Props)
 
 const styles = StyleSheet.create({
   text: { ...fonts.regular, marginLeft: 12, fontSize: 14, color: ACTION_BLUE },
-  grey: { fontVariant: ['tabular-nums'], color: FONT_GRAY },
+  grey: { fontVariant: ['tabular-nums'], color: FONT_LIGHT_BLACK },
 });

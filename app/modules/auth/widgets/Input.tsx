@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { IconFont } from '@/components/IconFont';
-import { ACTION_BLUE, FONT_BLACK, FONT_GRAY, fonts } from '@/components/tokens';
+import { ACTION_BLUE, FONT_BLACK, FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
 
 export interface InputProps extends Omit<TextInputProps, 'style'> {
   ref?: Ref<TextInput>;
@@ -25,7 +25,7 @@ export const Input = ({ isCheck = false, wrapper, iptStyles, ...props }: InputPr
     <TextInput
       allowFontScaling={false}
       underlineColorAndroid="transparent"
-      placeholderTextColor={FONT_GRAY}
+      placeholderTextColor={FONT_LIGHT_BLACK}
       selectionColor={ACTION_BLUE}
       accessibilityLabel={props.placeholder}
       {...props}

@@ -20,7 +20,7 @@ interface Props {
 export const ImagesChoice = ({ id, name, image, checked, role, onChange }: Props) => (
   <Pressable
     accessibilityRole={role}
-    accessibilityLabel={name || undefined}
+    accessibilityLabel={name || '图片'}
     aria-checked={checked}
     onPress={() => onChange(id)}
     style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
