@@ -18,12 +18,9 @@ const go = ({ page }: Visit, step: 'push' | 'navigate', target: string, params =
   );
 
 /** A page of the service with a person's name above it. */
-const openPage = async (visit: Visit, item: string) => {
-  await go(visit, 'push', 'report/detail/webview', {
-    webUri: '/demo/bridge',
-    headerConfig: { middle: { type: item, params: item === 'avatarText' ? undefined : {} } },
-  });
-  await pageIn(visit.page).getByText('101-2024-0001').waitFor();
+const openPage = async (visit: Visit, webUri: string, middle: object) => {
+  await go(visit, 'push', 'report/detail/webview', { webUri, headerConfig: { middle } });
+  await pageIn(visit.page).getByText('林致远').waitFor();
 };
 
 journey('Nobody’s results show under another name or in another session', async (visit) => {
@@ -34,17 +31,18 @@ journey('Nobody’s results show under another name or in another session', asyn
   await seeScreen('feed/home');
   await go(visit, 'navigate', 'reportStack');
 
-  await openPage(visit, 'avatarText');
-  await see('林致远');
-  await openPage(visit, 'avatarTextSwitch');
+  const hers = '/demo/bridge?app_barcode=102-2024-0001';
+  await openPage(visit, hers, { type: 'avatarText' });
+  await see('苏晚晴');
+  await openPage(visit, '/demo/bridge', { type: 'avatarTextSwitch', params: {} });
   await page
     .getByLabel(/^切换检测人/)
     .last()
     .click();
-  await press('苏晚晴');
+  await press('林建国');
   await page.getByText('管理检测人').waitFor({ state: 'detached' });
   await press('返回');
-  await see('林致远');
+  await see('苏晚晴');
 
   await go(visit, 'navigate', 'feedStack');
   await page.evaluate(() => {

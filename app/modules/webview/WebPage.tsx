@@ -5,6 +5,7 @@ import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
+import { getUrlParams } from '@/core/utils';
 import { device } from '@/platform/device';
 import { reportUrl, setUrl } from './address';
 import { appEventNames } from './appEventNames';
@@ -40,10 +41,10 @@ const currentBarcode = () => stateStore.getState().user.currentBarcode;
 /** The screen for all pages of the service that have none of their own. */
 export class WebPage extends WebContainer<Params, State> {
   private barcode = this.props.barcode || currentBarcode();
-  /** Whose results the page has loaded: it keeps them when another person becomes current. */
-  private loadedBarcode = this.barcode;
   private storeBarcode = currentBarcode();
   private uri = this.getUri();
+  /** Whose results the page shows: it keeps them when another person becomes current. */
+  private shownBarcode = getUrlParams(this.uri).app_barcode;
 
   /** The empty text when a link has named no page or an impossible one. */
   private getUri() {
@@ -57,7 +58,7 @@ export class WebPage extends WebContainer<Params, State> {
   }
 
   getPersonInfo() {
-    return getPersonInfoSelector({ personId: this.props.personId, barcode: this.loadedBarcode });
+    return getPersonInfoSelector({ personId: this.props.personId, barcode: this.shownBarcode });
   }
 
   protected getHandlers() {
