@@ -61,7 +61,14 @@ test('a declined code fails without a value, a failed one with its error', async
   answer({ code: 2100, message: 'M' });
   getIdentifyMessage('1', 'mobileLogin', 86, () => {}, failCb);
   await settle();
-  expect(failCb.mock.calls).toEqual([[], [{ errorCode: 2100, errorMsg: 'M' }]]);
+  answer({ code: 0, data: null });
+  getIdentifyMessage('1', 'mobileLogin', 86, () => {}, failCb);
+  await settle();
+  expect(failCb.mock.calls).toEqual([
+    [],
+    [{ errorCode: 2100, errorMsg: 'M' }],
+    [{ errorCode: 100001 }],
+  ]);
 });
 
 test('an error in what follows a login is not taken for a failed login', async () => {

@@ -3,6 +3,7 @@ import { alertService } from '@/core/overlays/alertService';
 import { inSession } from '@/core/requests/inSession';
 import { latest } from '@/core/requests/latest';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
+import { resultCodes } from '@/core/resultCodes';
 import {
   CHANGE_CURRENT_PERSON,
   CHANGE_ISGUEST,
@@ -75,6 +76,12 @@ const requireFailCb = (failCb: unknown) => {
   if (!failCb) throw new Error('failCb不能为空');
 };
 
+/** A reply without its data is a failure, so that one of the callbacks always runs. */
+const requireData = <Data>(reply: ApiReply<Data>) => {
+  if (!reply.data) throw { errorCode: resultCodes.SERVERS_UNKNOWN_ERROR };
+  return reply;
+};
+
 const requireType = (type: AuthCodeType) => {
   if (!authCodeTypes.includes(type)) throw new Error('type类型不正确，请传入正确的type类型');
 };
@@ -90,6 +97,7 @@ export const checkRegister = (
   requireFailCb(failCb);
   requests
     .checkRegister(phoneNumber, nationCode, authCode, type)
+    .then(requireData)
     .then(({ data }) => successCb(data.result), failCb);
 };
 
@@ -105,17 +113,20 @@ export const checkAuthCode = (
 ): Promise<boolean | undefined> => {
   requireFailCb(failCb);
   requireType(type);
-  return requests.getToVerifyCode(phoneNumber, authCode, nationCode, type).then(
-    ({ data }) => {
-      if (data.result) successCb(authCode);
-      else notPassedCb();
-      return !data.result;
-    },
-    (error) => {
-      failCb(error);
-      return undefined;
-    },
-  );
+  return requests
+    .getToVerifyCode(phoneNumber, authCode, nationCode, type)
+    .then(requireData)
+    .then(
+      ({ data }) => {
+        if (data.result) successCb(authCode);
+        else notPassedCb();
+        return !data.result;
+      },
+      (error) => {
+        failCb(error);
+        return undefined;
+      },
+    );
 };
 
 export const getIdentifyMessage = (
@@ -130,6 +141,7 @@ export const getIdentifyMessage = (
   requireType(type);
   requests
     .getIdentifyMessage(phoneNumber, type, nationCode, neCaptcha)
+    .then(requireData)
     .then(({ data }) => (data.result ? successCb() : failCb()), failCb);
 };
 
@@ -143,17 +155,20 @@ export const loginByIdentify = (
   failCb: FailCb,
 ): Promise<boolean | undefined> => {
   requireFailCb(failCb);
-  return requests.loginByIdentify(phone, authCode, nationCode).then(
-    ({ data }) => {
-      if (data.loginState) successCb(data, phone, nationCode);
-      else notRegisteredCb(data.resultList);
-      return !data.loginState;
-    },
-    (error) => {
-      failCb(error);
-      return undefined;
-    },
-  );
+  return requests
+    .loginByIdentify(phone, authCode, nationCode)
+    .then(requireData)
+    .then(
+      ({ data }) => {
+        if (data.loginState) successCb(data, phone, nationCode);
+        else notRegisteredCb(data.resultList);
+        return !data.loginState;
+      },
+      (error) => {
+        failCb(error);
+        return undefined;
+      },
+    );
 };
 
 export const resetPassword = (
@@ -167,6 +182,7 @@ export const resetPassword = (
   requireFailCb(failCb);
   requests
     .resetPassword(phoneNumber, nationCode, password, authCode)
+    .then(requireData)
     .then(
       ({ data, message }) =>
         data.result ? successCb() : alertService.alert(message || '修改密码失败'),
@@ -186,6 +202,7 @@ export const signIn = (
   requireFailCb(failCb);
   requests
     .signIn(phoneNumber, nationCode, password, authCode, true, deviceId)
+    .then(requireData)
     .then(({ data }) => successCb(data), failCb);
 };
 
