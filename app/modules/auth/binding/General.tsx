@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
 import { FullButton } from '@/components/FullButton';
+import { FieldError } from '@/components/forms/FieldError';
+import { useSendOnce } from '@/components/forms/useSendOnce';
 import { FONT_BLACK, FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
 import { getUserNameChecker } from '@/core/api/account';
 import { appConstants } from '@/core/constants';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { generateNickname } from '@/core/utils';
 import { BrowserBackBar } from '../widgets/BackBar';
-import { FieldError } from '../widgets/FieldError';
-import { useSendOnce } from '../widgets/useSendOnce';
 import { bindPhone, type ProvenPhone } from './bindPhone';
 
 const greyBlue = 'avatar:///v1?start_color=rgb(77, 77, 109)&end_color=rgb(147, 147, 173)';
@@ -75,7 +75,7 @@ export const General = (props: Props) => {
         </FullButton>
         <Pressable
           accessibilityRole="button"
-          hitSlop={8}
+          hitSlop={12}
           onPress={() => loginSubmit(true)}
           style={styles.skip}
         >

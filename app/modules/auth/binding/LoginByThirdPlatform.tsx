@@ -1,3 +1,5 @@
+import { SubmitButton } from '@/components/forms/SubmitButton';
+import { useSendOnce } from '@/components/forms/useSendOnce';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { stateStore } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
@@ -5,9 +7,7 @@ import { useAgreementSender } from '../widgets/agreement';
 import { BrowserBackBar } from '../widgets/BackBar';
 import { FormPage } from '../widgets/FormPage';
 import { PhoneFields } from '../widgets/PhoneFields';
-import { SubmitButton } from '../widgets/SubmitButton';
 import { usePhone, usePhoneForm } from '../widgets/usePhoneForm';
-import { useSendOnce } from '../widgets/useSendOnce';
 import { bindPhone, type ProvenPhone } from './bindPhone';
 
 /** Without an opener that waits for the number, it belongs to the account that is logged in. */

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSendOnce } from '@/components/forms/useSendOnce';
 import { IconFont } from '@/components/IconFont';
 import { lazyComponent } from '@/components/lazyComponent';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
@@ -17,7 +18,6 @@ import { isAppleSignInOffered } from '@/platform/appleSignIn';
 import { chatPlatform } from '@/platform/chatPlatform';
 import { useAgreement } from '../widgets/agreement';
 import { FooterAgreement } from '../widgets/FooterAgreement';
-import { useSendOnce } from '../widgets/useSendOnce';
 import { GuidePicture } from './GuidePicture';
 import { loginByApple } from './loginByApple';
 import { useChatLogin } from './useChatLogin';

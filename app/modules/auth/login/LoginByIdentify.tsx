@@ -1,3 +1,5 @@
+import { SubmitButton } from '@/components/forms/SubmitButton';
+import { useSendOnce } from '@/components/forms/useSendOnce';
 import { checkRegister, loginByIdentify } from '@/core/api/accountRequests';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
@@ -6,9 +8,7 @@ import { successCb } from '../session';
 import { signUp } from '../signUp';
 import { FooterAgreement } from '../widgets/FooterAgreement';
 import { PhoneFields } from '../widgets/PhoneFields';
-import { SubmitButton } from '../widgets/SubmitButton';
 import { type Phone, usePhoneForm } from '../widgets/usePhoneForm';
-import { useSendOnce } from '../widgets/useSendOnce';
 
 /** Logs in with an SMS code; a number without an account gets one on the way. */
 export const LoginByIdentify = (phone: Phone) => {

@@ -1,5 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, type TextInput, View } from 'react-native';
+import { SubmitButton } from '@/components/forms/SubmitButton';
+import { usePressOnce } from '@/components/forms/usePressOnce';
 import { ACTION_BLUE, FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
 import { stateStore } from '@/core/state/store';
 import { checkPhoneNumber, toBase64 } from '@/core/utils';
@@ -7,10 +9,8 @@ import { navigator } from '@/navigation/navigator';
 import { userLogin } from '../session';
 import { InputPassword } from '../widgets/InputPassword';
 import { InputTelephone, type PhoneErrorType } from '../widgets/InputTelephone';
-import { SubmitButton } from '../widgets/SubmitButton';
 import { useCaptcha } from '../widgets/useCaptcha';
 import type { Phone } from '../widgets/usePhoneForm';
-import { usePressOnce } from '../widgets/usePressOnce';
 
 export const LoginByPassword = ({
   phoneNumber,

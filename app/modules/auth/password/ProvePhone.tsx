@@ -1,3 +1,6 @@
+import { SubmitButton } from '@/components/forms/SubmitButton';
+import { useIsInFront } from '@/components/forms/useIsInFront';
+import { useSendOnce } from '@/components/forms/useSendOnce';
 import type { NationCode } from '@/core/api/account';
 import { checkRegister, getToVerifyCode } from '@/core/api/accountRequests';
 import { modalLoading } from '@/core/overlays/modalLoading';
@@ -7,10 +10,7 @@ import { failureText } from '../failureText';
 import { BackBar } from '../widgets/BackBar';
 import { FormPage } from '../widgets/FormPage';
 import { PhoneFields } from '../widgets/PhoneFields';
-import { SubmitButton } from '../widgets/SubmitButton';
-import { useIsInFront } from '../widgets/useIsInFront';
 import { usePhone, usePhoneForm } from '../widgets/usePhoneForm';
-import { useSendOnce } from '../widgets/useSendOnce';
 
 interface Props {
   title: string;

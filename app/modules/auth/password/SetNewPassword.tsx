@@ -1,3 +1,4 @@
+import { useSendOnce } from '@/components/forms/useSendOnce';
 import { resetPassword } from '@/core/api/accountRequests';
 import { appEvents, eventType } from '@/core/appEvents';
 import { alertService } from '@/core/overlays/alertService';
@@ -7,7 +8,6 @@ import type { ApiError } from '@/core/types';
 import { navigator } from '@/navigation/navigator';
 import type { ProvenPhone } from '../binding/bindPhone';
 import { toNationCode } from '../toNationCode';
-import { useSendOnce } from '../widgets/useSendOnce';
 import { Password } from './Password';
 
 interface Props extends ProvenPhone {

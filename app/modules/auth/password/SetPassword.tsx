@@ -1,3 +1,4 @@
+import { useSendOnce } from '@/components/forms/useSendOnce';
 import { signIn } from '@/core/api/accountRequests';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
@@ -7,7 +8,6 @@ import type { ProvenPhone } from '../binding/bindPhone';
 import { failureText } from '../failureText';
 import { successCb } from '../session';
 import { toNationCode } from '../toNationCode';
-import { useSendOnce } from '../widgets/useSendOnce';
 import { Password } from './Password';
 
 /** The last step of a sign-up with a password. */

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
 import { FullButton } from '@/components/FullButton';
+import { useSendOnce } from '@/components/forms/useSendOnce';
 import type { PickedImage } from '@/components/images/imagePicker';
 import { imageSelect } from '@/components/images/imageSelect';
 import { uploadImage, uploadImageBeforeLogin } from '@/components/images/uploadImage';
@@ -21,7 +22,6 @@ import { signUp } from '../signUp';
 import { toNationCode } from '../toNationCode';
 import { BackBar } from '../widgets/BackBar';
 import { FormPage } from '../widgets/FormPage';
-import { useSendOnce } from '../widgets/useSendOnce';
 import { ColorChoice } from './ColorChoice';
 import { firstChoice, gradientAddress } from './colorConfig';
 import type { NameParams } from './SetName';
@@ -92,7 +92,7 @@ export const SetAvatar = ({
     <FormPage title="设置头像" header={<BackBar />}>
       <View style={styles.avatar}>
         <Avatar size="xxlg" imgUri={avatarUri} name={name} />
-        <Pressable accessibilityRole="button" hitSlop={8} onPress={choosePhoto}>
+        <Pressable accessibilityRole="button" hitSlop={12} onPress={choosePhoto}>
           <Text style={styles.link}>上传图片</Text>
         </Pressable>
       </View>

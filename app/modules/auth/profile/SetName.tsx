@@ -1,5 +1,9 @@
 import { useEffect, useState } from 'react';
 import { BackHandler } from 'react-native';
+import { Field } from '@/components/forms/Field';
+import { SubmitButton } from '@/components/forms/SubmitButton';
+import { useIsInFront } from '@/components/forms/useIsInFront';
+import { useSendOnce } from '@/components/forms/useSendOnce';
 import type { NationCode } from '@/core/api/account';
 import { getUserNameChecker } from '@/core/api/accountRequests';
 import { modalLoading } from '@/core/overlays/modalLoading';
@@ -7,11 +11,7 @@ import { ownPhoneSelector } from '@/core/state/accountSelectors';
 import { stateStore } from '@/core/state/store';
 import type { ScreenProps } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
-import { Field } from '../widgets/Field';
 import { FormPage } from '../widgets/FormPage';
-import { SubmitButton } from '../widgets/SubmitButton';
-import { useIsInFront } from '../widgets/useIsInFront';
-import { useSendOnce } from '../widgets/useSendOnce';
 
 export interface NameParams {
   phoneNumber?: string;

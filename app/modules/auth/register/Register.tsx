@@ -1,4 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
+import { SubmitButton } from '@/components/forms/SubmitButton';
+import { useSendOnce } from '@/components/forms/useSendOnce';
 import { ACTION_BLUE, FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
 import { checkRegister } from '@/core/api/accountRequests';
 import { modalLoading } from '@/core/overlays/modalLoading';
@@ -8,9 +10,7 @@ import { BackBar } from '../widgets/BackBar';
 import { FooterAgreement } from '../widgets/FooterAgreement';
 import { FormPage } from '../widgets/FormPage';
 import { PhoneFields } from '../widgets/PhoneFields';
-import { SubmitButton } from '../widgets/SubmitButton';
 import { usePhone, usePhoneForm } from '../widgets/usePhoneForm';
-import { useSendOnce } from '../widgets/useSendOnce';
 
 const gotoLogin = () => {
   const below = navigator.getCurrentRouteStack().at(-2);

@@ -1,4 +1,6 @@
 import { Keyboard } from 'react-native';
+import { SubmitButton } from '@/components/forms/SubmitButton';
+import { useSendOnce } from '@/components/forms/useSendOnce';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { checkRegister, resetPhone } from '@/core/api/accountRequests';
 import { alertService } from '@/core/overlays/alertService';
@@ -7,9 +9,7 @@ import { toastService } from '@/core/overlays/toastService';
 import { navigator } from '@/navigation/navigator';
 import { FormPage } from '../widgets/FormPage';
 import { PhoneFields } from '../widgets/PhoneFields';
-import { SubmitButton } from '../widgets/SubmitButton';
 import { usePhone, usePhoneForm } from '../widgets/usePhoneForm';
-import { useSendOnce } from '../widgets/useSendOnce';
 
 const refuse = (message: string) => {
   modalLoading.hide();

@@ -1,14 +1,14 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
+import { Field } from '@/components/forms/Field';
+import { FieldButton } from '@/components/forms/FieldButton';
+import { usePressOnce } from '@/components/forms/usePressOnce';
 import { type AuthCodeType, getIdentifyMessage, type NationCode } from '@/core/api/account';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
 import type { ApiError } from '@/core/types';
 import { useAgreement } from './agreement';
-import { Field } from './Field';
-import { FieldButton } from './FieldButton';
 import { useCaptcha } from './useCaptcha';
-import { usePressOnce } from './usePressOnce';
 
 const loginTypes: AuthCodeType[] = ['mobileLogin', 'wxLogin'];
 const pause = 120;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Field, type FieldProps } from './Field';
-import { FieldButton } from './FieldButton';
+import { Field, type FieldProps } from '@/components/forms/Field';
+import { FieldButton } from '@/components/forms/FieldButton';
 
 interface Props extends FieldProps {
   onChangeText: (password: string) => void;

@@ -1,11 +1,11 @@
 import { type RefObject, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Field } from '@/components/forms/Field';
 import { IconFont } from '@/components/IconFont';
 import { FONT_BLACK, FONT_LIGHT_BLACK, fonts, LINE } from '@/components/tokens';
 import type { NationCode } from '@/core/api/account';
 import { appConstants } from '@/core/constants';
 import { navigator } from '@/navigation/navigator';
-import { Field } from './Field';
 
 const errorTexts = {
   phoneError: '请输入正确的手机号',

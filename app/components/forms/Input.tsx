@@ -8,8 +8,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { IconFont } from '@/components/IconFont';
-import { ACTION_BLUE, FONT_BLACK, FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
+import { IconFont } from '../IconFont';
+import { ACTION_BLUE, FONT_BLACK, FONT_LIGHT_BLACK, fonts } from '../tokens';
 
 export interface InputProps extends Omit<TextInputProps, 'style'> {
   ref?: Ref<TextInput>;

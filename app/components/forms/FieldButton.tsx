@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { ACTION_BLUE, FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
+import { ACTION_BLUE, FONT_LIGHT_BLACK, fonts } from '../tokens';
 
 interface Props {
   text: string;

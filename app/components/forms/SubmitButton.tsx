@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { FullButton } from '@/components/FullButton';
+import { FullButton } from '../FullButton';
 
 interface Props {
   text: string;

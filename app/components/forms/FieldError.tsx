@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { IconFont } from '@/components/IconFont';
-import { FONT_RED, fonts } from '@/components/tokens';
+import { IconFont } from '../IconFont';
+import { FONT_RED, fonts } from '../tokens';
 
 /** What is wrong with the field above. Its room is kept free. */
 export const FieldError = ({ text }: { text?: string }) => (

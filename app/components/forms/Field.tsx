@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { ACTION_BLUE, FONT_LIGHT_BLACK, FONT_RED, fonts, LINE } from '@/components/tokens';
+import { ACTION_BLUE, FONT_LIGHT_BLACK, FONT_RED, fonts, LINE } from '../tokens';
 import { FieldError } from './FieldError';
 import { Input, type InputProps } from './Input';
 
