@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { Image, Platform, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { IconFont } from '@/components/IconFont';
 import { BROWNISH_GREY, FONT_BLACK, RED } from '@/components/tokens';
-import { guestOrNoSctSelector } from '@/core/state/selectors';
+import { guestOrNoSctSelector } from '@/core/state/accountSelectors';
 import { useAppSelector } from '@/core/state/store';
 import { isUrlIcon, tabbarConfigStore } from '@/core/stores/TabbarConfigStore';
 import { tabbarReminderStore } from '@/core/stores/TabbarReminderStore';

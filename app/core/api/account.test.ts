@@ -9,8 +9,8 @@ import {
   loginByIdentify,
   logout,
   resetPassword,
-  updateUserAddress,
 } from './account';
+import { updateUserAddress } from './accountRequests';
 
 let service: ReturnType<typeof fakeService>;
 

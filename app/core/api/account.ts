@@ -31,42 +31,6 @@ import {
 } from './accountRequests';
 import { fetchDetectionPersonResearchSamples } from './persons';
 
-export type {
-  AccountInfo,
-  AreaNode,
-  AuthCodeType,
-  LoginResult,
-  NationCode,
-  PasswordLogin,
-  SignUp,
-  ThirdPlatformLogin,
-  ThirdPlatformPhone,
-  UserAddress,
-} from './accountRequests';
-export {
-  authPhoneByThirdPlatform,
-  checkWxBind,
-  createUserAddress,
-  deleteUserAddress,
-  getLoginInfo,
-  getPopupDetail,
-  getToVerifyCode,
-  getUserAddresses,
-  getUserInfo,
-  getUserNameChecker,
-  loginByPassword,
-  postAgreement,
-  postChannelInfo,
-  postGrayPublishInfo,
-  postMergeAnonymousUser,
-  postSignUp,
-  putPopupReadLog,
-  putUpdateNameAvatar,
-  resetPhone,
-  signUpByThirdPlatform,
-  updateUserAddress,
-} from './accountRequests';
-
 // Requests of the sign-in screens, with one callback an outcome
 
 /** A code that the service declines to send fails without a value. */

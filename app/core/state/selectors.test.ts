@@ -1,4 +1,5 @@
 import { setRemoteProfiles } from '@/core/products/profiles';
+import { guestOrNoSctSelector, isLoginSelector, isNoBarcodeUserSelector } from './accountSelectors';
 import { createInitialState } from './initialState';
 import * as selectors from './selectors';
 import { stateStore } from './store';
@@ -63,7 +64,7 @@ describe('finding a person', () => {
   test('a restored session without lists finds nobody', () => {
     const bare = stateWith({ sctPersonList: undefined, detectionPersons: {} });
     expect(selectors.getPersonInfoSelector({ barcode: '1' }, bare)).toEqual({});
-    expect(selectors.guestOrNoSctSelector(bare)).toBe(true);
+    expect(guestOrNoSctSelector(bare)).toBe(true);
   });
 });
 
@@ -132,9 +133,9 @@ test.each<[string, Partial<UserState>, boolean, boolean, boolean]>([
 ])('%s', (_, user, isLogin, isGuestOrNoSct, isNoBarcode) => {
   const state = stateWith({ token: 't', ...user });
   expect([
-    selectors.isLoginSelector(state),
-    selectors.guestOrNoSctSelector(state),
-    selectors.isNoBarcodeUserSelector(state),
+    isLoginSelector(state),
+    guestOrNoSctSelector(state),
+    isNoBarcodeUserSelector(state),
   ]).toEqual([isLogin, isGuestOrNoSct, isNoBarcode]);
 });
 

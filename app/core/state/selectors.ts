@@ -11,12 +11,6 @@ import type { Detection, DetectionPerson, DetectionPersons } from '@/core/types'
 import { stateStore } from './store';
 import type { AppState } from './types';
 
-export {
-  guestOrNoSctSelector,
-  isLoginSelector,
-  isNoBarcodeUserSelector,
-} from './accountSelectors';
-
 interface PersonKey {
   personId?: string | null;
   barcode?: string | null;

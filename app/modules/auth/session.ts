@@ -4,18 +4,20 @@ import {
   changeUserId,
   fetchUserInfo,
   fetchUserOrderStatus,
-  getLoginInfo,
-  type LoginResult,
-  loginByPassword,
   logout,
-  type NationCode,
-  type PasswordLogin,
-  postMergeAnonymousUser,
   resetReport,
   saveUserInfo,
   setCheckProgressInfo,
   setPurchaseAfterLoginUrl,
 } from '@/core/api/account';
+import {
+  getLoginInfo,
+  type LoginResult,
+  loginByPassword,
+  type NationCode,
+  type PasswordLogin,
+  postMergeAnonymousUser,
+} from '@/core/api/accountRequests';
 import {
   changeAgreement,
   deleteOneCompareItem,
@@ -34,8 +36,9 @@ import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
 import { resultCodes } from '@/core/resultCodes';
 import { registerSession } from '@/core/session';
+import { isNoBarcodeUserSelector } from '@/core/state/accountSelectors';
 import { CLEAR_STORE } from '@/core/state/actionTypes';
-import { getPersonInfoSelector, isNoBarcodeUserSelector } from '@/core/state/selectors';
+import { getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import type { UserState } from '@/core/state/types';
 import { holdAccountPrompt, releaseAccountPrompt } from '@/core/state/watchers';

@@ -1,4 +1,4 @@
-import type { NationCode } from '@/core/api/account';
+import type { NationCode } from '@/core/api/accountRequests';
 import { appConstants } from '@/core/constants';
 
 /** A dialling code as links and older records bring it. */

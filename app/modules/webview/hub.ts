@@ -1,7 +1,7 @@
 import { appConstants } from '@/core/constants';
 import type { NavigationService } from '@/core/klapp';
 import type { TipsOptions } from '@/core/overlays/overlays';
-import { isNoBarcodeUserSelector } from '@/core/state/selectors';
+import { isNoBarcodeUserSelector } from '@/core/state/accountSelectors';
 import { stateStore } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
 import { isBigReportRoute } from './address';

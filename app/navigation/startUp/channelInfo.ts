@@ -1,4 +1,4 @@
-import { postChannelInfo } from '@/core/api/account';
+import { postChannelInfo } from '@/core/api/accountRequests';
 import { screenMetrics } from '@/core/screenMetrics';
 import { appStorage } from '@/core/storage';
 import { device, getDeviceId } from '@/platform/device';

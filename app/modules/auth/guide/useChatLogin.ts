@@ -1,7 +1,11 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
-import { checkWxBind, signUpByThirdPlatform, type ThirdPlatformLogin } from '@/core/api/account';
-import { checkRegister } from '@/core/api/accountRequests';
+import {
+  checkRegister,
+  checkWxBind,
+  signUpByThirdPlatform,
+  type ThirdPlatformLogin,
+} from '@/core/api/accountRequests';
 import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { inChatApp } from '@/core/klapp';

@@ -1,4 +1,4 @@
-import type { NationCode } from '@/core/api/account';
+import type { NationCode } from '@/core/api/accountRequests';
 import { ProvePhone } from './ProvePhone';
 
 interface Props {

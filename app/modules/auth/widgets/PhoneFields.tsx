@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import type { AuthCodeType } from '@/core/api/account';
+import type { AuthCodeType } from '@/core/api/accountRequests';
 import { InputAuthCode } from './InputAuthCode';
 import { InputTelephone } from './InputTelephone';
 import type { PhoneForm } from './usePhoneForm';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { NationCode } from '@/core/api/account';
+import type { NationCode } from '@/core/api/accountRequests';
 import { toastService } from '@/core/overlays/toastService';
 import type { ApiError } from '@/core/types';
 import { checkPhoneNumber } from '@/core/utils';

@@ -8,7 +8,7 @@ import { getQrcodeUrlV2, getStaticImage, type ShareQrcode } from '@/core/api/com
 import { appConstants } from '@/core/constants';
 import { toastService } from '@/core/overlays/toastService';
 import { screenMetrics } from '@/core/screenMetrics';
-import { guestOrNoSctSelector } from '@/core/state/selectors';
+import { guestOrNoSctSelector } from '@/core/state/accountSelectors';
 import { useAppSelector } from '@/core/state/store';
 import { appStorage } from '@/core/storage';
 import { ImageScaled } from '@/modules/feed/ImageScaled';
