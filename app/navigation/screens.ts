@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { lazyComponent as screen } from '@/components/lazyComponent';
 import { GuidePage } from '@/modules/auth/guide/GuidePage';
 import { AppInit } from './AppInit';
-import { Root } from './Boot';
+import { Root } from './Root';
 import type { RouteKey } from './routes';
 
 const webPage = screen(() => import('@/modules/webview/WebPage'), 'WebPage');

@@ -1,5 +1,5 @@
-import { useRef } from 'react';
 import { Image, Pressable, StyleSheet } from 'react-native';
+import { useSendOnce } from '@/components/forms/useSendOnce';
 import { KLModal } from '@/components/KLModal';
 import { changeIsGuest, saveUserInfo } from '@/core/api/account';
 import { fetchSampleSctList } from '@/core/api/persons';
@@ -63,18 +63,14 @@ interface Props extends Targets {
 }
 
 const AdvertiseModal = ({ imageFilePath, hide, ...targets }: Props) => {
-  const isOpening = useRef(false);
-
-  const handlePress = async () => {
+  const handlePress = useSendOnce(async () => {
     if (stateStore.getState().user.isGuest) {
       navigator.navigate('authStack');
       return;
     }
-    if (isOpening.current) return;
-    isOpening.current = true;
     await openTarget(targets);
     hide();
-  };
+  });
 
   return (
     <KLModal transparent animationType="none" onRequestClose={() => {}}>
