@@ -6,7 +6,7 @@ const signingKey = process.env.EXPO_PUBLIC_KELPA_SIGN_KEY || 'dev-signing-key';
 /** How old a signature is does not matter: phones' clocks are wrong. */
 export const checkSignature = (method: string, url: URL, body: ArrayBuffer) => {
   const query = Object.fromEntries(url.searchParams);
-  if (!/^v[1-5]$/.test(query.sign_v) || !/^\d{10}$/.test(query.sign_ts) || !query.sign) {
+  if (!/^v[1-5]$/.test(query.sign_v) || !/^\d+$/.test(query.sign_ts) || !query.sign) {
     fail(2000, '缺少签名参数');
   }
   const pairs = [...url.searchParams]

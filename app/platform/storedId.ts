@@ -9,7 +9,8 @@ const loadOrCreate = async () => {
   const stored = await keyValueStorage.getItem(storageKey);
   if (stored) return stored;
   const id = uuid();
-  await keyValueStorage.setItem(storageKey, id);
+  // Where nothing more can be stored it serves this run: every request needs one.
+  await keyValueStorage.setItem(storageKey, id).catch(() => {});
   return id;
 };
 

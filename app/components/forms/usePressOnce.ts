@@ -4,7 +4,7 @@ import { useRef } from 'react';
 export const usePressOnce = (press: () => void, pause = 1000) => {
   const last = useRef(Number.NEGATIVE_INFINITY);
   return () => {
-    const now = Date.now();
+    const now = performance.now();
     if (now - last.current < pause) return;
     last.current = now;
     press();
