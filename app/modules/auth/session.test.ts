@@ -177,6 +177,23 @@ test.each([
   expect(hide).toHaveBeenCalled();
 });
 
+test('the guide does not wait for a slow guest account, which is taken over later', async () => {
+  let answer = (_: object) => {};
+  service.answer = () =>
+    new Promise((resolve) => {
+      answer = resolve;
+    });
+  jest.useFakeTimers();
+  gotoGuestMode();
+  await jest.advanceTimersByTimeAsync(5000);
+  jest.useRealTimers();
+  expect(moves).toEqual(['navigate "authStack"']);
+  expect(hide).toHaveBeenCalled();
+  answer({ body: { code: 0, data: { token: 'guest' } } });
+  await settle();
+  expect(getUser().token).toBe('guest');
+});
+
 test('a logout that fails keeps the user logged in', async () => {
   save({ token: 't', isGuest: false });
   failing = ['/api/gateway/logout'];

@@ -44,9 +44,10 @@ import type { UserState } from '@/core/state/types';
 import { holdAccountPrompt, releaseAccountPrompt } from '@/core/state/watchers';
 import { sctStore } from '@/core/stores/SctStore';
 import type { ApiError, ApiReply } from '@/core/types';
-import { getMD5EncryptionString } from '@/core/utils';
+import { getMD5EncryptionString, sleep } from '@/core/utils';
 import { dlParse } from '@/navigation/deepLinks';
 import { navigator } from '@/navigation/navigator';
+import { patience } from '@/navigation/startUp/appCore';
 import { tracker, trackTopics } from '@/navigation/tracker';
 import { device, getDeviceId, getModel } from '@/platform/device';
 import { areNotificationsAllowed } from '@/platform/notificationPermission';
@@ -214,19 +215,23 @@ export const getAnonymousUserInfo = async (): Promise<
   }
 };
 
+const becomeAnonymous = async () => {
+  const { data } = await getAnonymousUserInfo();
+  // On a slow network the user may have logged in meanwhile.
+  if (!data || !getUser().isGuest) return;
+  const { token, userId } = data;
+  dispatch(saveUserInfo({ token, userId, phoneNumber: '' }));
+  dispatch(fetchSampleSctList());
+  dispatch(fetchUserOrderStatus()).catch(ignoreFailure);
+  logOpenNotify();
+};
+
 export const gotoGuestMode = async (): Promise<void> => {
   dispatch(changeIsGuest(true));
   modalLoading.show();
-  const { data } = await getAnonymousUserInfo();
-  // On a slow network the user may have logged in meanwhile.
+  // Nobody needs the anonymous account in order to log in: the guide doesn't wait for it for long.
+  await Promise.race([becomeAnonymous(), sleep(patience)]);
   if (!getUser().isGuest) return;
-  if (data) {
-    const { token, userId } = data;
-    dispatch(saveUserInfo({ token, userId, phoneNumber: '' }));
-    dispatch(fetchSampleSctList());
-    dispatch(fetchUserOrderStatus()).catch(ignoreFailure);
-    logOpenNotify();
-  }
   modalLoading.hide();
   navigator.navigate('authStack');
 };

@@ -3,7 +3,6 @@ import { fetchDetectionPersonList } from '@/core/api/persons';
 import { appConstants } from '@/core/constants';
 import { processValues } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';
-import { modalLoading } from '@/core/overlays/modalLoading';
 import { setRemoteProfiles } from '@/core/products/profiles';
 import { setHttp } from '@/core/requests/httpClient';
 import { session } from '@/core/session';
@@ -98,10 +97,7 @@ const startAsGuest = async () => {
   showFirstStack();
   await nextFrame();
   fetchProducts();
-  // It covers the guide, where nobody needs the anonymous account in order to log in.
-  const impatience = setTimeout(modalLoading.hide, patience);
   await session.gotoGuestMode();
-  clearTimeout(impatience);
   fetchAppearance();
 };
 
