@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     paddingBottom: appConstants.touchBarHeight + 30,
   },
-  title: { ...fonts.semibold, marginBottom: 20, fontSize: 24, color: FONT_BLACK },
+  title: { ...fonts.semibold, marginBottom: 20, fontSize: 26, lineHeight: 36, color: FONT_BLACK },
   text: { ...fonts.regular, marginBottom: 16, fontSize: 16, lineHeight: 27, color: ICON_GREY },
   note: { ...fonts.regular, marginTop: 14, fontSize: 12, lineHeight: 20, color: FONT_LIGHT_BLACK },
 });

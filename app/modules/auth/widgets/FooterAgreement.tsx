@@ -29,7 +29,7 @@ export const FooterAgreement = ({ isFooter = true }: { isFooter?: boolean }) => 
         accessibilityRole="checkbox"
         accessibilityLabel="同意服务协议和隐私政策"
         aria-checked={agree}
-        hitSlop={{ top: 12, bottom: 12, left: 16, right: 4 }}
+        hitSlop={{ top: 14, bottom: 14, left: 20, right: 8 }}
         onPress={toggle}
         style={[styles.box, agree && styles.ticked]}
       >
