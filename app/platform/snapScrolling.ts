@@ -52,12 +52,12 @@ export const followSnapScrolling = (
     });
   };
 
-  const release = () => {
+  const release = ({ timeStamp }: PointerEvent) => {
     if (!drag) return;
     const { speed, time } = drag;
     drag = undefined;
     if (!isMoved) return;
-    const roll = performance.now() - time < 60 ? speed * ROLL : 0;
+    const roll = timeStamp - time < 60 ? speed * ROLL : 0;
     turnTo(Math.round((element[edge] + roll) / getStep()), true);
   };
 
@@ -71,12 +71,12 @@ export const followSnapScrolling = (
       isMoved = false;
       if (event.pointerType !== 'mouse' || event.button !== 0) return;
       const offset = element[edge];
-      drag = { mouse: getMouse(event), offset, time: performance.now(), speed: 0 };
+      drag = { mouse: getMouse(event), offset, time: event.timeStamp, speed: 0 };
     },
     pointermove: (event: PointerEvent) => {
       if (!drag) return;
       // The button was let go outside of the window.
-      if (!event.buttons) return release();
+      if (!event.buttons) return release(event);
       const distance = getMouse(event) - drag.mouse;
       if (!isMoved) {
         if (Math.abs(distance) < CLICK) return;
@@ -86,7 +86,8 @@ export const followSnapScrolling = (
       }
       const before = element[edge];
       element[edge] = drag.offset - distance;
-      const now = performance.now();
+      // When the mouse moved, not when a busy page learns of it.
+      const now = event.timeStamp;
       const speed = (element[edge] - before) / Math.max(1, now - drag.time);
       drag.speed = drag.speed * 0.4 + speed * 0.6;
       drag.time = now;
