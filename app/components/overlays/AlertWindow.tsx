@@ -85,7 +85,10 @@ export const AlertWindow = ({
                     pressed && styles.pressed,
                   ]}
                 >
-                  <Text style={[styles.label, (index > 0 || !options) && fonts.medium]}>
+                  <Text
+                    maxFontSizeMultiplier={1.2}
+                    style={[styles.label, (index > 0 || !options) && fonts.medium]}
+                  >
                     {option.text}
                   </Text>
                 </Pressable>
@@ -142,7 +145,7 @@ const styles = StyleSheet.create({
     minHeight: 50,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 8,
+    paddingHorizontal: 4,
     paddingVertical: 12,
   },
   divided: { borderLeftWidth: screenMetrics.onePt, borderColor: LINE },

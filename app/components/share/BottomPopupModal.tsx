@@ -34,7 +34,7 @@ export const BottomPopupModal = ({
   >
     {isShowShareImage && (
       <ScrollView style={styles.preview}>
-        <Pressable accessible={false} focusable={false} onPress={onPressCancel}>
+        <Pressable accessible={false} tabIndex={-1} onPress={onPressCancel}>
           <View onStartShouldSetResponder={() => true} style={styles.picture}>
             <Image
               accessibilityLabel="要分享的图片"
