@@ -31,6 +31,7 @@ export const VideoView = ({
       <video
         ref={video}
         src={uri}
+        aria-label="视频"
         controls
         playsInline
         autoPlay={playsAtOnce}
