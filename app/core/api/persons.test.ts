@@ -217,6 +217,13 @@ test('example persons are read with the example token; a failure only gives its 
   expect(getUser().sctPersonList).toHaveLength(1);
 });
 
+test('a list without its data fails with a code like any other', async () => {
+  answer({ [listPath]: {} });
+  const code = 'UNEXPECTED_ERROR';
+  await expect(dispatch(fetchDetectionPersonList({ maxRetries: 0 }))).rejects.toBe(code);
+  expect(await dispatch(fetchSampleSctList())).toBe(code);
+});
+
 test('a shared person leaves only when the service agrees', async () => {
   dispatch({ type: 'SAVE_USER_INFO', userInfo: { sctPersonList: [ann, bob] } });
   answer({ '/v1/sct_as/persons/shares': { result: false } });

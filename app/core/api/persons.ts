@@ -2,6 +2,7 @@ import { compareStructural } from 'mobx';
 import { appConstants } from '@/core/constants';
 import { formatPersonDetections, getDefaultBarcode } from '@/core/products/profiles';
 import { redact } from '@/core/redact';
+import { toApiError } from '@/core/requests/apiError';
 import { inSession } from '@/core/requests/inSession';
 import { latest } from '@/core/requests/latest';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
@@ -249,8 +250,8 @@ export const fetchDetectionPersonList =
     for (let attempt = 0; ; attempt += 1) {
       try {
         return await fetchPage();
-      } catch (error: any) {
-        if (attempt >= maxRetries) throw error?.errorCode ?? error;
+      } catch (error) {
+        if (attempt >= maxRetries) throw toApiError(error).errorCode;
         await wait((attempt + 0.5) * 1000);
       }
     }
@@ -276,8 +277,8 @@ export const fetchSampleSctList =
         },
       });
       return undefined;
-    } catch (error: any) {
-      return error?.errorCode;
+    } catch (error) {
+      return toApiError(error).errorCode;
     }
   };
 
@@ -305,8 +306,8 @@ export const fetchSctList =
       const sctPersonList = formatPersons(list);
       if (sctPersonList.length) dispatch({ type: FETCH_SCT_LIST, data: { sctPersonList } });
       return undefined;
-    } catch (error: any) {
-      return error?.errorCode;
+    } catch (error) {
+      return toApiError(error).errorCode;
     }
   };
 
