@@ -102,10 +102,11 @@ describe('alert', () => {
     expect(handlers.A).toHaveBeenCalledTimes(1);
   });
 
-  test('content that cannot be drawn costs the dialog alone', () => {
+  test('content that cannot be drawn costs its overlay alone', () => {
     const quiet = jest.spyOn(console, 'error').mockImplementation(() => {});
     act(() => alertService.alert('broken', {} as never));
     expect(screen.queryByText('broken')).toBeNull();
+    act(() => toastService.show({ type: 'warn', message: {} as never }));
     act(() => alertService.alert('sound', ''));
     expect(screen.getByText('sound')).toBeTruthy();
     quiet.mockRestore();

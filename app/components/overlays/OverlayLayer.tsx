@@ -56,7 +56,9 @@ export const OverlayLayer = ({ window = ROOT_WINDOW }: { window?: number }) => {
       ))}
       <View accessibilityLiveRegion="polite" style={[StyleSheet.absoluteFill, styles.untouchable]}>
         {drawnToast && (
-          <ToastModal key={drawnToast.id} {...drawnToast.content} visible={!!toastHere} />
+          <OverlayBoundary key={drawnToast.id}>
+            <ToastModal {...drawnToast.content} visible={!!toastHere} />
+          </OverlayBoundary>
         )}
       </View>
     </>

@@ -19,7 +19,7 @@ export const toApiError = (rejection: any): ApiError => {
 
 /** The service's own words for a failure; `errorInfo` is a text or holds one. */
 export const getServerMessage = ({ message, errorInfo }: any): string | undefined =>
-  message || (typeof errorInfo === 'object' ? errorInfo?.message : errorInfo) || undefined;
+  [message, errorInfo?.message, errorInfo].find((text) => text && typeof text === 'string');
 
 /** The text that a failed call rejects with. */
 export const errorMessage = (body: any): string | undefined => {

@@ -4,7 +4,7 @@ import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import { isNoBarcodeUserSelector } from '@/core/state/accountSelectors';
 import { stateStore } from '@/core/state/store';
 import type { ApiError } from '@/core/types';
-import { getNotice } from './apiError';
+import { getNotice, getServerMessage } from './apiError';
 import {
   endSession,
   type GatewayReply,
@@ -50,7 +50,7 @@ const barcodeUltraVires = (request: SentRequest) => {
 /** Shows what a failed reply calls for and gives what the call rejects with. */
 const handleError = ({ body, request }: GatewayReply, failCb?: FailCb): ApiError => {
   const { code = resultCodes.SERVERS_UNKNOWN_ERROR, ...rest } = isRecord(body) ? body : {};
-  const error = { errorCode: code, errorMsg: rest.message };
+  const error = { errorCode: code, errorMsg: getServerMessage(rest) };
 
   if (code === resultCodes.SERVICE_UNDER_MAINTENANCE) showMaintenance(rest.message);
   else if (code === resultCodes.VERSION_OLD) showUpdateNotice(rest.message);

@@ -118,6 +118,7 @@ describe('an error status', () => {
   test.each([
     [{ code: 3005 }, [], '服务器错误，请稍后重试-3005'],
     [{ code: 5001, errorInfo: 'I' }, [], 'I'],
+    [{ code: 5001, message: { no: 'text' } }, [], '服务器错误，请稍后重试-5001'],
     [{ code: 3005, message: 'M' }, [3005], undefined],
     [{ code: 1105, message: 'M' }, [], 'M'],
     [{ code: 1150, message: 'M' }, [], 'M'],
