@@ -34,7 +34,7 @@ export const Password = ({ text, nextText, submit, phoneNumber, nationCode }: Pr
   return (
     <FormPage
       title={`设置${text}`}
-      subtitle={`手机号+${nationCode} ${phoneNumber}验证成功！`}
+      subtitle={phoneNumber && `手机号+${nationCode} ${phoneNumber}验证成功！`}
       header={<BackBar />}
     >
       <View style={styles.rules}>
