@@ -12,6 +12,10 @@ const prefetch = (icon?: string) => {
   if (icon && isUrlIcon(icon)) Image.prefetch(icon).catch(() => {});
 };
 
+/** The bar stands outside the screens: what it can't draw would end the app at every start. */
+const pickTexts = (tab: object): Partial<TabConfig> =>
+  Object.fromEntries(Object.entries(tab).filter(([, value]) => value && typeof value === 'string'));
+
 /** Lets the server restyle the bottom tabs. Navigation itself keeps to `defaultTabStack`. */
 export class TabbarConfigStore extends BaseStore {
   declare remoteTabs: Partial<TabConfig>[];
@@ -55,7 +59,7 @@ export class TabbarConfigStore extends BaseStore {
     } catch {
       console.warn('Fetch tab config failed, use local default');
     }
-    const remoteTabs = Array.isArray(tabs) ? tabs.filter(Boolean) : this.remoteTabs;
+    const remoteTabs = Array.isArray(tabs) ? tabs.filter(Boolean).map(pickTexts) : this.remoteTabs;
     runInAction(() => {
       this.remoteTabs = remoteTabs;
       this.isLoading = false;

@@ -133,7 +133,7 @@ describe('tab configuration', () => {
     publish([
       null,
       { name: 'other', label: 'x' },
-      { name: 'buyStack', icon: 'https://h/i.png', remindKey: 'shop' },
+      { name: 'buyStack', icon: 'https://h/i.png', remindKey: 'shop', label: { no: 'text' } },
       { name: 'buyStack', label: 'second' },
     ]);
     const labels: unknown[] = [];
