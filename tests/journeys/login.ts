@@ -3,6 +3,9 @@ import { journey } from './harness';
 journey('From the guide to the home tab by SMS code', async (visit) => {
   const { press, fill, see, seeScreen, gateway, page } = visit;
   const phone = '13800000001';
+  const otherTab = await page.context().newPage();
+  await otherTab.goto(`${gateway}/app/`);
+  await page.bringToFront();
   await press('同意');
   await press('手机登录');
   await fill('手机号', phone);
@@ -19,4 +22,5 @@ journey('From the guide to the home tab by SMS code', async (visit) => {
   await page.keyboard.type(code);
   await press('登录');
   await seeScreen('feed/home');
+  await otherTab.getByTestId('screen:feed/home').waitFor();
 });
