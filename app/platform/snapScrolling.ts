@@ -54,11 +54,14 @@ export const followSnapScrolling = (
 
   const release = ({ timeStamp }: PointerEvent) => {
     if (!drag) return;
-    const { speed, time } = drag;
+    const { speed, time, offset } = drag;
     drag = undefined;
     if (!isMoved) return;
     const roll = timeStamp - time < 60 ? speed * ROLL : 0;
-    turnTo(Math.round((element[edge] + roll) / getStep()), true);
+    const index = Math.round((element[edge] + roll) / getStep());
+    // Wheels roll on as far as they are thrown, pages turn one at a time.
+    const from = Math.round(offset / getStep());
+    turnTo(horizontal ? Math.max(from - 1, Math.min(index, from + 1)) : index, true);
   };
 
   const listeners: { [name in keyof HTMLElementEventMap]?: (event: any) => void } = {
