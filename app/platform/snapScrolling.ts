@@ -21,7 +21,9 @@ export const followSnapScrolling = (
   const edge = horizontal ? 'scrollLeft' : 'scrollTop';
   const getMouse = (event: MouseEvent) => (horizontal ? event.clientX : event.clientY);
   let target: number | undefined;
-  let drag: { mouse: number; offset: number; time: number; speed: number } | undefined;
+  let drag:
+    | { mouse: number; last: number; offset: number; time: number; speed: number }
+    | undefined;
   let isMoved = false;
   let waiting: ReturnType<typeof setTimeout> | undefined;
 
@@ -33,6 +35,12 @@ export const followSnapScrolling = (
     target = undefined;
     element.style.removeProperty('scroll-snap-type');
     onSettle(index);
+  };
+
+  const onScrollEnd = () => {
+    // An earlier movement has ended, the way to the target still goes on.
+    if (target !== undefined && Math.round(element[edge] / getStep()) !== target) return;
+    settle();
   };
 
   const turnTo = (index: number, animated: boolean) => {
@@ -65,7 +73,7 @@ export const followSnapScrolling = (
   };
 
   const listeners: { [name in keyof HTMLElementEventMap]?: (event: any) => void } = {
-    scrollend: settle,
+    scrollend: onScrollEnd,
     wheel: () => {
       target = undefined;
     },
@@ -73,14 +81,18 @@ export const followSnapScrolling = (
       target = undefined;
       isMoved = false;
       if (event.pointerType !== 'mouse' || event.button !== 0) return;
-      const offset = element[edge];
-      drag = { mouse: getMouse(event), offset, time: event.timeStamp, speed: 0 };
+      const mouse = getMouse(event);
+      drag = { mouse, last: mouse, offset: element[edge], time: event.timeStamp, speed: 0 };
     },
     pointermove: (event: PointerEvent) => {
       if (!drag) return;
       // The button was let go outside of the window.
       if (!event.buttons) return release(event);
-      const distance = getMouse(event) - drag.mouse;
+      const mouse = getMouse(event);
+      // A browser also reports a still mouse when something has moved below it.
+      if (mouse === drag.last) return;
+      drag.last = mouse;
+      const distance = mouse - drag.mouse;
       if (!isMoved) {
         if (Math.abs(distance) < CLICK) return;
         isMoved = true;
@@ -103,7 +115,7 @@ export const followSnapScrolling = (
   if (!('onscrollend' in window)) {
     listeners.scroll = () => {
       clearTimeout(waiting);
-      waiting = setTimeout(settle, 150);
+      waiting = setTimeout(onScrollEnd, 150);
     };
   }
   // The click that ends a drag presses nothing.
