@@ -58,13 +58,15 @@ export class ContactUs extends BaseScreen<object, Data> {
   }
 
   async fetchData() {
-    const data = await newVersionsDetection().then(
-      ({ data: { show, content } }): Data => ({
-        isShow: show,
-        update: content && Object.keys(content).length > 0 ? content : undefined,
-      }),
-      () => ({}),
-    );
+    // Whatever becomes of the check: the ways to reach the service show.
+    const data = await newVersionsDetection()
+      .then(
+        ({ data: { show, content } }): Data => ({
+          isShow: show,
+          update: content && Object.keys(content).length > 0 ? content : undefined,
+        }),
+      )
+      .catch(() => ({}));
     this.setState({ loading: false, data });
   }
 
