@@ -27,7 +27,9 @@ export const followSnapScrolling = (
   let isMoved = false;
   let waiting: ReturnType<typeof setTimeout> | undefined;
 
-  const getPosition = () => target ?? Math.round(element[edge] / (getStep() || 1));
+  /** What is hidden has no length. */
+  const indexAt = (offset: number) => Math.round(offset / (getStep() || 1));
+  const getPosition = () => target ?? indexAt(element[edge]);
 
   const settle = () => {
     if (drag && isMoved) return;
@@ -39,7 +41,7 @@ export const followSnapScrolling = (
 
   const onScrollEnd = () => {
     // An earlier movement has ended, the way to the target still goes on.
-    if (target !== undefined && Math.round(element[edge] / getStep()) !== target) return;
+    if (target !== undefined && indexAt(element[edge]) !== target) return;
     settle();
   };
 
@@ -53,7 +55,7 @@ export const followSnapScrolling = (
       settle();
       return;
     }
-    target = Math.round(offset / getStep());
+    target = indexAt(offset);
     element.scrollTo({
       [horizontal ? 'left' : 'top']: offset,
       behavior: animated ? 'smooth' : 'instant',
@@ -66,9 +68,9 @@ export const followSnapScrolling = (
     drag = undefined;
     if (!isMoved) return;
     const roll = timeStamp - time < 60 ? speed * ROLL : 0;
-    const index = Math.round((element[edge] + roll) / getStep());
+    const index = indexAt(element[edge] + roll);
     // Wheels roll on as far as they are thrown, pages turn one at a time.
-    const from = Math.round(offset / getStep());
+    const from = indexAt(offset);
     turnTo(horizontal ? Math.max(from - 1, Math.min(index, from + 1)) : index, true);
   };
 

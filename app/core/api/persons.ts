@@ -25,7 +25,7 @@ import { getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import type { AppThunk, SctStatusRecord } from '@/core/state/types';
 import type { ApiError, ApiReply, DetectionPerson, PersonBasic } from '@/core/types';
-import { formatDate } from '@/core/utils';
+import { formatDate, sleep } from '@/core/utils';
 import { captureMessage } from '@/platform/crashReporter';
 import {
   deauthorize,
@@ -196,11 +196,6 @@ interface PersonListQuery extends PersonPageQuery {
   maxRetries?: number;
 }
 
-const wait = (milliseconds: number) =>
-  new Promise((resolve) => {
-    setTimeout(resolve, milliseconds);
-  });
-
 let refreshes = 0;
 const sinceRefresh = latest(() => refreshes);
 
@@ -252,7 +247,7 @@ export const fetchDetectionPersonList =
         return await fetchPage();
       } catch (error) {
         if (attempt >= maxRetries) throw toApiError(error).errorCode;
-        await wait((attempt + 0.5) * 1000);
+        await sleep((attempt + 0.5) * 1000);
       }
     }
   };
