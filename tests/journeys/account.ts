@@ -1,14 +1,5 @@
 import { journey, type Visit } from './harness';
 
-const logIn = async ({ press, fill }: Visit, phone: string, password: string) => {
-  await press('手机登录');
-  await press('密码登录');
-  await fill('手机号', phone);
-  await fill('输入密码', password);
-  await press('登录');
-  await press('验证通过');
-};
-
 /** Lets the service send a code, and types it in. */
 const proveNumber = async ({ press, see, fill, gateway }: Visit, phone: string) => {
   await press('发送验证码');
@@ -19,18 +10,19 @@ const proveNumber = async ({ press, see, fill, gateway }: Visit, phone: string) 
   await fill('验证码', code);
 };
 
-const openSettings = async ({ page, seeScreen }: Visit) => {
-  await page.evaluate(() => (globalThis as any).klapp.navigator.push('usercenter/setting'));
+const openSettings = async ({ open, seeScreen }: Visit) => {
+  await open('usercenter/setting');
   await seeScreen('usercenter/setting');
 };
 
 journey(
   'An account gets a name, a password and a number of its own, and is left',
   async (visit) => {
-    const { press, fill, see, seeScreen } = visit;
+    const { press, fill, see, seeScreen, logIn } = visit;
     const [phone, newPhone, password] = ['13800000004', '13900000004', 'quiet-river'];
     await press('同意');
-    await logIn(visit, phone, 'kelpa2026');
+    await press('手机登录');
+    await logIn(phone);
 
     await press('更新设置');
     await fill('输入名字', '赌博');
@@ -63,7 +55,8 @@ journey(
     await press('使用新手机号登录');
     await seeScreen('auth/guide');
 
-    await logIn(visit, newPhone, password);
+    await press('手机登录');
+    await logIn(newPhone, password);
     await seeScreen('newuser/home');
     await openSettings(visit);
     await press('退出登录');

@@ -1,12 +1,7 @@
 import { journey } from './harness';
 
 journey('A document opens with its Chinese text and is handed on; a film plays', async (visit) => {
-  const { page, press, see, seeScreen, gateway } = visit;
-  const open = (routeKey: string, params: object) =>
-    page.evaluate(([key, passProps]) => (globalThis as any).klapp.navigator.push(key, passProps), [
-      routeKey,
-      params,
-    ] as const);
+  const { page, press, see, seeScreen, open, gateway } = visit;
   await press('同意');
   await seeScreen('auth/guide');
 

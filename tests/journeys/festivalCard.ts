@@ -4,12 +4,7 @@ import { journey, type Visit } from './harness';
 
 const card = 'usercenter/achievement/detail';
 
-const openCard = async ({ page }: Visit) => {
-  await page.evaluate(
-    (key) => (globalThis as any).klapp.navigator.push(key, { id: 'mid_autumn_2025' }),
-    card,
-  );
-};
+const openCard = ({ open }: Visit) => open(card, { id: 'mid_autumn_2025' });
 
 const heightOf = async ({ page }: Visit, download: Download) => {
   const picture = await readFile(await download.path(), 'base64');
@@ -39,13 +34,9 @@ journey('A guest saves the festival card as a poster and follows its link', asyn
 });
 
 journey('A festival card that fails closes itself and no other screen', async (visit) => {
-  const { page, gateway, press, see, seeScreen, expectErrors } = visit;
+  const { page, control, press, see, seeScreen, expectErrors } = visit;
   expectErrors(/static_imgs/);
-  await fetch(`${gateway}/__control`, {
-    method: 'POST',
-    headers: { 'content-type': 'application/json' },
-    body: JSON.stringify({ path: '/v1/node_common/static_imgs/*', code: 5000 }),
-  });
+  await control({ path: '/v1/node_common/static_imgs/*', code: 5000 });
   await press('同意');
   await press('手机登录');
   await seeScreen('auth/login');

@@ -15,6 +15,12 @@ export interface Visit {
   seeScreen(routeKey: string): Promise<void>;
   /** Types into the field with this placeholder or label. */
   fill(field: string, value: string): Promise<void>;
+  /** Logs in with a password, from the phone login on. */
+  logIn(phone: string, password?: string): Promise<void>;
+  /** Pushes the screen of this route key. */
+  open(routeKey: string, params?: object): Promise<void>;
+  /** Makes requests to the gateway go wrong; without a fault all go right again. */
+  control(fault?: object): Promise<unknown>;
   /** Errors in the console end a journey as failed, except those that it expects. */
   expectErrors(pattern: RegExp): void;
 }
@@ -57,6 +63,23 @@ export const createVisit = (page: Page, gateway: string) => {
     seeScreen: (routeKey) =>
       page.getByTestId(`screen:${routeKey}`).filter({ visible: true }).last().waitFor(),
     fill: (name, value) => field(name).filter({ visible: true }).last().fill(value),
+    logIn: async (phone, password = 'kelpa2026') => {
+      await visit.press('密码登录');
+      await visit.fill('手机号', phone);
+      await visit.fill('输入密码', password);
+      await visit.press('登录');
+      await visit.press('验证通过');
+    },
+    open: (routeKey, params) =>
+      page.evaluate(([key, given]) => (globalThis as any).klapp.navigator.push(key, given), [
+        routeKey,
+        params,
+      ] as const),
+    control: (fault) =>
+      fetch(`${gateway}/__control`, {
+        method: fault ? 'POST' : 'DELETE',
+        body: fault && JSON.stringify(fault),
+      }),
     expectErrors: (pattern) => {
       expected.push(pattern);
     },

@@ -16,11 +16,7 @@ journey('A link in the address opens its place once the app is ready', async (vi
   await seeScreen('auth/guide');
 
   await press('手机登录');
-  await press('密码登录');
-  await visit.fill('手机号', '13800000001');
-  await visit.fill('输入密码', 'kelpa2026');
-  await press('登录');
-  await press('验证通过');
+  await visit.logIn('13800000001');
   await seeScreen('feed/home');
 
   await follow(visit, 'kelpa://dl/userCenter/home');

@@ -1,19 +1,9 @@
 import { journey, type Visit } from './harness';
 
-const openGallery = async ({ page, seeScreen }: Visit, params?: object) => {
-  await page.evaluate(
-    (given) => (globalThis as any).klapp.navigator.push('components/home', given),
-    params,
-  );
+const openGallery = async ({ open, seeScreen }: Visit, params?: object) => {
+  await open('components/home', params);
   await seeScreen('components/home');
 };
-
-/** Makes requests go wrong; without a fault all go right again. */
-const control = ({ gateway }: Visit, fault?: object) =>
-  fetch(`${gateway}/__control`, {
-    method: fault ? 'POST' : 'DELETE',
-    body: fault && JSON.stringify(fault),
-  });
 
 const stackSize = ({ page }: Visit): Promise<number> =>
   page.evaluate(() => (globalThis as any).klapp.navigator.getCurrentRouteStack().length);
@@ -23,14 +13,10 @@ const expectStack = async (visit: Visit, size: number) => {
   if (found !== size) throw new Error(`${found} screens in place of ${size}`);
 };
 
-const logIn = async ({ press, fill, seeScreen }: Visit, phone: string) => {
+const logInFromStart = async ({ press, logIn, seeScreen }: Visit, phone: string) => {
   await press('同意');
   await press('手机登录');
-  await press('密码登录');
-  await fill('手机号', phone);
-  await fill('输入密码', 'kelpa2026');
-  await press('登录');
-  await press('验证通过');
+  await logIn(phone);
   await seeScreen('feed/home');
 };
 
@@ -65,7 +51,7 @@ journey('The title stands in the middle from its first frame on', async (visit) 
 
 journey('A hasty double tap opens one screen and leaves one', async (visit) => {
   const { page, press, see } = visit;
-  await logIn(visit, '13800000001');
+  await logInFromStart(visit, '13800000001');
   await openGallery(visit);
   await press('错误页');
   await page.getByText('打开示例屏幕').dblclick();
@@ -77,12 +63,12 @@ journey('A hasty double tap opens one screen and leaves one', async (visit) => {
 });
 
 journey('Another tested person is found and chosen from the bar', async (visit) => {
-  const { page, press, see, fill } = visit;
-  await logIn(visit, '13800000003');
+  const { page, press, see, fill, control } = visit;
+  await logInFromStart(visit, '13800000003');
   await openGallery(visit, { sample: true });
   await press('切换检测人，当前沈德');
   // The answer for the first text comes last.
-  await control(visit, { path: '/v2/sct_as/persons/me', delay: 2000, times: 1 });
+  await control({ path: '/v2/sct_as/persons/me', delay: 2000, times: 1 });
   const first = page.waitForRequest(/persons\/me.*keywords/);
   const late = page.waitForResponse(/persons\/me.*keywords/);
   await fill('搜索检测人', '修');
@@ -91,10 +77,10 @@ journey('Another tested person is found and chosen from the bar', async (visit) 
   await see('沈明');
   await late;
   // So does that for the first person.
-  await control(visit, { path: '/v1/sct_as/persons/one', delay: 2000 });
+  await control({ path: '/v1/sct_as/persons/one', delay: 2000 });
   await press('沈明');
   await press('切换检测人，当前沈明');
-  await control(visit);
+  await control();
   await press('沈修');
   await see('没有网络');
   await page.waitForTimeout(2000);
@@ -104,19 +90,19 @@ journey('Another tested person is found and chosen from the bar', async (visit) 
 });
 
 journey('A screen fails and recovers', async (visit) => {
-  const { press, see, expectErrors } = visit;
+  const { press, see, control, expectErrors } = visit;
   expectErrors(/ERR_EMPTY_RESPONSE|503|reading 'avatar'/);
-  await logIn(visit, '13800000001');
+  await logInFromStart(visit, '13800000001');
   await openGallery(visit, { sample: true });
   for (const [fault, words] of [
     [{ drop: true }, '当前网络不可用，请检查你的网络设置'],
     [{ code: 5001, status: 503 }, '服务器开小差，请稍后再试'],
     [{ body: { code: 0, data: {} } }, '出现了一些问题'],
   ] as const) {
-    await control(visit, { path: '/v1/sct_as/persons/one', ...fault });
+    await control({ path: '/v1/sct_as/persons/one', ...fault });
     await press('恢复');
     await see(words);
-    await control(visit);
+    await control();
     await press('重新加载');
     await see('没有网络');
   }

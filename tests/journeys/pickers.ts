@@ -1,9 +1,9 @@
 import { journey, type Visit } from './harness';
 
-const openSection = async ({ page, press, seeScreen }: Visit, title: string) => {
+const openSection = async ({ open, press, seeScreen }: Visit, title: string) => {
   await press('同意');
   await seeScreen('auth/guide');
-  await page.evaluate(() => (globalThis as any).klapp.navigator.push('components/home'));
+  await open('components/home');
   await seeScreen('components/home');
   await press(title);
 };

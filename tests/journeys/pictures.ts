@@ -2,10 +2,10 @@ import jsQR from 'jsqr';
 import type { Page } from 'playwright-core';
 import { journey, type Visit } from './harness';
 
-const openSection = async ({ page, press, seeScreen }: Visit, title: string) => {
+const openSection = async ({ open, press, seeScreen }: Visit, title: string) => {
   await press('同意');
   await seeScreen('auth/guide');
-  await page.evaluate(() => (globalThis as any).klapp.navigator.push('components/home'));
+  await open('components/home');
   await press(title);
 };
 
@@ -48,7 +48,7 @@ const readPixels = async (page: Page, address: string) => {
 };
 
 journey('A photo is cut out and uploaded', async (visit) => {
-  const { page, gateway, press, see, expectErrors } = visit;
+  const { page, press, see, expectErrors } = visit;
   await openSection(visit, '图片与权限');
   await press('选择头像');
   const chooser = page.waitForEvent('filechooser');
@@ -70,10 +70,7 @@ journey('A photo is cut out and uploaded', async (visit) => {
   await see('200 × 200 image/jpeg');
 
   expectErrors(/413/);
-  await fetch(`${gateway}/__control`, {
-    method: 'POST',
-    body: JSON.stringify({ path: '/v1/common/upload/avatar', status: 413, times: 1 }),
-  });
+  await visit.control({ path: '/v1/common/upload/avatar', status: 413, times: 1 });
   await press('上传');
   await see('上传图片过大，请重新选择');
   await press('OK');

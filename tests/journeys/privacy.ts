@@ -3,33 +3,22 @@ import { journey, type Visit } from './harness';
 
 const pageIn = (page: Page) => page.frameLocator('iframe[title="网页内容"]').last();
 
-const logIn = async ({ press, fill }: Visit, phone: string) => {
-  await press('密码登录');
-  await fill('手机号', phone);
-  await fill('输入密码', 'kelpa2026');
-  await press('登录');
-  await press('验证通过');
-};
-
-const go = ({ page }: Visit, step: 'push' | 'navigate', target: string, params = {}) =>
-  page.evaluate(
-    ([move, name, passProps]) => (globalThis as any).klapp.navigator[move](name, passProps),
-    [step, target, params] as const,
-  );
+const showTab = ({ page }: Visit, name: string) =>
+  page.evaluate((tab) => (globalThis as any).klapp.navigator.navigate(tab), name);
 
 /** A page of the service with a person's name above it. */
 const openPage = async (visit: Visit, webUri: string, middle: object) => {
-  await go(visit, 'push', 'report/detail/webview', { webUri, headerConfig: { middle } });
+  await visit.open('report/detail/webview', { webUri, headerConfig: { middle } });
   await pageIn(visit.page).getByText('林致远').waitFor();
 };
 
 journey('Nobody’s results show under another name or in another session', async (visit) => {
-  const { page, press, see, seeScreen } = visit;
+  const { page, press, see, seeScreen, logIn } = visit;
   await press('同意');
   await press('手机登录');
-  await logIn(visit, '13800000001');
+  await logIn('13800000001');
   await seeScreen('feed/home');
-  await go(visit, 'navigate', 'reportStack');
+  await showTab(visit, 'reportStack');
 
   const hers = '/demo/bridge?app_barcode=102-2024-0001';
   await openPage(visit, hers, { type: 'avatarText' });
@@ -44,14 +33,14 @@ journey('Nobody’s results show under another name or in another session', asyn
   await press('返回');
   await see('苏晚晴');
 
-  await go(visit, 'navigate', 'feedStack');
+  await showTab(visit, 'feedStack');
   await page.evaluate(() => {
     location.hash = 'kl://dl/auth/login';
   });
   await seeScreen('auth/login');
-  await logIn(visit, '13800000003');
+  await logIn('13800000003');
   await seeScreen('feed/home');
-  await go(visit, 'navigate', 'reportStack');
+  await showTab(visit, 'reportStack');
   await seeScreen('report/home');
   const left = await page.getByTestId('screen:report/detail/webview').count();
   if (left) throw new Error('A page of the other session is still open');

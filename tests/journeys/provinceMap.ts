@@ -1,10 +1,10 @@
 import { journey } from './harness';
 
 journey('A touched province tells its name; the map service learns no token', async (visit) => {
-  const { page, gateway, press, seeScreen } = visit;
+  const { page, gateway, open, press, seeScreen } = visit;
   await press('同意');
   await seeScreen('auth/guide');
-  await page.evaluate(() => (globalThis as any).klapp.navigator.push('components/home'));
+  await open('components/home');
   await press('地图');
 
   const map = page.getByLabel('中国地图').first();

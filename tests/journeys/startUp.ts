@@ -1,11 +1,5 @@
 import { journey, type Visit } from './harness';
 
-const control = (visit: Visit, fault?: object) =>
-  fetch(`${visit.gateway}/__control`, {
-    method: fault ? 'POST' : 'DELETE',
-    body: fault && JSON.stringify(fault),
-  });
-
 /** What covers the first screen when everything goes well: it has to stay away here. */
 const covers = [
   { path: '/v1/common/app/startup-info', patch: { picture: '' } },
@@ -13,9 +7,9 @@ const covers = [
 ];
 
 /** The first fault that fits a request counts. */
-const failOnly = async (visit: Visit, ...faults: object[]) => {
-  await control(visit);
-  for (const fault of [...faults, ...covers]) await control(visit, fault);
+const failOnly = async ({ control }: Visit, ...faults: object[]) => {
+  await control();
+  for (const fault of [...faults, ...covers]) await control(fault);
 };
 
 const lost = { drop: true };
@@ -63,16 +57,12 @@ const severeFailures = [
 const question = '获取检测人数据失败，您可以立即重试，或者重新登录';
 
 const logIn = async (visit: Visit) => {
-  const { press, fill, seeScreen } = visit;
+  const { press, seeScreen } = visit;
   visit.expectErrors(/Failed to load resource|net::ERR/);
   await failOnly(visit);
   await press('同意');
   await press('手机登录');
-  await press('密码登录');
-  await fill('手机号', '13800000001');
-  await fill('输入密码', 'kelpa2026');
-  await press('登录');
-  await press('验证通过');
+  await visit.logIn('13800000001');
   await seeScreen('feed/home');
 };
 

@@ -3,13 +3,10 @@ import { journey, type Visit } from './harness';
 
 const pageIn = (page: Page) => page.frameLocator('iframe[title="网页内容"]').last();
 
-const openPage = async ({ page, press, seeScreen }: Visit, routeKey: string, params: object) => {
+const openPage = async ({ open, press, seeScreen }: Visit, routeKey: string, params: object) => {
   await press('同意');
   await seeScreen('auth/guide');
-  await page.evaluate(
-    ([key, passProps]) => (globalThis as any).klapp.navigator.push(key, passProps),
-    [routeKey, params] as const,
-  );
+  await open(routeKey, params);
   await seeScreen(routeKey);
 };
 
@@ -43,9 +40,7 @@ journey('A page keeps its menu when another one above it has gone', async (visit
   const { page, press, seeScreen } = visit;
   await openPage(visit, 'usercenter/legal', { webUri: '/protocol/service' });
   await pageIn(page).getByText('服务内容').waitFor();
-  await page.evaluate(() =>
-    (globalThis as any).klapp.navigator.push('buy/banner-webview', { webUri: '/demo/bridge' }),
-  );
+  await visit.open('buy/banner-webview', { webUri: '/demo/bridge' });
   await pageIn(page).getByText('访客').waitFor();
   await press('返回');
   await page.getByTestId('screen:buy/banner-webview').waitFor({ state: 'detached' });
