@@ -1,0 +1,6 @@
+module.exports = {
+  dependencies: {
+    // An iPhone finds codes in pictures by itself.
+    '@react-native-ml-kit/barcode-scanning': { platforms: { ios: null } },
+  },
+};
