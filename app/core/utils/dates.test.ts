@@ -1,4 +1,4 @@
-import { calcAge, formatDate, formatDateWithType } from './dates';
+import { calcAge, formatDate, formatDateWithType, toDate } from './dates';
 
 const at = (year: number, month: number, day: number, ...time: number[]) =>
   new Date(year, month, day, ...(time as []));
@@ -16,6 +16,22 @@ test.each([
   const moment = at(2024, 2, 5, 4, 7, 9);
   expect(formatDate(moment, pattern, pad)).toBe(text);
   expect(formatDate(moment.getTime(), pattern, pad)).toBe(text);
+});
+
+test.each([
+  ['2024/01/02', at(2024, 0, 2)],
+  ['2024-1-2', at(2024, 0, 2)],
+  ['2024-01-02 08:30', at(2024, 0, 2, 8, 30)],
+  ['2024/01/02 08:30:05', at(2024, 0, 2, 8, 30, 5)],
+  ['2024-01-02T08:30:05.25', at(2024, 0, 2, 8, 30, 5, 250)],
+  ['2024-01-02T08:30:05.123456Z', new Date(Date.UTC(2024, 0, 2, 8, 30, 5, 123))],
+  ['2024-01-02T08:30:05+08:00', new Date(Date.UTC(2024, 0, 2, 0, 30, 5))],
+  [String(at(2024, 0, 2).getTime()), at(2024, 0, 2)],
+  ['2024-13-02', undefined],
+  ['明天', undefined],
+  ['', undefined],
+])('the service says %j', (text, date) => {
+  expect(toDate(text).getTime()).toBe(date?.getTime() ?? Number.NaN);
 });
 
 test('no moment gives no text', () => {

@@ -1,19 +1,41 @@
-const twoDigits = (value: number) => String(value).padStart(2, '0');
+const twoDigits = (value: number | string) => String(value).padStart(2, '0');
+
+const serviceDate =
+  /^(\d{4})[-/.](\d{1,2})[-/.](\d{1,2})(?:[T ]+(\d{1,2}):(\d{2})(?::(\d{2})(?:\.(\d+))?)?)?(Z|[+-]\d{2}:\d{2})?$/;
+
+/** In the one form that every phone reads. */
+const normalise = (text: string) => {
+  if (/^\d{9,}$/.test(text)) return Number(text);
+  const [, year, month, day, hour = '0', minute = '00', second = '00', fraction = '', zone = ''] =
+    serviceDate.exec(text.trim()) ?? [];
+  if (!year) return Number.NaN;
+  const date = `${year}-${twoDigits(month)}-${twoDigits(day)}`;
+  const time = `${twoDigits(hour)}:${minute}:${second}.${fraction.slice(0, 3).padEnd(3, '0')}`;
+  return `${date}T${time}${zone}`;
+};
+
+/**
+ * A moment as the service tells it: in milliseconds, or as a text like "2024/01/02 08:30", which is
+ * in the phone's own time unless it names a zone. What can't be read gives an invalid date.
+ */
+export const toDate = (moment: number | string | Date): Date =>
+  // biome-ignore lint/plugin: the only place that knows what it gets.
+  new Date(typeof moment === 'string' ? normalise(moment) : moment);
 
 /** Replaces the first yyyy, MM, dd, HH, mm and ss of the pattern; nothing in gives nothing out. */
-export function formatDate(moment: Date | number, pattern?: string, pad?: boolean): string;
+export function formatDate(moment: Date | number | string, pattern?: string, pad?: boolean): string;
 export function formatDate(
-  moment: Date | number | null | undefined,
+  moment: Date | number | string | null | undefined,
   pattern?: string,
   pad?: boolean,
 ): string | null | undefined;
 export function formatDate(
-  moment: Date | number | null | undefined,
+  moment: Date | number | string | null | undefined,
   pattern = 'yyyy年MM月dd日',
   pad = true,
 ) {
   if (moment === null || moment === undefined) return moment;
-  const date = typeof moment === 'number' ? new Date(moment) : moment;
+  const date = toDate(moment);
   const ofDay = pad ? twoDigits : String;
   return pattern
     .replace('yyyy', String(date.getFullYear()))
