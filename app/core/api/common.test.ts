@@ -56,6 +56,24 @@ test('the number of messages needs an account', async () => {
   expect(service.requests).toHaveLength(1);
 });
 
+test('the newest number of messages stays when an older one comes after it', async () => {
+  let answerFirst = () => {};
+  service.answer = async () => {
+    const result = service.requests.length;
+    if (result === 1) {
+      await new Promise<void>((resolve) => {
+        answerFirst = resolve;
+      });
+    }
+    return { body: { code: 0, data: { result } } };
+  };
+  const first = dispatch(fetchMessagesUnreadCount());
+  await dispatch(fetchMessagesUnreadCount());
+  answerFirst();
+  await first;
+  expect(getState().messageCount).toBe(2);
+});
+
 test.each([
   [['11', '110101'], undefined, undefined],
   [['11', '1101'], undefined, '/address/snippets/11_1101.json'],

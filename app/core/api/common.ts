@@ -1,4 +1,5 @@
 import { inSession } from '@/core/requests/inSession';
+import { sequence } from '@/core/requests/latest';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { path } from '@/core/requests/path';
 import { settings } from '@/core/settings';
@@ -103,13 +104,17 @@ export const saveScrollState = (scrollY: number, foldSwitch: any[]) => ({
 
 // Messages
 
+const unreadCounts = sequence();
+
 export const fetchMessagesUnreadCount =
   (): AppThunk<Promise<void> | undefined> => (dispatch, getState) => {
     if (!getState().user.token) return undefined;
+    const mayWrite = unreadCounts();
     return inSession(() =>
       mainHttpClient.get<{ result: number }>('/api/community/messages/alert/count'),
     ).then((reply) => {
-      if (reply) dispatch({ type: FETCH_MESSAGE_COUNT, messageCount: reply.data.result });
+      if (reply && mayWrite())
+        dispatch({ type: FETCH_MESSAGE_COUNT, messageCount: reply.data.result });
     });
   };
 

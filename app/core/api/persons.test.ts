@@ -112,6 +112,61 @@ describe('the list of persons', () => {
     expect(ids(getUser().detectionPersons.list)).toEqual(['bob']);
   });
 
+  test.each<[string, () => Promise<unknown>, string[]]>([
+    ['a refresh', () => dispatch(fetchDetectionPersonList({ size: 2 })), ['bob']],
+    [
+      'a change of account',
+      async () => {
+        dispatch({ type: 'CLEAR_STORE' });
+        dispatch({ type: 'SAVE_USER_INFO', userInfo: { token: 'next' } });
+      },
+      [],
+    ],
+  ])('%s ends the further attempts at an older page', async (_, change, expected) => {
+    answer({ [listPath]: page([ann, bob], 3) });
+    await dispatch(fetchDetectionPersonList({ size: 2 }));
+    jest.useFakeTimers();
+    answer({});
+    const loading = dispatch(fetchDetectionPersonList({ page: 1, size: 2 }));
+    await jest.advanceTimersByTimeAsync(0);
+    answer({ [listPath]: page([bob], 1) });
+    await change();
+    const { length } = service.requests;
+    await jest.advanceTimersByTimeAsync(5000);
+    jest.useRealTimers();
+    await loading;
+    expect(service.requests).toHaveLength(length);
+    expect(ids(getUser().detectionPersons.list)).toEqual(expected);
+  });
+
+  test('of two refreshes the newer one counts, and both get an answer', async () => {
+    const older = later(page([ann, cat], 2));
+    answer({ [listPath]: older.reply });
+    const loading = dispatch(fetchDetectionPersonList());
+    await new Promise(setImmediate);
+    answer({ [listPath]: page([bob], 1) });
+    await dispatch(fetchDetectionPersonList());
+    older.send();
+    await loading;
+    expect(ids(getUser().detectionPersons.list)).toEqual(['bob']);
+  });
+
+  test('that comes late leaves the person chosen meanwhile', async () => {
+    dispatch(changeCurrentPerson({ person: ann }));
+    const slow = later(page([ann, bob], 2));
+    answer({
+      [listPath]: slow.reply,
+      [detailPath]: ({ url }: FakeRequest) =>
+        url.searchParams.get('person_id') === 'ann' ? ann : bob,
+    });
+    const loading = dispatch(fetchDetectionPersonList({ initial: true }));
+    dispatch(changeCurrentPerson({ person: bob }));
+    slow.send();
+    await loading;
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    expect(getUser().currentPersonId).toBe('bob');
+  });
+
   test('of one account never gets into the next one', async () => {
     const replies = [later(page([ann], 1)), later(page([ann], 1)), later(ann)];
     answer({
@@ -196,7 +251,18 @@ test('research samples and upgrades stay with their person', async () => {
     dispatch(fetchDetectionPersonResearchSamples('ann')),
     dispatch(updateUpgradeEntryInfo('ann')),
   ];
+  dispatch({
+    type: 'SAVE_USER_INFO',
+    userInfo: {
+      detectionUpgradeInfo: { ...getUser().detectionUpgradeInfo, id: 'older' },
+      currentPersonResearchSamples: ['older'],
+    },
+  });
   dispatch({ type: 'CHANGE_CURRENT_PERSON', currentPersonId: 'bob', currentPerson: bob });
+  expect(getUser()).toMatchObject({
+    detectionUpgradeInfo: { id: '' },
+    currentPersonResearchSamples: [],
+  });
   await dispatch(fetchDetectionPersonResearchSamples('bob'));
   samples.send();
   upgrade.send();

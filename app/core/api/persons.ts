@@ -1,10 +1,10 @@
 import { compareStructural } from 'mobx';
 import { appConstants } from '@/core/constants';
-import { formatPersonDetections, getDefaultBarcode } from '@/core/products/profiles';
+import { formatPersonDetections, getDefaultBarcode, hasProfile } from '@/core/products/profiles';
 import { redact } from '@/core/redact';
 import { toApiError } from '@/core/requests/apiError';
 import { inSession } from '@/core/requests/inSession';
-import { latest } from '@/core/requests/latest';
+import { latest, sequence } from '@/core/requests/latest';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { resultCodes } from '@/core/resultCodes';
 import {
@@ -24,7 +24,7 @@ import { createInitialState } from '@/core/state/initialState';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import type { AppThunk, SctStatusRecord } from '@/core/state/types';
-import type { ApiError, ApiReply, DetectionPerson, PersonBasic } from '@/core/types';
+import type { ApiError, ApiReply, DetectionPerson, PersonBasic, Product } from '@/core/types';
 import { formatDate, sleep } from '@/core/utils';
 import { captureMessage } from '@/platform/crashReporter';
 import {
@@ -34,6 +34,7 @@ import {
   getResearchSamples,
   getSctStatus,
   getUpgradableSamples,
+  type PersonPage,
   type PersonPageQuery,
 } from './binding';
 
@@ -197,7 +198,13 @@ interface PersonListQuery extends PersonPageQuery {
 }
 
 let refreshes = 0;
-const sinceRefresh = latest(() => refreshes);
+const refreshReplies = sequence();
+
+/** Products of listed kits that no screen can show, because nothing is known of them. */
+let unknownProducts: Product[] = [];
+
+/** Whether the list lacks kits whose products have become known since it was fetched. */
+export const lacksKnownKits = () => unknownProducts.some(hasProfile);
 
 /** Fetches a page of the account's persons. Rejects with the bare code of the failure. */
 export const fetchDetectionPersonList =
@@ -209,17 +216,21 @@ export const fetchDetectionPersonList =
     maxRetries = 2,
   }: PersonListQuery = {}): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { currentPersonId, detectionPersons } = getState().user;
+    const { token } = getState().user;
     if (page === 0) refreshes += 1;
+    const refresh = refreshes;
+    // A refresh makes older pages void, not an older refresh: its caller may wait for the person.
+    const isVoid = () => getState().user.token !== token || (page > 0 && refreshes !== refresh);
 
-    const fetchPage = async () => {
-      const request = () => inSession(() => getDetectionPersonListV2({ page, size, keywords }));
-      // A refresh makes older pages void, not an older refresh: its caller may wait for the person.
-      const reply = await (page === 0 ? request() : sinceRefresh(request));
-      if (!reply) return;
-
-      const { list: received, count, shareCount, bindCount } = reply.data;
-      const known = page === 0 ? [] : (detectionPersons.list ?? []);
+    const store = ({ list: received, count, shareCount, bindCount }: PersonPage) => {
+      const known = page === 0 ? [] : (getState().user.detectionPersons.list ?? []);
+      const products = received.flatMap(({ detections }) =>
+        (detections ?? []).flatMap(({ product }) => product ?? []),
+      );
+      unknownProducts = [
+        ...(page === 0 ? [] : unknownProducts),
+        ...products.filter((product) => !hasProfile(product)),
+      ];
       const ids = new Set<string>();
       const list = [...known, ...formatPersons(received)].filter(
         ({ id }) => !ids.has(id) && ids.add(id),
@@ -235,17 +246,24 @@ export const fetchDetectionPersonList =
           isEnd: count <= list.length || received.length < size,
         },
       });
-      if (initial) {
-        dispatch(
-          fetchSctDetail({ personId: currentPersonId || list[0]?.id, setCurrent: true }),
-        )?.catch(() => {});
-      }
     };
 
-    for (let attempt = 0; ; attempt += 1) {
+    const chooseFirst = () => {
+      const { currentPersonId, detectionPersons } = getState().user;
+      const personId = currentPersonId || detectionPersons.list?.[0]?.id;
+      dispatch(fetchSctDetail({ personId, setCurrent: true }))?.catch(() => {});
+    };
+
+    for (let attempt = 0; !isVoid(); attempt += 1) {
+      const mayWrite = page === 0 ? refreshReplies() : () => true;
       try {
-        return await fetchPage();
+        const { data } = await getDetectionPersonListV2({ page, size, keywords });
+        if (isVoid()) return;
+        if (mayWrite()) store(data);
+        if (initial) chooseFirst();
+        return;
       } catch (error) {
+        if (isVoid()) return;
         if (attempt >= maxRetries) throw toApiError(error).errorCode;
         await sleep((attempt + 0.5) * 1000);
       }

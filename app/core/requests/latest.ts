@@ -24,3 +24,25 @@ export const latest = (getSubject?: () => unknown) => {
     }
   };
 };
+
+/**
+ * For equal requests that write to one place: each caller gets an answer, but what comes after the
+ * reply to a newer request must not write any more.
+ *
+ *     const mayWrite = inSequence();
+ *     const reply = await fetchCount();
+ *     if (mayWrite()) store(reply);
+ */
+export const sequence = () => {
+  let started = 0;
+  let written = 0;
+  return () => {
+    started += 1;
+    const own = started;
+    return () => {
+      if (own < written) return false;
+      written = own;
+      return true;
+    };
+  };
+};

@@ -1,5 +1,5 @@
 import { fetchUserInfo, saveUserInfo } from '@/core/api/account';
-import { fetchDetectionPersonList } from '@/core/api/persons';
+import { fetchDetectionPersonList, lacksKnownKits } from '@/core/api/persons';
 import { appConstants } from '@/core/constants';
 import { processValues } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';
@@ -78,7 +78,10 @@ const { upgradeEntryImages, productsVMap, productCapabilityConfig } = appConstan
 const fetchProducts = async () => {
   await remoteConfigStore.fetchConfig(productCapabilityConfig);
   const profiles = remoteConfigStore.configs[productCapabilityConfig];
-  if (profiles?.length > 0) setRemoteProfiles(profiles);
+  if (!(profiles?.length > 0)) return;
+  setRemoteProfiles(profiles);
+  // The persons may have come first, without these kits.
+  if (isLoginSelector(stateStore.getState()) && lacksKnownKits()) await loadPersons();
 };
 
 const fetchAppearance = () => {

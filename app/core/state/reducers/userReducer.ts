@@ -201,8 +201,15 @@ const reduce = sliceReducer<UserState>(() => createInitialState().user, {
   FETCH_SCT_STATUS: change(storeStatus),
 });
 
+/** What is offered to one person must not stand under another's name until the replies come. */
+const dropSideRecords = (user: UserState): UserState => {
+  const { detectionUpgradeInfo, currentPersonResearchSamples } = createInitialState().user;
+  return { ...user, detectionUpgradeInfo, currentPersonResearchSamples };
+};
+
 /** The signed-in state, the tested persons and the current selection. */
 export const userReducer = (user: UserState | undefined, action: AppAction) => {
   leaveTrail(action.type);
-  return reduce(user, action);
+  const next = reduce(user, action);
+  return user && next.currentPersonId !== user.currentPersonId ? dropSideRecords(next) : next;
 };
