@@ -2,13 +2,7 @@
 import { PermissionsAndroid, Platform } from 'react-native';
 
 export type Permission =
-  | 'camera'
-  | 'location'
-  | 'readStorage'
-  | 'writeStorage'
-  | 'mediaImages'
-  | 'photoLibrary'
-  | 'phoneState';
+  'camera' | 'location' | 'readStorage' | 'writeStorage' | 'mediaImages' | 'photoLibrary';
 
 /**
  * `denied` can be asked for again, `blocked` only be changed in the system's settings; `limited` is
@@ -16,23 +10,28 @@ export type Permission =
  */
 export type PermissionAnswer = 'granted' | 'denied' | 'blocked' | 'limited' | 'unavailable';
 
+const { PERMISSIONS } = PermissionsAndroid;
+
+/** Any one of several will do. */
 const android = {
-  camera: PermissionsAndroid.PERMISSIONS.CAMERA,
-  location: PermissionsAndroid.PERMISSIONS.ACCESS_FINE_LOCATION,
-  readStorage: PermissionsAndroid.PERMISSIONS.READ_EXTERNAL_STORAGE,
-  writeStorage: PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE,
-  mediaImages: PermissionsAndroid.PERMISSIONS.READ_MEDIA_IMAGES,
-  phoneState: PermissionsAndroid.PERMISSIONS.READ_PHONE_STATE,
+  camera: [PERMISSIONS.CAMERA],
+  // The user chooses between them, and the exact one can't be asked for alone.
+  location: [PERMISSIONS.ACCESS_FINE_LOCATION, PERMISSIONS.ACCESS_COARSE_LOCATION],
+  readStorage: [PERMISSIONS.READ_EXTERNAL_STORAGE],
+  writeStorage: [PERMISSIONS.WRITE_EXTERNAL_STORAGE],
+  mediaImages: [PERMISSIONS.READ_MEDIA_IMAGES],
 };
 
 const askAndroid = async (
   permission: keyof typeof android,
   mayAsk: boolean,
 ): Promise<PermissionAnswer> => {
-  const name = android[permission];
-  if (!mayAsk) return (await PermissionsAndroid.check(name)) ? 'granted' : 'denied';
-  const answer = await PermissionsAndroid.request(name);
-  return answer === 'never_ask_again' ? 'blocked' : answer;
+  const names = android[permission];
+  const known = await Promise.all(names.map((name) => PermissionsAndroid.check(name)));
+  if (known.includes(true)) return 'granted';
+  if (!mayAsk) return 'denied';
+  const answers = Object.values(await PermissionsAndroid.requestMultiple(names));
+  return (['granted', 'denied'] as const).find((one) => answers.includes(one)) ?? 'blocked';
 };
 
 const askIos = async (

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { device } from '@/platform/device';
 import { checkPermission, type Permission, requestPermission } from '@/platform/permissions';
 import { openAppSettings } from '@/platform/systemLinks';
@@ -26,9 +27,20 @@ const kinds = {
   },
 } satisfies { [permission in Permission]?: { reason: string; name: string } };
 
-const ask = async (permission: keyof typeof kinds): Promise<PermissionOutcome> => {
-  // iOS asks by itself for everything else.
-  if (device.os === 'ios' && permission !== 'camera') return 'granted';
+type Kind = keyof typeof kinds;
+
+/** What the system wants to be asked for; iOS asks by itself for everything but the camera. */
+const kindHere = (kind: Kind): Kind | undefined => {
+  if (device.os === 'ios') return kind === 'camera' ? kind : undefined;
+  if (device.os !== 'android' || Number(Platform.Version) < 33) return kind;
+  // From Android 13 on there is no permission for the storage, and whoever only adds needs none.
+  if (kind === 'writeStorage') return undefined;
+  return kind === 'readStorage' ? 'mediaImages' : kind;
+};
+
+const ask = async (kind: Kind): Promise<PermissionOutcome> => {
+  const permission = kindHere(kind);
+  if (!permission) return 'granted';
   if ((await checkPermission(permission)) === 'granted') return 'granted';
   // As the system's settings call it.
   const { reason, name } = kinds[permission];
@@ -45,11 +57,10 @@ const ask = async (permission: keyof typeof kinds): Promise<PermissionOutcome> =
 };
 
 /** Explains what the permission is for and asks the system. Always ends. */
-export const askForPermission = (permission: keyof typeof kinds) =>
-  ask(permission).catch((): PermissionOutcome => 'refused');
+export const askForPermission = (kind: Kind) => ask(kind).catch((): PermissionOutcome => 'refused');
 
-const request = async (permission: keyof typeof kinds): Promise<true> => {
-  const outcome = await askForPermission(permission);
+const request = async (kind: Kind): Promise<true> => {
+  const outcome = await askForPermission(kind);
   if (outcome === 'left') return noAnswer();
   return outcome === 'granted' || Promise.reject(false);
 };
@@ -64,11 +75,4 @@ export const permissionRequests = {
   requestWriteStoragePermission: () => request('writeStorage'),
   requestStoragePermission: () => request('readStorage'),
   requestMediaPermission: () => request('mediaImages'),
-
-  /** Without an explanation. */
-  requestPhoneStatePermission: async (): Promise<true> => {
-    if (device.os === 'ios') return true;
-    const answer = await requestPermission('phoneState').catch(() => 'denied');
-    return answer === 'granted' || Promise.reject(false);
-  },
 };

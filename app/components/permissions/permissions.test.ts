@@ -85,10 +85,7 @@ test.each<
     pending,
     [rationale, hint],
   ],
-  ['android', 'requestPhoneStatePermission', 'denied', [], 'granted', true, []],
-  ['android', 'requestPhoneStatePermission', 'denied', [], 'blocked', refused, []],
   ['ios', 'requestStoragePermission', 'denied', [], 'denied', true, []],
-  ['ios', 'requestPhoneStatePermission', 'denied', [], 'denied', true, []],
   ['ios', 'requestCameraPermission', 'denied', ['确认'], 'granted', true, [rationale]],
   [
     'ios',
@@ -107,6 +104,19 @@ test.each<
   expect(await outcomeOf(permissionRequests[request]())).toEqual(outcome);
   expect(titles()).toEqual(alerts);
   expect(openAppSettings).toHaveBeenCalledTimes(outcome === pending ? 1 : 0);
+});
+
+test.each([
+  [32, 'requestStoragePermission', 'readStorage'],
+  [33, 'requestStoragePermission', 'mediaImages'],
+  [32, 'requestWriteStoragePermission', 'writeStorage'],
+  // Nobody could grant it there.
+  [33, 'requestWriteStoragePermission', undefined],
+] as const)('android %s, %s: asks for %s', async (level, request, permission) => {
+  useSystem('android', level);
+  answerWith('denied', 'granted', ['确认']);
+  expect(await permissionRequests[request]()).toBe(true);
+  expect(jest.mocked(requestPermission).mock.calls).toEqual(permission ? [[permission]] : []);
 });
 
 test('the way to the settings names the permission as they do', async () => {

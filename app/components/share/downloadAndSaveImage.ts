@@ -12,8 +12,7 @@ const requestPermissions = async () => {
   if (device.os === 'ios') return askForPhotos(true);
   if (device.os !== 'android') return 'granted';
   const level = Number(Platform.Version);
-  if (level >= 33) return askForPermission('mediaImages');
-  return askForPermission(level >= 30 ? 'readStorage' : 'writeStorage');
+  return askForPermission(level >= 30 && level < 33 ? 'readStorage' : 'writeStorage');
 };
 
 const noPermissionAlert = () =>

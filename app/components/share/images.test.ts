@@ -42,7 +42,7 @@ beforeEach(() => {
 
 describe('saving', () => {
   test.each([
-    ['android', 33, 'mediaImages'],
+    ['android', 33, 'writeStorage'],
     ['android', 32, 'readStorage'],
     ['android', 29, 'writeStorage'],
   ] as const)('%s %s asks for %s', async (os, level, permission) => {
