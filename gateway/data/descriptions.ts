@@ -1,4 +1,4 @@
-import { gatewayAddress, picture } from './pictures';
+import { gatewayAddress, picture, scene } from './pictures';
 
 const upgradePicture = (name: string) => picture(`upgrade/${name}`);
 
@@ -58,7 +58,7 @@ export const descriptions: Record<string, unknown> = {
       '<p>样本签收后，实验室先检查细胞量与 DNA 浓度，再进行提取、扩增与上机检测。</p><p>数据经过两轮质控后生成报告，全程大约需要 4 周。</p>',
   },
   COLLECTION_EXAMPLE: {
-    img: picture('photo/test-tube'),
+    img: scene('kit'),
     video: `${gatewayAddress}/videos/collection.webm`,
   },
   EXPRESS_NOTICE: '节假日期间取件可能延迟，请保持手机畅通。',

@@ -2,3 +2,22 @@
 export const gatewayAddress = '{gateway}';
 
 export const picture = (name: string) => `${gatewayAddress}/pictures/${name}.svg`;
+
+/** What there is a scene of: choose one by the topic of the text that it goes with. */
+export const topics = {
+  meal: 'a plate with salmon, egg and leaves',
+  family: 'three generations at dinner',
+  runner: 'a morning run in the park',
+  village: 'the ancestors’ village between hills and water',
+  laboratory: 'a scientist with microscope and tubes',
+  kit: 'the collection kit, just opened',
+  parcel: 'a courier with a parcel and his van',
+  doctor: 'a talk with the doctor',
+};
+
+export type Topic = keyof typeof topics;
+
+/** 3:2, 16:9, 5:2, 1:1 and 2:3; the subject is whole in each of them. */
+export type SceneFormat = 'photo' | 'wide' | 'banner' | 'square' | 'tall';
+
+export const scene = (topic: Topic, format: SceneFormat = 'photo') => picture(`${format}/${topic}`);

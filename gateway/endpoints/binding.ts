@@ -7,7 +7,7 @@ import {
 } from '../data/bindableKits';
 import { hasForbiddenWord } from '../data/forbiddenWords';
 import type { Kit, Person } from '../data/persons';
-import { picture } from '../data/pictures';
+import { scene } from '../data/pictures';
 import { type ProductName, products } from '../data/products';
 import type { Family } from '../family';
 import { fail, fields } from '../reply';
@@ -175,7 +175,7 @@ const binding: Family = ({ get, post, put, world }) => {
     const isDue = barcode === '800-0000-0010' && type === 'BOUND';
     return {
       needAlert: isDue && !told.has(`${barcode} ${type}`),
-      popImageUrl: picture('banner/sparkle'),
+      popImageUrl: scene('kit', 'banner'),
     };
   });
 

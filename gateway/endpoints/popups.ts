@@ -1,4 +1,4 @@
-import { picture } from '../data/pictures';
+import { picture, scene } from '../data/pictures';
 import type { Family } from '../family';
 import { fields } from '../reply';
 
@@ -34,7 +34,7 @@ const popups: Family = ({ get, put, world }) => {
     return {
       show: barcode === '103-2021-0001' && !seen.has(id),
       id,
-      imgUrl: picture('banner/sun'),
+      imgUrl: scene('doctor', 'banner'),
       title: '报告更新',
       content: '你的基因检测报告新增了 6 个项目，快来看看吧。',
       buttonText: '去看看',
@@ -53,7 +53,7 @@ const popups: Family = ({ get, put, world }) => {
 
   const images: Record<string, string[]> = {
     mid_autumn_2025: ['festival/mid-autumn', 'festival/mid-autumn-link'],
-    wechat_home: ['banner/dna', 'banner/test-tube', 'photo/users-three'],
+    wechat_home: ['banner/laboratory', 'banner/kit', 'photo/family'],
   };
 
   get(

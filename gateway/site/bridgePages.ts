@@ -1,6 +1,6 @@
 /** Pages that try out what a page and the app can ask of each other. `body` as in `webPage`. */
 
-const pictures = ['carrot-salad', 'mountains-walk', 'dna-story'];
+const pictures = ['meal', 'runner', 'village'];
 
 const style = `
 <style>

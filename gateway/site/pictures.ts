@@ -22,7 +22,7 @@ const byAddress: [RegExp, string][] = [
   [/Icons-can/, 'product/tumor'],
   [/card_lock/, 'icon/lock'],
   [/ico\/trait_category/, 'icon/leaf'],
-  [/ex_pack_entry/, 'banner/bowl-food'],
+  [/ex_pack_entry/, 'banner/meal'],
 ];
 
 export const pictures = new Hono();

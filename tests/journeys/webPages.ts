@@ -20,7 +20,7 @@ journey('A page of the service and the app speak to each other', async (visit) =
   await inside.getByText('换标题').click();
   await see('网页改的标题');
 
-  await inside.getByAltText('dna-story').click();
+  await inside.getByAltText('village').click();
   await see('3 / 3');
   await press('关闭');
   await page.getByText('3 / 3').waitFor({ state: 'detached' });
