@@ -2,7 +2,12 @@ import { Platform, type TextStyle, type ViewStyle } from 'react-native';
 import { appConstants } from '@/core/constants';
 import { screenMetrics } from '@/core/screenMetrics';
 
-// Most names say a hue, not a role. WHITE is a light grey, BLACK a dark one: pure white is '#fff'.
+export const PURE_WHITE = '#fff';
+
+/** What the white cards lie on. */
+export const PAGE_GROUND = '#f3f3f5';
+
+// Most of these say a hue, not a role. WHITE is a light grey, BLACK a dark one.
 export const LIGHT_BLUE = '#53C2EC';
 export const CORNFLOWER_BLUE = '#4081D4';
 export const DARK_GRAY_BLUE = '#394A5F';
@@ -32,11 +37,41 @@ export const BORDER_LINE = '#d8d8d9';
 
 /** Colours of controls: what can be pressed, symbols, the small arrow at the end of a row. */
 export const ACTION_BLUE = '#007aff';
+/** Behind ACTION_BLUE: second choices, what is chosen. */
+export const TINTED_BLUE = '#e6f2ff';
 export const ICON_GREY = '#424244';
 
 /** Red for texts: small ones in RED are hard to read. */
 export const FONT_RED = '#d92d20';
 export const ARROW_GREY = '#c1c1c9';
+
+/** A result's bar or dot, or `tint`ed behind dark text; never the text's own colour. */
+export const resultColors = {
+  raised: CORAL,
+  slightlyRaised: ORANGEY_YELLOW,
+  average: CORNFLOWER_BLUE,
+  low: LIGHT_OLIVE_GREEN,
+} as const;
+
+/** The series of a chart, in this order. */
+export const chartColors = [
+  CORNFLOWER_BLUE,
+  LIGHT_BLUE,
+  ORANGEY_YELLOW,
+  LIGHT_OLIVE_GREEN,
+  DEEP_LILAC,
+  CORAL,
+] as const;
+
+/** Amounts on charts and maps, from little to much; PAGE_GROUND where there is no data. */
+export const amountColors = ['#e5f1ff', '#b8d8ff', '#80bbff', '#3d97ff', '#0064d6'] as const;
+
+/** A colour thinned with white, `share` being what stays of it: 0.1 behind the text of a result. */
+export const tint = (color: string, share: number) =>
+  `#${[1, 3, 5]
+    .map((at) => 255 - Math.round((255 - Number.parseInt(color.slice(at, at + 2), 16)) * share))
+    .map((value) => value.toString(16).padStart(2, '0'))
+    .join('')}`;
 
 /**
  * Faces to spread into a text style. Only iOS finds the weights of its Chinese face by family name;
@@ -67,7 +102,16 @@ export const fonts = Platform.select<
 
 export const spacing = { xs: 4, sm: 8, md: 12, lg: 16, xl: 24 } as const;
 
+export const radii = { tag: 4, button: 8, card: 12 } as const;
+
 export const textStyles = {
+  pageTitle: { ...fonts.semibold, fontSize: 26, lineHeight: 36, color: FONT_BLACK },
+  headline: { ...fonts.semibold, fontSize: 20, lineHeight: 28, color: FONT_BLACK },
+  cardTitle: { ...fonts.semibold, fontSize: 16, lineHeight: 24, color: FONT_BLACK },
+  body: { ...fonts.regular, fontSize: 16, lineHeight: 24, color: FONT_BLACK },
+  secondary: { ...fonts.regular, fontSize: 14, lineHeight: 20, color: FONT_LIGHT_BLACK },
+  note: { ...fonts.regular, fontSize: 12, lineHeight: 18, color: FONT_LIGHT_BLACK },
+  // The following are older; new screens use those above.
   bottomBorder: { borderBottomColor: '#e2e2e2', borderBottomWidth: screenMetrics.onePt },
   container: { backgroundColor: BACKGROUND_COLOR, flex: 1 },
   statusbarMt: { marginTop: appConstants.statusBarHeight },

@@ -3,6 +3,7 @@ import { Avatars } from './Avatars';
 import { Bars } from './Bars';
 import { BottomButtons } from './BottomButtons';
 import { Buttons } from './Buttons';
+import { Cards } from './Cards';
 import { Carousels } from './Carousels';
 import { Colors } from './Colors';
 import { ErrorPages } from './ErrorPages';
@@ -22,6 +23,7 @@ export const sections: { title: string; Content: ComponentType }[] = [
   { title: '彩色图标', Content: Pictures },
   { title: '颜色', Content: Colors },
   { title: '文字', Content: TextStyles },
+  { title: '卡片', Content: Cards },
   { title: '头像', Content: Avatars },
   { title: '按钮', Content: Buttons },
   { title: '底部按钮', Content: BottomButtons },

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { Item } from '@/components/Item';
+import { List } from '@/components/List';
 import { ACTION_BLUE, fonts, spacing } from '@/components/tokens';
 import { toastService } from '@/core/overlays/toastService';
 import { AuditingBadge } from './AuditingBadge';
-import { Item } from './Item';
-import { List } from './List';
 import { Tips } from './Tips';
 
 const handlePress = () => toastService.show({ type: 'success', message: '已点击' });

@@ -1,13 +1,6 @@
 import type { ReactNode } from 'react';
 import { Circle, Ellipse, G, Path, Svg } from 'react-native-svg';
-import { CORNFLOWER_BLUE, LIGHT_BLUE } from '../../tokens';
-
-/** A colour thinned with white, `share` being what stays of it. */
-export const tint = (color: string, share: number) =>
-  `#${[1, 3, 5]
-    .map((at) => 255 - Math.round((255 - Number.parseInt(color.slice(at, at + 2), 16)) * share))
-    .map((value) => value.toString(16).padStart(2, '0'))
-    .join('')}`;
+import { CORNFLOWER_BLUE, LIGHT_BLUE, tint } from '../../tokens';
 
 /** Tints for what is far, faint or missing; the subject itself takes the tokens. */
 export const mist = tint(LIGHT_BLUE, 0.13);

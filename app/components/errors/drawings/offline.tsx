@@ -1,7 +1,7 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
-import { CORAL, CORNFLOWER_BLUE, DARK_GRAY_BLUE, ORANGEY_YELLOW } from '../../tokens';
+import { CORAL, CORNFLOWER_BLUE, DARK_GRAY_BLUE, ORANGEY_YELLOW, tint } from '../../tokens';
 import { Phone } from './Phone';
-import { haze, ice, mist, Scene, tint } from './Scene';
+import { haze, ice, mist, Scene } from './Scene';
 
 // These two are needed when nothing more can be loaded.
 

@@ -1,6 +1,5 @@
 import { Circle, G, Path } from 'react-native-svg';
-import { DARK_GRAY_BLUE, ORANGEY_YELLOW } from '../../tokens';
-import { tint } from './Scene';
+import { DARK_GRAY_BLUE, ORANGEY_YELLOW, tint } from '../../tokens';
 
 interface Place {
   x: number;

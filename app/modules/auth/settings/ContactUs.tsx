@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
+import { List } from '@/components/List';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
 import {
   KLNavigationBar,
@@ -12,7 +13,6 @@ import { environment } from '@/core/environment';
 import { klapp } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';
 import { versionText } from '@/core/versionText';
-import { List } from '@/modules/mine/List';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { openDownloadPage } from '@/navigation/startUp/appStore';
 import { openUrl } from '@/platform/systemLinks';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { List, type ListEntry } from '@/components/List';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
-import { spacing } from '@/components/tokens';
+import { RowGroup } from '@/components/RowGroup';
+import { PAGE_GROUND, spacing } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
-import { screenMetrics } from '@/core/screenMetrics';
-import { List, type ListEntry } from '@/modules/mine/List';
 
 interface Props {
   title: string;
@@ -19,9 +19,9 @@ export const RowsPage = ({ title, groups, children }: Props) => (
     <KLNavigationBar left="back" middle={title} right="placeholder" />
     <ScrollView contentContainerStyle={styles.content}>
       {groups.map((listData, index) => (
-        <View key={index} style={styles.group}>
-          <List listData={listData.map((row) => ({ ...row, style: styles.row }))} />
-        </View>
+        <RowGroup key={index}>
+          <List listData={listData} />
+        </RowGroup>
       ))}
       {children}
     </ScrollView>
@@ -29,13 +29,11 @@ export const RowsPage = ({ title, groups, children }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: appConstants.secondaryHeaderHeight, backgroundColor: '#f3f3f5' },
+  page: { flex: 1, paddingTop: appConstants.secondaryHeaderHeight, backgroundColor: PAGE_GROUND },
   content: {
     gap: spacing.md,
     paddingTop: spacing.md,
+    paddingHorizontal: spacing.lg,
     paddingBottom: spacing.xl + appConstants.touchBarHeight,
   },
-  group: { paddingLeft: spacing.lg, overflow: 'hidden', backgroundColor: '#fff' },
-  // Puts the line under the last row past the group's edge, and the others' up to it.
-  row: { marginBottom: -screenMetrics.onePt, paddingRight: 12 },
 });

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { IconFont } from '@/components/IconFont';
-import { MultiColorIcon, type PictureName } from '@/components/MultiColorIcon';
-import { ARROW_GREY, FONT_BLACK, FONT_LIGHT_BLACK, fonts, RED } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
+import { IconFont } from './IconFont';
+import { MultiColorIcon, type PictureName } from './MultiColorIcon';
+import { ARROW_GREY, FONT_BLACK, FONT_LIGHT_BLACK, fonts, RED } from './tokens';
 
 export interface ItemProps {
   iconName?: PictureName;
@@ -49,7 +49,7 @@ export const Item = ({
         leftComponent
       )}
     </View>
-    <View style={styles.right}>
+    <View style={[styles.right, !handlePress && styles.withoutArrow]}>
       {typeof rightComponent === 'string' ? (
         <Text numberOfLines={1} style={styles.rightText}>
           {rightComponent}
@@ -90,6 +90,8 @@ const styles = StyleSheet.create({
   },
   leftText: { ...fonts.regular, flexShrink: 1, fontSize: 16, lineHeight: 24, color: FONT_BLACK },
   right: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, overflow: 'hidden' },
+  // Ends where the arrows of other rows do.
+  withoutArrow: { marginRight: 6 },
   rightText: { ...fonts.regular, flexShrink: 1, color: FONT_LIGHT_BLACK },
   arrow: { flexShrink: 0 },
   dot: {

@@ -1,0 +1,39 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { ACTION_BLUE, spacing, textStyles } from './tokens';
+
+interface Props {
+  title: string;
+  /** Shows "查看全部" at the right. */
+  onPressAll?: () => void;
+}
+
+/** Stands above the cards of a section. */
+export const SectionHeading = ({ title, onPressAll }: Props) => (
+  <View style={styles.row}>
+    <Text accessibilityRole="header" style={styles.title}>
+      {title}
+    </Text>
+    {onPressAll && (
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`查看全部${title}`}
+        hitSlop={12}
+        onPress={onPressAll}
+      >
+        <Text style={styles.all}>查看全部</Text>
+      </Pressable>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing.md,
+    marginBottom: spacing.sm,
+  },
+  title: { ...textStyles.cardTitle, flexShrink: 1 },
+  all: { ...textStyles.secondary, color: ACTION_BLUE },
+});
