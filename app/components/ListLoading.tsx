@@ -1,7 +1,7 @@
-import { StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
 import { convertNewLine } from '@/core/utils';
 import { Loading } from './Loading';
-import { FONT_LIGHT_BLACK, fonts } from './tokens';
+import { ACTION_BLUE, FONT_LIGHT_BLACK, fonts } from './tokens';
 
 interface Props {
   size?: 'sm' | 'md' | 'lg';
@@ -10,6 +10,8 @@ interface Props {
   isEnd?: boolean;
   /** An empty one shows nothing. */
   endText?: string;
+  /** The next page has failed; asks for it again. */
+  onRetry?: () => void;
 }
 
 /** The footer of a list that loads page by page. */
@@ -19,7 +21,15 @@ export const ListLoading = ({
   isShow = false,
   isEnd = false,
   endText = '没有更多了',
+  onRetry,
 }: Props) => {
+  if (onRetry) {
+    return (
+      <Pressable accessibilityRole="button" onPress={onRetry} style={styles.retry}>
+        <Text style={styles.retryText}>加载失败，点击重试</Text>
+      </Pressable>
+    );
+  }
   if (isEnd) {
     return endText ? (
       <Text numberOfLines={2} style={styles.end}>
@@ -31,6 +41,8 @@ export const ListLoading = ({
 };
 
 const styles = StyleSheet.create({
+  retry: { minHeight: 48, alignItems: 'center', justifyContent: 'center' },
+  retryText: { ...fonts.regular, fontSize: 14, lineHeight: 20, color: ACTION_BLUE },
   end: {
     ...fonts.regular,
     fontSize: 12,

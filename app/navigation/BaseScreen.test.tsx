@@ -17,9 +17,9 @@ class Sample extends BaseScreen<object, any, { word: string }> {
   // Says nothing of `loading` and `data`.
   state = { word: 'content' };
 
-  fetchData() {
+  fetchData(): unknown {
     asked.push(!!(this.state as { loading?: boolean }).loading);
-    this.setState({ loading: false, data: replies.shift() });
+    return replies.length ? replies.shift() : {};
   }
   renderContent() {
     return <Text>{this.state.word}</Text>;
@@ -84,19 +84,61 @@ test('loading comes before the first request; a retry loads again and recovers',
   await load({ errorCode: 100000 });
   replies.push({});
   fireEvent.press(screen.getByRole('button', { name: '重新加载' }));
-  expect(screen.getByText('content')).toBeTruthy();
+  expect(await screen.findByText('content')).toBeTruthy();
   expect(asked).toEqual([true, true]);
 });
 
 test('a load that breaks off shows an error instead of loading for ever', async () => {
-  class Careless extends Sample {
-    async fetchData() {
+  class Careless extends BaseScreen {
+    fetchData = async () => {
       const { data }: any = await replies.shift();
-      this.setState({ loading: false, data });
-    }
+      return data;
+    };
   }
   await show(Careless)(null);
   expect(screen.getByText('出现了一些问题')).toBeTruthy();
+});
+
+test("a late reply, or failure, never shows one person's results as another's", async () => {
+  const asked: Record<string, { answer: (data: unknown) => void; fail: (error: unknown) => void }> =
+    {};
+  const currentId = () => stateStore.getState().user.currentPersonId;
+  class Results extends BaseScreen<object, { of: string }> {
+    getSubject = currentId;
+    fetchData = () =>
+      new Promise<any>((answer, fail) => {
+        asked[currentId()] = { answer, fail };
+      });
+    renderContent({ of }: { of: string }) {
+      return <Text>{`results of ${of}`}</Text>;
+    }
+  }
+  const become = (id: string) =>
+    act(async () => {
+      stateStore.dispatch({
+        type: 'CHANGE_CURRENT_PERSON',
+        currentPersonId: id,
+        currentPerson: person(id),
+      });
+    });
+  await become('ann');
+  show(Results);
+  await act(async () => asked.ann.answer({ of: 'ann' }));
+  expect(screen.getByText('results of ann')).toBeTruthy();
+
+  await become('bob');
+  expect(screen.queryByText('results of ann')).toBeNull();
+  await become('eve');
+  await act(async () => asked.eve.answer({ of: 'eve' }));
+  await act(async () => asked.bob.answer({ of: 'bob' }));
+  expect(screen.getByText('results of eve')).toBeTruthy();
+
+  await become('ann');
+  await become('eve');
+  await act(async () => asked.ann.fail({ errorCode: 100002 }));
+  expect(screen.queryByText(network)).toBeNull();
+  await act(async () => asked.eve.fail({ errorCode: 100002 }));
+  expect(screen.getByText(network)).toBeTruthy();
 });
 
 test('missing data is an error of the screen', () => {

@@ -1,6 +1,6 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { isPlainObject } from '@reduxjs/toolkit';
-import { Component, type ReactNode } from 'react';
+import { Component, type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
 import { lazyComponent } from '@/components/lazyComponent';
@@ -8,10 +8,12 @@ import {
   KLNavigationBar,
   type KLNavigationBarProps,
 } from '@/components/navigationBar/KLNavigationBar';
+import { appConstants } from '@/core/constants';
 import { catchError, errorType } from '@/core/errorReports';
 import type { NavigationService } from '@/core/klapp';
 import { isYLikeType } from '@/core/products/profiles';
 import { toApiError } from '@/core/requests/apiError';
+import { isSameSubject, latest } from '@/core/requests/latest';
 import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { useAppSelector } from '@/core/state/store';
@@ -53,35 +55,55 @@ export const getErrorInfo = (data: unknown): Partial<ApiError> => {
   return results.find((result) => result?.errorCode) ?? {};
 };
 
-interface FallbackProps extends React.ComponentProps<typeof BaseErrorHandle> {
+/** Shows in place of the content. */
+const Fallback = ({
+  routeKey,
+  guideBar,
+  ...page
+}: React.ComponentProps<typeof BaseErrorHandle> & {
   /** Empty for a part of a screen. */
   routeKey: string;
-  bar?: KLNavigationBarProps;
-  hasBar: boolean;
-}
-
-/** What shows in place of the content. */
-const Fallback = ({ routeKey, bar, hasBar, ...page }: FallbackProps) => {
+  /** The bar that the guide needs where the error pages have none. */
+  guideBar?: KLNavigationBarProps;
+}) => {
   const person = useAppSelector(getCurrentSctPersonSelector);
   const isGuide =
     routeKey === 'generelation/list' &&
     isCodeIn(resultCodes.FORBIDDEN, page.code) &&
     !!person.detections?.some(isYLikeType);
+  if (!isGuide) return <BaseErrorHandle {...page} />;
   return (
-    <View style={styles.fill}>
-      {(hasBar || isGuide) && bar && <KLNavigationBar {...bar} />}
-      {isGuide ? (
-        <NoResultGuide routeName={routeKey} currentPerson={person} />
-      ) : (
-        <BaseErrorHandle {...page} />
-      )}
-    </View>
+    <>
+      {guideBar && <KLNavigationBar {...guideBar} />}
+      <NoResultGuide routeName={routeKey} currentPerson={person} />
+    </>
   );
 };
 
+interface LoaderProps {
+  getSubject: () => unknown;
+  onStart: () => void;
+  onChange: () => void;
+}
+
+/** Starts the first load once the screen stands, and another whenever it shows somebody else's data. */
+const Loader = ({ getSubject, onStart, onChange }: LoaderProps) => {
+  // A new function each time, since the subject may come from the screen's own state.
+  const subject = useAppSelector(() => getSubject(), isSameSubject);
+  const loaded = useRef(subject);
+  useEffect(onStart, [onStart]);
+  // Before the next frame: that must not show the last person's results.
+  useLayoutEffect(() => {
+    if (loaded.current === subject) return;
+    loaded.current = subject;
+    onChange();
+  }, [subject, onChange]);
+  return null;
+};
+
 /**
- * Base of a part of a screen that loads its own content: draw that in `renderContent`, the loading
- * and error pages come by themselves.
+ * Base of a part of a screen that loads its own content. Say in `fetchData` what is loaded and draw
+ * it in `renderContent`; the loading and error pages come by themselves.
  */
 export abstract class BaseContent<
   Props extends object = object,
@@ -100,24 +122,17 @@ export abstract class BaseContent<
   /** Leaves room for the bar on the loading and error pages. */
   extraInfo = { hasPaddingTop: true };
 
-  /** Loads the content; ends by setting `loading` to false and storing `data`. */
-  fetchData?(...args: any[]): void | Promise<void>;
+  /**
+   * Resolves with the content. Several requests that may fail one by one give a list of contents and
+   * `ApiError`s; the first of those decides the page.
+   */
+  fetchData?(): Data | ApiError | Promise<Data | ApiError>;
 
-  /** A load that breaks off, on a reply without its data for instance, must not leave the spinner. */
-  constructor(props: Props) {
-    super(props);
-    const load = this.fetchData;
-    if (!load) return;
-    this.fetchData = async (...args) => {
-      try {
-        await load.apply(this, args);
-      } catch (error) {
-        catchError(errorType.pageError, error);
-        if (!this.state.loading) return;
-        this.setState({ loading: false, data: toApiError(error) } as ContentState<Data> & State);
-      }
-    };
-  }
+  /**
+   * Whose data it is, where that can change while the screen stands: a person, a barcode, a search
+   * text, or a list of such. The content of the last one never shows under the next.
+   */
+  getSubject?(): unknown;
 
   /** The bar over the loading and error pages. */
   getNavBarConfig?(): KLNavigationBarProps;
@@ -126,20 +141,46 @@ export abstract class BaseContent<
     return null;
   }
 
-  /** The loading page shows before the request starts. */
+  private loads = 0;
+  private newest = latest(() => [this.loads, this.readSubject()]);
+  private readSubject = () => this.getSubject?.();
+
+  private load = async (isQuiet = false) => {
+    if (!this.fetchData) return;
+    this.loads += 1;
+    const data = await this.newest(async () => {
+      try {
+        const content = await this.fetchData?.();
+        getErrorInfo(content);
+        return content as Data;
+      } catch (error) {
+        if (error instanceof Error) catchError(errorType.pageError, error);
+        return toApiError(error);
+      }
+    });
+    if (data === undefined || (isQuiet && getErrorInfo(data).errorCode)) return;
+    this.setState({ loading: false, data } as ContentState<Data> & State);
+  };
+
+  /** Loads anew; the loading page shows before the request starts. */
   klReload = () => {
     if (this.fetchData) {
-      this.setState({ loading: true } as ContentState<Data> & State, () => this.fetchData?.());
+      this.setState({ loading: true } as ContentState<Data> & State, () => void this.load());
     }
   };
 
-  render(): ReactNode {
+  /** Loads anew while the content stays, also when that fails. */
+  refresh = () => this.load(true);
+
+  private start = () => void this.load();
+
+  /** The content, or the page that stands for it. */
+  protected renderBody(guideBar?: KLNavigationBarProps): ReactNode {
     const { loading, data } = this.state;
     const { errorCode } = getErrorInfo(data);
     if (!loading && !errorCode) return this.renderContent(data as Data);
     const { route } = this.props as Partial<ScreenProps>;
-    const { hasErrorHeader = true, currentPage } = (this.constructor as typeof BaseContent)
-      .errorHandleOptions;
+    const { currentPage } = (this.constructor as typeof BaseContent).errorHandleOptions;
     return (
       <Fallback
         loading={loading}
@@ -148,22 +189,41 @@ export abstract class BaseContent<
         hasPaddingTop={this.extraInfo.hasPaddingTop}
         currentPage={currentPage}
         routeKey={route?.id ?? ''}
-        bar={this.getNavBarConfig?.()}
-        hasBar={hasErrorHeader}
+        guideBar={guideBar}
       />
+    );
+  }
+
+  protected renderLoader(): ReactNode {
+    return (
+      this.fetchData && (
+        <Loader getSubject={this.readSubject} onStart={this.start} onChange={this.klReload} />
+      )
+    );
+  }
+
+  render(): ReactNode {
+    return (
+      <>
+        {this.renderLoader()}
+        {this.renderBody()}
+      </>
     );
   }
 }
 
 /**
- * Base of every routed screen. One that shows loading and errors itself overrides `render` instead
- * of `renderContent`.
+ * Base of every routed screen. It draws the bar of `getNavBarConfig` above the content as well, so
+ * that there always is a way back.
  */
 export abstract class BaseScreen<
   Params extends object = object,
   Data = any,
   State extends object = object,
 > extends BaseContent<ScreenProps & Params, Data, State> {
+  /** The content has a header of its own; the loading and error pages keep the bar. */
+  static hasOwnHeader = false;
+
   /** The screen has come to the front, for the first time or again. */
   componentDidFocus?(): void;
   componentDidBlur?(): void;
@@ -171,6 +231,27 @@ export abstract class BaseScreen<
   getNavBarConfig(): KLNavigationBarProps {
     return { left: 'back' };
   }
+
+  render(): ReactNode {
+    const { loading, data } = this.state;
+    const isContent = !loading && !getErrorInfo(data).errorCode;
+    const { errorHandleOptions, hasOwnHeader } = this.constructor as typeof BaseScreen;
+    const { hasErrorHeader = true } = errorHandleOptions;
+    const hasBar = isContent ? !hasOwnHeader : hasErrorHeader;
+    const bar = this.getNavBarConfig();
+    return (
+      <View style={styles.fill}>
+        {this.renderLoader()}
+        {hasBar && <KLNavigationBar {...bar} />}
+        <View key="body" style={[styles.fill, hasBar && isContent && styles.belowBar]}>
+          {this.renderBody(hasBar ? undefined : bar)}
+        </View>
+      </View>
+    );
+  }
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  belowBar: { paddingTop: appConstants.secondaryHeaderHeight },
+});

@@ -1,3 +1,5 @@
+import type { ComponentType } from 'react';
+
 export interface RouteEntry {
   /** The screen's older upper-case page id, by which some callers still move to it. */
   originRouteName?: string;
@@ -310,6 +312,9 @@ const entries = {
 } as const satisfies Record<string, RouteEntry>;
 
 export type RouteKey = keyof typeof entries;
+
+/** An area's screens, each loaded when it is first shown. */
+export type ScreenTable = { [Key in RouteKey]?: ComponentType<any> };
 
 /** Every screen that the app can show. Plain data: the screens themselves stand in `screens.ts`. */
 export const router: Record<string, RouteEntry | undefined> = Object.assign(

@@ -2,8 +2,6 @@ import { createRef, type ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { getPersonDetail } from '@/core/api/binding';
 import { appConstants } from '@/core/constants';
-import { toApiError } from '@/core/requests/apiError';
-import { latest } from '@/core/requests/latest';
 import { resultCodes } from '@/core/resultCodes';
 import { getCurrentPersonId, getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
@@ -15,7 +13,7 @@ import { ModuleMissing } from '../errors/ModuleMissing';
 import { NoResultGuide } from '../errors/NoResultGuide';
 import { TopicDelete } from '../errors/TopicDelete';
 import { IconFont } from '../IconFont';
-import { KLNavigationBar, type KLNavigationBarProps } from '../navigationBar/KLNavigationBar';
+import type { KLNavigationBarProps } from '../navigationBar/KLNavigationBar';
 import { ARROW_GREY, FONT_BLACK, FONT_LIGHT_BLACK, fonts, LINE, spacing } from '../tokens';
 import { ImagePicking } from './ImagePicking';
 
@@ -62,36 +60,15 @@ const currentPersonId = () => getCurrentPersonId(stateStore.getState());
 /** A whole screen to try the frame on: loads the current person, and fails when it is told to. */
 export class SampleScreen extends BaseScreen<object, DetectionPerson, { page?: ReactNode }> {
   private failure?: number | string;
-  private personId = currentPersonId();
-  private newest = latest(currentPersonId);
   private content = createRef<View>();
-  private unsubscribe?: () => void;
 
-  componentDidMount() {
-    this.unsubscribe = stateStore.subscribe(this.followPerson);
-    this.fetchData();
-  }
-
-  componentWillUnmount() {
-    this.unsubscribe?.();
-  }
-
-  /** Another person is chosen from the bar, also while a request runs. */
-  private followPerson = () => {
-    if (this.personId === currentPersonId()) return;
-    this.personId = currentPersonId();
-    this.klReload();
-  };
+  getSubject = currentPersonId;
 
   async fetchData() {
-    const data = await this.newest(() => getPersonDetail(this.personId)).then(
-      (reply) => reply?.data,
-      toApiError,
-    );
-    if (!data) return;
-    const { failure } = this;
+    const { data } = await getPersonDetail(currentPersonId());
+    const errorCode = this.failure;
     this.failure = undefined;
-    this.setState({ loading: false, data: failure ? { errorCode: failure } : data });
+    return errorCode ? { errorCode } : data;
   }
 
   getNavBarConfig(): KLNavigationBarProps {
@@ -130,42 +107,38 @@ export class SampleScreen extends BaseScreen<object, DetectionPerson, { page?: R
   renderContent({ basic, detections }: DetectionPerson) {
     const { page } = this.state;
     return (
-      <View style={styles.screen}>
-        <KLNavigationBar {...this.getNavBarConfig()} />
-        {page ?? (
-          <ScrollView>
-            <View ref={this.content} collapsable={false} style={styles.content}>
-              <View style={styles.person}>
-                <Avatar size="xlg" imgUri={basic.avatar} name={basic.name} />
-                <View style={styles.words}>
-                  <Text style={styles.personName}>{basic.name}</Text>
-                  <Text style={styles.products}>
-                    {detections.map(({ product }) => product.name).join('、')}
-                  </Text>
-                </View>
+      page ?? (
+        <ScrollView>
+          <View ref={this.content} collapsable={false} style={styles.content}>
+            <View style={styles.person}>
+              <Avatar size="xlg" imgUri={basic.avatar} name={basic.name} />
+              <View style={styles.words}>
+                <Text style={styles.personName}>{basic.name}</Text>
+                <Text style={styles.products}>
+                  {detections.map(({ product }) => product.name).join('、')}
+                </Text>
               </View>
-              <Text style={styles.heading}>加载失败</Text>
-              {failures.map(([name, code]) => (
-                <Row key={name} name={name} onPress={() => this.failWith(code)} />
-              ))}
-              <Text style={styles.heading}>其他页面</Text>
-              {pages.map(([name, element]) => (
-                <Row key={name} name={name} onPress={() => this.setState({ page: element })} />
-              ))}
-              <Text style={styles.heading}>图片</Text>
-              <ImagePicking />
             </View>
-          </ScrollView>
-        )}
-      </View>
+            <Text style={styles.heading}>加载失败</Text>
+            {failures.map(([name, code]) => (
+              <Row key={name} name={name} onPress={() => this.failWith(code)} />
+            ))}
+            <Text style={styles.heading}>其他页面</Text>
+            {pages.map(([name, element]) => (
+              <Row key={name} name={name} onPress={() => this.setState({ page: element })} />
+            ))}
+            <Text style={styles.heading}>图片</Text>
+            <ImagePicking />
+          </View>
+        </ScrollView>
+      )
     );
   }
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   content: {
-    paddingTop: appConstants.secondaryHeaderHeight + spacing.lg,
+    paddingTop: spacing.lg,
     paddingHorizontal: spacing.lg,
     paddingBottom: spacing.xl + appConstants.touchBarHeight,
     backgroundColor: '#fff',

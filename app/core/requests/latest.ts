@@ -1,6 +1,12 @@
+import { shallowEqual } from 'react-redux';
+
+/** Two lists are the same subject when their entries are. */
+export const isSameSubject = (one: unknown, other: unknown) =>
+  Array.isArray(one) && Array.isArray(other) ? shallowEqual(one, other) : Object.is(one, other);
+
 /**
  * For requests of which only the answer to what is asked now counts. The subject is whatever
- * `getSubject` reads (a person, a barcode, a search text); without it every call is a new one. A
+ * `getSubject` reads (a person, a barcode, a list of both); without it every call is a new one. A
  * reply, or a failure, that comes after the subject has changed resolves with nothing.
  *
  *     const newest = latest(() => getBarcode(stateStore.getState()));
@@ -14,7 +20,7 @@ export const latest = (getSubject?: () => unknown) => {
   return async <T>(send: () => Promise<T>): Promise<T | undefined> => {
     calls += 1;
     const subject = read();
-    const isCurrent = () => Object.is(read(), subject);
+    const isCurrent = () => isSameSubject(read(), subject);
     try {
       const reply = await send();
       return isCurrent() ? reply : undefined;

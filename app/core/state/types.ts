@@ -92,6 +92,8 @@ export interface AncestorHome {
 }
 
 export interface ReportState {
+  /** Another record after each reset, by which a reply knows that it comes too late. */
+  life: object;
   /** Holds just an `errorCode` when the report is not published. */
   home: { homeData?: any; allCheckItem?: any[]; errorCode?: number | string };
   diseaseList: LoadState;

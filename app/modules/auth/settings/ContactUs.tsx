@@ -2,10 +2,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 import { List } from '@/components/List';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
-import {
-  KLNavigationBar,
-  type KLNavigationBarProps,
-} from '@/components/navigationBar/KLNavigationBar';
+import type { KLNavigationBarProps } from '@/components/navigationBar/KLNavigationBar';
 import { FONT_LIGHT_BLACK, fonts, LINE, spacing } from '@/components/tokens';
 import { newVersionsDetection } from '@/core/api/common';
 import { appConstants } from '@/core/constants';
@@ -28,8 +25,7 @@ interface Data {
   update?: Update;
 }
 
-const { hotline, hotlineWithBreak, qrCodeDefault, secondaryHeaderHeight, touchBarHeight } =
-  appConstants;
+const { hotline, hotlineWithBreak, qrCodeDefault, touchBarHeight } = appConstants;
 
 const offerUpdate = ({ title, description }: Update) =>
   alertService.alert(
@@ -53,13 +49,9 @@ const askToCall = () =>
 
 /** What is installed and how to reach the service. */
 export class ContactUs extends BaseScreen<object, Data> {
-  componentDidMount() {
-    this.fetchData();
-  }
-
-  async fetchData() {
-    // Whatever becomes of the check: the ways to reach the service show.
-    const data = await newVersionsDetection()
+  // Whatever becomes of the check: the ways to reach the service show.
+  fetchData() {
+    return newVersionsDetection()
       .then(
         ({ data: { show, content } }): Data => ({
           isShow: show,
@@ -67,7 +59,6 @@ export class ContactUs extends BaseScreen<object, Data> {
         }),
       )
       .catch(() => ({}));
-    this.setState({ loading: false, data });
   }
 
   getNavBarConfig(): KLNavigationBarProps {
@@ -76,50 +67,46 @@ export class ContactUs extends BaseScreen<object, Data> {
 
   renderContent({ isShow, update }: Data) {
     return (
-      <View style={styles.page}>
-        <KLNavigationBar {...this.getNavBarConfig()} />
-        <ScrollView contentContainerStyle={styles.content}>
-          <View style={styles.head}>
-            <MultiColorIcon name="kelpa_logo_36" />
-            <Text style={styles.text}>{versionText}</Text>
-            {environment.envName !== 'releaseOnline' && (
-              <Text style={styles.text}>{environment.envName}</Text>
-            )}
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.head}>
+          <MultiColorIcon name="kelpa_logo_36" />
+          <Text style={styles.text}>{versionText}</Text>
+          {environment.envName !== 'releaseOnline' && (
+            <Text style={styles.text}>{environment.envName}</Text>
+          )}
+        </View>
+        <View style={styles.rows}>
+          <List
+            listData={[
+              {
+                leftComponent: '新版本检测',
+                rightComponent: update ? '有新版本可用' : '当前已是最新版本',
+                hasRedDot: !!update,
+                handlePress: update && (() => offerUpdate(update)),
+                isHidden: !isShow,
+                style: styles.row,
+              },
+              {
+                leftComponent: '客服电话',
+                rightComponent: hotlineWithBreak,
+                handlePress: askToCall,
+                style: styles.row,
+              },
+            ]}
+          />
+        </View>
+        <View style={styles.account}>
+          <View accessibilityRole="image" accessibilityLabel="公众号二维码" style={styles.code}>
+            <QRCode value={qrCodeDefault.wechatUrl} size={100} />
           </View>
-          <View style={styles.rows}>
-            <List
-              listData={[
-                {
-                  leftComponent: '新版本检测',
-                  rightComponent: update ? '有新版本可用' : '当前已是最新版本',
-                  hasRedDot: !!update,
-                  handlePress: update && (() => offerUpdate(update)),
-                  isHidden: !isShow,
-                  style: styles.row,
-                },
-                {
-                  leftComponent: '客服电话',
-                  rightComponent: hotlineWithBreak,
-                  handlePress: askToCall,
-                  style: styles.row,
-                },
-              ]}
-            />
-          </View>
-          <View style={styles.account}>
-            <View accessibilityRole="image" accessibilityLabel="公众号二维码" style={styles.code}>
-              <QRCode value={qrCodeDefault.wechatUrl} size={100} />
-            </View>
-            <Text style={styles.text}>扫码关注「Kelpa」公众号</Text>
-          </View>
-        </ScrollView>
-      </View>
+          <Text style={styles.text}>扫码关注「Kelpa」公众号</Text>
+        </View>
+      </ScrollView>
     );
   }
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: secondaryHeaderHeight, backgroundColor: '#fff' },
   content: {
     flexGrow: 1,
     paddingBottom: touchBarHeight ? touchBarHeight + 30 : 20,

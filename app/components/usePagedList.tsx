@@ -1,0 +1,70 @@
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import type { FlatListProps } from 'react-native';
+import { PagedList, type PagedState } from '@/core/requests/pagedList';
+import { ListLoading } from './ListLoading';
+
+interface Options<Item> {
+  /** Asks for a page, the first being 0, knowing what the pages before it hold. */
+  fetchPage: (page: number, known: Item[]) => Promise<{ list: Item[]; isEnd: boolean }>;
+  getKey: (item: Item) => string;
+  /** Whose list it is or what it is searched for, as one text or number; a change starts anew. */
+  subject?: string | number;
+}
+
+type ListProps<Item> = Pick<
+  FlatListProps<Item>,
+  | 'data'
+  | 'keyExtractor'
+  | 'onEndReached'
+  | 'onEndReachedThreshold'
+  | 'refreshing'
+  | 'onRefresh'
+  | 'ListFooterComponent'
+>;
+
+/**
+ * A list that loads while it is scrolled. Spread `listProps` over a `FlatList`; while `list` is
+ * empty, `isLoading` and `error` tell what to show in its place.
+ */
+export const usePagedList = <Item,>({ fetchPage, getKey, subject }: Options<Item>) => {
+  const options = useRef({ fetchPage, getKey });
+  useLayoutEffect(() => {
+    options.current = { fetchPage, getKey };
+  });
+  const [pages] = useState(
+    () =>
+      new PagedList<Item>({
+        fetchPage: (...ask) => options.current.fetchPage(...ask),
+        getKey: (item) => options.current.getKey(item),
+        onChange: (next) => setState(next),
+      }),
+  );
+  // The first page is asked for as soon as the list stands.
+  const [state, setState] = useState<PagedState<Item>>({ ...pages.state, isLoading: true });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another subject is another list
+  useLayoutEffect(() => {
+    pages.clear();
+    pages.refresh();
+  }, [pages, subject]);
+  useEffect(() => () => pages.clear(), [pages]);
+
+  const { list, isEnd, isLoading, isRefreshing, error } = state;
+  const listProps: ListProps<Item> = {
+    data: list,
+    keyExtractor: getKey,
+    // After a failure the list asks only when told to, or it would never stop.
+    onEndReached: () => !pages.state.error && pages.loadMore(),
+    onEndReachedThreshold: 0.5,
+    refreshing: isRefreshing && list.length > 0,
+    onRefresh: pages.refresh,
+    ListFooterComponent: list.length ? (
+      <ListLoading
+        isShow={isLoading && !isRefreshing}
+        isEnd={isEnd}
+        onRetry={error && pages.loadMore}
+      />
+    ) : null,
+  };
+  return { ...state, listProps, refresh: pages.refresh, update: pages.update };
+};

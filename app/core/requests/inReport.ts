@@ -1,0 +1,14 @@
+import { stateStore } from '@/core/state/store';
+import { latest } from './latest';
+
+/**
+ * For replies that go into the slices `report` and `reportDetail`: what was asked for one person or
+ * barcode, or before a reset, never lands among another's results.
+ *
+ *     const reply = await inReport(() => getNutritionList(barcode));
+ *     if (reply) dispatch({ type: RECEIVE_NUTRITION_LIST, nutritionListData: reply.data });
+ */
+export const inReport = latest(() => {
+  const { user, report } = stateStore.getState();
+  return [user.token, user.currentPersonId, user.currentBarcode, report.life];
+});
