@@ -1,27 +1,29 @@
+import type { PageId, RouteKey, RouteName, StackName } from './routes';
+
 /** A route of a stack as the navigation service hands it out and takes it back. */
 export interface RouteRecord {
   key?: string;
-  routeName: string;
+  routeName: RouteKey;
   params?: Record<string, any>;
-  id?: string;
+  id?: RouteKey;
 }
 
 export interface RouteTarget {
-  id: string;
+  id: RouteName;
   passProps?: Record<string, any>;
   [field: string]: unknown;
 }
 
 /** What code below the shell may ask of the navigation service. */
 export interface NavigationService {
-  navigate(name: string, params?: object): void;
+  navigate(name: RouteName | StackName, params?: object): void;
   dispatch(action: object): void;
   checkNavigationNull(): boolean;
   pop(): void;
   popToTop(): void;
   popToRoute(key: string): void;
-  push(target: string | RouteTarget, passProps?: object): void;
-  replace(target: string | RouteTarget, passProps?: object): void;
+  push(target: RouteName | RouteTarget, passProps?: object): void;
+  replace(target: RouteName | RouteTarget, passProps?: object): void;
   resetRouteStack(routes: RouteRecord[]): void;
   getCurrentRouteId(): string;
   getCurrentRouteStack(): RouteRecord[];
@@ -35,7 +37,7 @@ export interface KlApp {
   isRegisterUser: boolean;
   navigator: NavigationService;
   /** The older page id of the screen in front. */
-  route?: { id: string };
+  route?: { id: PageId | '' };
   /** Network type; "none" means offline. */
   connectivity?: string;
 }

@@ -5,15 +5,10 @@ import { getUrlParams, isPrivateURL, isURL, pageJump } from '@/core/utils';
 import { device } from '@/platform/device';
 import { deepLinkTree } from './deepLinkTree';
 import { navigator } from './navigator';
-import { hasRoute, type RouteKey, tabStack } from './routes';
+import { routeFromOutside, tabStack } from './routes';
 
 export const showError = () =>
   alertService.alert('', '当前版本暂不支持，请升级到最新版本App后重试', [{ text: '知道了' }]);
-
-/** They lead the app to its first screen; opened on top of another they would never go away. */
-const startUpScreens: string[] = ['boot', 'boot/app-init', 'auth/hot-update'] satisfies RouteKey[];
-
-const canOpen = (key: unknown): key is RouteKey => hasRoute(key) && !startUpScreens.includes(key);
 
 /** Links come from strangers: an address in one may lead to the web, not into the device. */
 const isLocalAddress = (value = '') =>
@@ -33,9 +28,9 @@ const translate = (path: string) => {
 };
 
 const openTreeLink = (target: string, params: object) => {
-  const routeName = translate(target.split('?')[0]);
+  const routeName = routeFromOutside(translate(target.split('?')[0]));
   const state = stateStore.getState();
-  if (!canOpen(routeName)) {
+  if (!routeName) {
     showError();
   } else if (!tabStack.some(({ initialRouteName }) => initialRouteName === routeName)) {
     navigator.push(routeName, { barcode: state.user.currentBarcode, ...params });
@@ -72,7 +67,7 @@ export const dlParse = (
     showError();
   } else if (!isRouteLink) {
     openTreeLink(target, { ...query, ...extraParams });
-  } else if (canOpen(/^kl:\/\/dl\/([^?#]*)/.exec(link)?.[1])) {
+  } else if (routeFromOutside(/^kl:\/\/dl\/([^?#]*)/.exec(link)?.[1])) {
     pageJump(link, extraParams, tabStack);
   } else {
     showError();

@@ -2,7 +2,15 @@ import { CommonActions, type NavigationContainerRef } from '@react-navigation/na
 import { nanoid } from '@reduxjs/toolkit';
 import type { NavigationService, RouteRecord, RouteTarget } from '@/core/klapp';
 import { appStorage } from '@/core/storage';
-import { hasRoute, type RouteKey, routeKeys, router, tabStack } from './routes';
+import {
+  hasRoute,
+  type RouteKey,
+  type RouteName,
+  routeKeys,
+  router,
+  type StackName,
+  tabStack,
+} from './routes';
 
 interface StackRoute {
   key: string;
@@ -128,6 +136,15 @@ const changeFocusedStack = (change: (routes: StackRoute[]) => StackRoute[]) => {
   if (root && focusedRoute(root)?.state) apply(changed(root));
 };
 
+/** Before the first stack is chosen the names are those of the switch's children. */
+const toRecords = (routes: StackRoute[]): RouteRecord[] =>
+  routes.map(({ key, name, params }) => ({
+    key,
+    routeName: name as RouteKey,
+    params,
+    id: name as RouteKey,
+  }));
+
 /** A child of the switch that is left forgets its state: it starts anew, under a new key. */
 const switchTo = (name: SwitchChild, state: NavState | undefined, params?: object) => {
   const root = rootState();
@@ -164,7 +181,7 @@ const showTab = (name: string, change: (routes: StackRoute[]) => StackRoute[]) =
 
 const toTop = (routes: StackRoute[]) => routes.slice(0, 1);
 
-const targetOf = (target: string | RouteTarget, passProps?: object): StackRoute | undefined => {
+const targetOf = (target: RouteName | RouteTarget, passProps?: object): StackRoute | undefined => {
   const [id, params] =
     typeof target === 'string' ? [target, passProps] : [target.id, target.passProps];
   const name = mapScreenName(id);
@@ -212,7 +229,7 @@ export const navigator: Navigator = {
     navigator._navigator = container;
   },
 
-  navigate(name: string, params?: object) {
+  navigate(name: RouteName | StackName, params?: object) {
     if (Object.hasOwn(switchChildren, name)) {
       const child = name as SwitchChild;
       if (switchTarget() !== child) switchTo(child, initialState(child), params);
@@ -222,7 +239,7 @@ export const navigator: Navigator = {
       showTab(name, (routes) => routes);
       return;
     }
-    const target = targetOf(name, params);
+    const target = targetOf(name as RouteName, params);
     if (!target) return;
     changeFocusedStack((routes) => {
       const at = routes.findLastIndex((route) => route.name === target.name);
@@ -256,12 +273,12 @@ export const navigator: Navigator = {
     changeFocusedStack((routes) => routes.slice(0, at + 1));
   },
 
-  push(target: string | RouteTarget, passProps?: object) {
+  push(target: RouteName | RouteTarget, passProps?: object) {
     const route = targetOf(target, passProps);
     if (route) changeFocusedStack((routes) => [...routes, route]);
   },
 
-  replace(target: string | RouteTarget, passProps?: object) {
+  replace(target: RouteName | RouteTarget, passProps?: object) {
     if (navigator.getCurrentRouteStack().length === 0) {
       throw new Error('当前路由栈为空，无法执行replace');
     }
@@ -295,7 +312,7 @@ export const navigator: Navigator = {
   getCurrentRouteStack(): RouteRecord[] {
     const routes = (focusedStack() ?? rootState())?.routes;
     if (!routes) return navigator._currentRouteList.map((r) => ({ ...r, id: r.routeName }));
-    return routes.map(({ key, name, params }) => ({ key, routeName: name, params, id: name }));
+    return toRecords(routes);
   },
 
   resetToLoginGuide() {

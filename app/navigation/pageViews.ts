@@ -29,11 +29,11 @@ const mark = (sign: 'F_' | 'B_', routeKey: string) => {
 };
 
 /** Tells the rest of the app which screen is in front. */
-export const recordRoute = (routeKey: string, routes: RouteRecord[]) => {
+export const recordRoute = (routeKey: string, routes: { key: string; routeName: string }[]) => {
   klapp.navigator = navigator;
   klapp.route = { id: router[routeKey]?.originRouteName ?? '' };
   navigator._currentRouteId = routeKey;
-  navigator._currentRouteList = routes;
+  navigator._currentRouteList = routes as RouteRecord[];
 };
 
 /** The visits of one screen: each begins when it comes to the front and ends at most once. */

@@ -120,7 +120,7 @@ test('a page can be asked to share itself; its menu closes and acts', async () =
 test('secrets and results of the screen stay out of the share’s record', async () => {
   jest.spyOn(navigator, 'getCurrentRouteStack').mockReturnValue([
     {
-      routeName: 'web/page',
+      routeName: 'buy/banner-webview',
       params: {
         barcode: 'K1',
         url: 'https://web.example.com/a?token=secret&id=1',

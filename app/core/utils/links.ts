@@ -2,6 +2,7 @@ import { readQRCode } from '@/platform/qrReader';
 import { environment } from '../environment';
 import { klapp } from '../klapp';
 import { alertService } from '../overlays/alertService';
+import { routeFromOutside } from '../routes';
 
 type Parameters = Record<string, any>;
 
@@ -59,8 +60,8 @@ export const pageJump = (
   extraParams: Parameters = {},
   tabList: readonly { initialRouteName: string }[] = [],
 ) => {
-  const routeName = /^kl:\/\/[^/?#]*\/?([^?#]*)/.exec(link)?.[1];
-  if (routeName === undefined) return;
+  const routeName = routeFromOutside(/^kl:\/\/[^/?#]*\/?([^?#]*)/.exec(link)?.[1]);
+  if (!routeName) return;
   if (tabList.some((tab) => tab.initialRouteName === routeName)) {
     klapp.navigator.resetRouteStack([{ routeName }]);
   } else {

@@ -1,4 +1,5 @@
 import { setCheckProgressInfo, setPurchaseAfterLoginUrl } from '@/core/api/account';
+import type { RouteRecord } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
@@ -78,7 +79,7 @@ beforeEach(() => {
   moves.length = 0;
 });
 
-const steps = [{ routeName: 'scan/home' }];
+const steps: RouteRecord[] = [{ routeName: 'scan/home' }];
 const logIn = async (more = {}) => {
   await successCb({ token: 't', userId: 'u1', fromToken: 'guest', ...more }, '', 86, steps);
   await settle();

@@ -1,6 +1,7 @@
 import { operationModal, submitUserHandleLog } from '@/core/api/common';
 import { appConstants } from '@/core/constants';
 import { guideTipsPopup } from '@/core/overlays/guideTipsPopup';
+import type { RouteKey } from '@/core/routes';
 import { stateStore } from '@/core/state/store';
 import { dlParse } from '@/navigation/deepLinks';
 import { navigator } from '@/navigation/navigator';
@@ -15,7 +16,7 @@ const { feedPage, reportPage, shareAfterPage } = appConstants.operationPositionT
 
 const useBarcode = (currentBarcode: string) =>
   stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo: { currentBarcode } });
-const stand = (...routes: string[]) =>
+const stand = (...routes: RouteKey[]) =>
   jest
     .spyOn(navigator, 'getCurrentRouteStack')
     .mockReturnValue(routes.map((routeName) => ({ routeName })));
@@ -38,10 +39,10 @@ beforeEach(() => {
   useBarcode('K1');
 });
 
-test.each([
+test.each<[string, string, RouteKey[], boolean, boolean]>([
   ['a tab root', feedPage, ['feed/home'], false, true],
-  ['a detail above a tab root', reportPage, ['report/home', 'report/detail'], false, false],
-  ['a detail after a share', shareAfterPage, ['report/home', 'report/detail'], false, true],
+  ['a detail above a tab root', reportPage, ['report/home', 'report/disease/detail'], false, false],
+  ['a detail after a share', shareAfterPage, ['report/home', 'report/disease/detail'], false, true],
   ['the new-user stack', feedPage, ['newuser/home'], true, true],
 ])('on %s', async (_, position, routes, isNewUser, isAsked) => {
   stand(...routes);

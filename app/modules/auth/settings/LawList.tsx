@@ -5,13 +5,13 @@ import { RowsPage } from './RowsPage';
 const { geneRelatives, geneOrigin, privacy, legal, community } = appConstants.legalConfig;
 
 /** Shown to be read: without the buttons that record a choice. */
-const consents = {
-  样本管理授权书: 'usercenter/authorize',
-  研究知情同意书: 'usercenter/onlinesearch-authorize',
-};
+const consents = [
+  ['样本管理授权书', 'usercenter/authorize'],
+  ['研究知情同意书', 'usercenter/onlinesearch-authorize'],
+] as const;
 
 const listData = [
-  ...Object.entries(consents).map(([leftComponent, routeKey]) => ({
+  ...consents.map(([leftComponent, routeKey]) => ({
     leftComponent,
     handlePress: () => navigator.push(routeKey, { hideBtn: true }),
   })),

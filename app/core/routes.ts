@@ -1,0 +1,356 @@
+import type { defaultTabStack } from './tabStack';
+
+export interface RouteEntry {
+  /** The screen's older upper-case page id, by which some callers still move to it. */
+  originRouteName?: string;
+  /** "dark-content" when absent; "hidden" hides the bar on iOS only. */
+  statusBar?: 'light-content' | 'hidden';
+  isModal?: true;
+}
+
+const entries = {
+  // boot
+  boot: {},
+  'boot/app-init': {},
+
+  // auth
+  'auth/hot-update': {},
+  'auth/guide': { originRouteName: 'GUIDE_PAGE' },
+  'auth/login': { originRouteName: 'LOGIN' },
+  'auth/register': { originRouteName: 'REGISTER' },
+  'auth/register-wechat': {},
+  'auth/login-apple': {},
+  'auth/find-pwd': { originRouteName: 'FIND_PWD' },
+  'auth/set-pwd': { originRouteName: 'SET_PWD' },
+  'auth/set-name': {},
+  'auth/set-avatar': {},
+  'auth/set-userinfo': {},
+
+  // feed
+  'feed/home': {},
+  'feed/detection': {},
+
+  // buy
+  'buy/home': {},
+  'buy/banner-webview': {},
+  'buy/fission-share': {},
+  'buy/crowdfunding-share': {},
+
+  // usercenter
+  'usercenter/home': { originRouteName: 'MINE' },
+  'usercenter/contract-us': { originRouteName: 'CONTACT_US' },
+  'usercenter/law/list': {},
+  'usercenter/legal': {},
+  'usercenter/authorize': {},
+  'usercenter/ancestor-auth': {},
+  'usercenter/onlinesearch-authorize': {},
+  'usercenter/use-statement': {},
+  'usercenter/setting': { originRouteName: 'SETTING' },
+  'usercenter/choice-nation': { originRouteName: 'CHOICE_NATION' },
+  'usercenter/set-newpassword': { originRouteName: 'SET_NEW_PASSWORD' },
+  'usercenter/message': { originRouteName: 'MESSAGE_CENTER' },
+  'usercenter/message/list': {},
+  'usercenter/old-chat-list': {},
+  'usercenter/research-project-list': {},
+  'usercenter/share-price': {},
+  'usercenter/userinfo/general': {},
+  'usercenter/userinfo/setname': {},
+  'usercenter/privacy-settings/detail': {},
+  'usercenter/account-safe': {},
+  'usercenter/account-safe/change-phonenumber': { originRouteName: 'CHANGE_PHONE_NUMBER' },
+  'usercenter/account-safe/change-password': {
+    originRouteName: 'CHANGE_PWD',
+    statusBar: 'light-content',
+  },
+  'usercenter/account-safe/account-cancellation': {},
+  'usercenter/address-manage': {},
+  'usercenter/address-manage/edit': {},
+  'usercenter/achievement/detail': { isModal: true },
+
+  // research
+  'research/home': { originRouteName: 'ONLINE_SEARCH_HOME' },
+  'research/search': {},
+  'research/questionnaire/list': {},
+  'research/questionnaire/completed/list': {},
+  'research/questionnaire/overview': { isModal: true },
+  'research/questionnaire/choose-sct': {},
+  'research/questionnaire/authorize': {},
+  'research/questionnaire/detail': { originRouteName: 'ONLINE_SEARCH' },
+  'research/questionnaire/completed': {},
+  'research/insight/list': {},
+  'research/insight/detailpage': {},
+  'research/laboratory/list': {},
+  'research/laboratory/detail': { statusBar: 'light-content' },
+  'research/random-question/question': {},
+  'research/random-question/completed': {},
+  'research/random-question/finish': {},
+  'research/random-question/choose-sct': { isModal: true },
+  'research/health-record/tab': {},
+  'research/health-record/create/info': {},
+  'research/health-record/detail': {},
+  'research/health-record/edit': {},
+  'research/search/disease': { isModal: true },
+  'research/search/manual-add': {},
+  'research/search/manual-add-allergen': {},
+  'research/search/add-allergen-project': {},
+  'research/search/add-symptom': {},
+  'research/health-record/collect': {},
+
+  // template
+  'template/questionnaire/choose-sct/no-access': {},
+
+  // community
+  'community/home': { originRouteName: 'COMMUNITY_HOME' },
+  'community/search': { statusBar: 'light-content' },
+  'community/messagelist': {},
+  'community/message-detail': { originRouteName: 'COMMUNITY_DETAIL' },
+  'community/comment': {},
+  'community/ask': {},
+  'community/save-reply': {},
+  'community/select-module': {},
+  'community/personal/home': {},
+  'community/dynamic': {},
+  'community/reply-detail': {},
+  'community/family/list': {},
+
+  // generelation
+  'generelation/list': {},
+  'generelation/detail': {},
+  'generelation/credibility/detail': { originRouteName: 'GENE_RELATION_CREDIBILITY_DETAIL' },
+  'generelation/calculate': {},
+  'generelation/distribution': {},
+  'generelation/distribution/detail': {},
+  'generelation/distribution/detail/county': {},
+  'generelation/distribution-description': {},
+  'generelation/questions': {},
+
+  // sct
+  'sct/change/username': {},
+  'sct/change/city': { originRouteName: 'GENE_RELATION_HABITAT' },
+  'sct/change/ancestry-story': { originRouteName: 'ANCESTOR_STORY_DETAIL' },
+  'sct/switch': { originRouteName: 'SWITCH_SCT' },
+  'sct/detail': {},
+  'sct/detail/edit/surname': {},
+  'sct/detail/edit/family-song': {},
+  'sct/detail/myqr': {},
+  'sct/detail/authorization-list': {},
+  'sct/detail/sct-status': { originRouteName: 'SCT_STATUS' },
+  'sct/detail/download-data': {},
+  'sct/share/detail': {},
+  'sct/ancestral/home': {},
+  'sct/list': {},
+  'sct/barcode': { originRouteName: 'SCT_BARCODE' },
+  'sct/bind/birthday': {},
+  'sct/bind/nation': {},
+  'sct/bind/surname': {},
+  'sct/bind/birthplace': {},
+  'sct/detail/info': {},
+  'sct/bind/choose-sex': {},
+  'sct/bind/username': {},
+  'sct/bind/example': {},
+  'sct/bind/select-collect': {},
+  'sct/bind/select-collect-date': {},
+  'sct/bind/genetic-comparison': {},
+  'sct/bind/genetic-comparison/select-family': {},
+  'sct/bind/check': {},
+  'sct/bind/replace-check': {},
+  'sct/bind/upgrade-check': {},
+  'sct/bind/couple-check': {},
+  'sct/change/birthday': {},
+  'sct/change/nation': {},
+  'sct/check/surname': {},
+  'sct/person-select': {},
+  'sct/person-select/confirm-use-sample': {},
+  'sct/check/service-detail': {},
+  'sct/questionnaire-guide': {},
+  'sct/detail/share-permission': {},
+  'sct/browse': {},
+
+  // family-tree
+  'family-tree/home': { originRouteName: 'FAMILY_COMPARE' },
+  'family-tree/search': { originRouteName: 'FAMILY_SEARCH_PAGE' },
+  'family-tree/guide': { originRouteName: 'FAMILY_CREATE_GUIDE' },
+  'family-tree/add-family': { originRouteName: 'FAMILY_COMPARE_RELATE' },
+  'family-tree/compare/result': { originRouteName: 'FAMILY_COMPARE_RESULT' },
+  'family-tree/compare/list': { originRouteName: 'FAMILY_COMPARE_LIST' },
+  'family-tree/qr-prompt': { originRouteName: 'GET_FAMILY_QR_PROMPT' },
+
+  // sf-order
+  'sf-order/buy': { originRouteName: 'SDORDER' },
+  'sf-order/form': { originRouteName: 'SDORDERFORM' },
+  'sf-order/status': { originRouteName: 'SDORDER_SUCCESS' },
+  'sf-order/delivery-info': {},
+
+  // report
+  'report/detail/webview': {},
+  'report/home': { originRouteName: 'REPORT_HOME' },
+  'report/search': { originRouteName: 'REPORT_SEARCH_PAGE' },
+  'report/first-enter': { statusBar: 'hidden' },
+  'report/share-first-enter-poster': { statusBar: 'hidden' },
+  'report/disease/list': { originRouteName: 'HEALTH_RISKS_LIST' },
+  'report/disease/detail': { originRouteName: 'HEALTH_RISKS_DETAIL' },
+  'report/health-risk/detail': { originRouteName: 'DISEASE_RISK' },
+  'report/trait/list': { originRouteName: 'PHYSIQUE_LIST' },
+  'report/trait/detail': { originRouteName: 'PHYSIQUE_DETAIL' },
+  'report/inherit/list': { originRouteName: 'INHERIT_LIST' },
+  'report/inherit/detail': { originRouteName: 'INHERIT_DETAIL' },
+  'report/nutrition/list': { originRouteName: 'NUTRITION_LIST', statusBar: 'light-content' },
+  'report/nutrition/detail': { originRouteName: 'NUTRITION_DETAIL' },
+  'report/drug/list': { originRouteName: 'MEDICINE_CLASSIFY' },
+  'report/drug/detail': { originRouteName: 'DRUG_DETAIL' },
+  'report/medicine/list': { originRouteName: 'MEDICINE_LIST' },
+  'report/fitness/classify': { originRouteName: 'FITNESS_CLASSIFY', statusBar: 'light-content' },
+  'report/fitness/classify/list': {
+    originRouteName: 'FITNESS_CLASSIFY_LIST',
+    statusBar: 'light-content',
+  },
+  'report/fitness15/detail': { originRouteName: 'FITNESS_15_DETAIL' },
+  'report/fitness/list': { originRouteName: 'FITNESS_LIST', statusBar: 'light-content' },
+  'report/fitness/detail': { originRouteName: 'FITNESS_DETAIL' },
+  'report/pregnancy/general': { originRouteName: 'PREGNANCY_GENERAL', statusBar: 'light-content' },
+  'report/pregnancy/detail': { originRouteName: 'PREGNANCY_DETAIL' },
+  'report/raregene/home': { originRouteName: 'RARE_GENE' },
+  'report/cancer/list': { originRouteName: 'CANCER_LIST' },
+  'report/cancer/detail': { originRouteName: 'CANCER_DETAIL' },
+  'report/cancer/gene/detail': { originRouteName: 'CANCER_GENE_DETAIL' },
+  'report/reading-guide': {},
+  'report/guide/ancestor': {
+    originRouteName: 'READING_GUIDE_ANCESTOR',
+    statusBar: 'light-content',
+  },
+  'report/guide/disease': { originRouteName: 'READING_GUIDE_DISEASE', statusBar: 'light-content' },
+  'report/guide/trait': { originRouteName: 'READING_GUIDE_TRAIT', statusBar: 'light-content' },
+  'report/guide/nutrition': {
+    originRouteName: 'READING_GUIDE_NUTRITION',
+    statusBar: 'light-content',
+  },
+  'report/guide/drug-reaction': {
+    originRouteName: 'READING_GUIDE_DRUG',
+    statusBar: 'light-content',
+  },
+  'report/guide/inherited': {
+    originRouteName: 'READING_GUIDE_INHERITED',
+    statusBar: 'light-content',
+  },
+  'report/log/update': { originRouteName: 'UPDATE_LOG' },
+  'report/log/update/detail': { originRouteName: 'UPDATE_LOG_ARTICLE' },
+
+  // ancestor
+  'ancestor/home': {},
+  'ancestor/first-view-guide': { statusBar: 'hidden' },
+  'ancestor/annual-report': { statusBar: 'hidden' },
+  'ancestor/gene-origin/guide': {},
+  'ancestor/gene-origin/detail': {},
+  'ancestor/gene-origin/split-tree': {},
+  'ancestor/gene-origin/distribution': {},
+  'ancestor/gene-origin/list': {},
+  'ancestor/gene-origin/chat': {},
+  'ancestor/gene-origin/chat-new': {},
+  'ancestor/gene-origin/clansman-list': {},
+  'ancestor/old-chat-detail': {},
+
+  // v2/report
+  'v2/report/gene-card/list': { originRouteName: 'REPORT_BRIGHT_CARD' },
+  'v2/report/gene-card/detail': { statusBar: 'hidden' },
+  'v2/report/gene-card/single-card-detail': { statusBar: 'hidden' },
+  'v2/report/disease/list': { originRouteName: 'HEALTH_RISKS_LIST_V2' },
+  'v2/report/disease/detail': { originRouteName: 'HEALTH_RISKS_DETAIL_V2' },
+  'v2/report/trait/list': { originRouteName: 'TRAIT_LIST_V2' },
+  'v2/report/trait/detail': { originRouteName: 'TRAIT_DETAIL_V2' },
+  'v2/report/inherit/list': { originRouteName: 'INHERIT_LIST_V2' },
+  'v2/report/inherit/detail': { originRouteName: 'INHERIT_DETAIL_V2' },
+  'v2/report/nutrition/list': { originRouteName: 'NUTRITION_LIST_V2' },
+  'v2/report/nutrition/detail': { originRouteName: 'NUTRITION_DETAIL_V2' },
+  'v2/report/drug/classify': {},
+  'v2/report/drug/list': { originRouteName: 'DRUG_LIST_V2' },
+  'v2/report/drug/detail': { originRouteName: 'DRUG_DETAIL_V2' },
+  'v2/report/skin/classify': {},
+  'v2/report/skin/scene': { originRouteName: 'SKIN_SCENE' },
+  'v2/report/skin/detail': {},
+  'v2/report/skin/plan/guide': {},
+  'v2/report/skin/plan/archive': {},
+  'v2/report/skin/unmatch-archive': {},
+  'v2/report/skin/plan/detail': {},
+  'v2/report/skin/plan/recommend-product': {},
+  'v2/report/skin/plan/article-list': {},
+  'v2/report/share/certificate': { statusBar: 'hidden', isModal: true },
+  'v2/report/fitness/classify': {},
+  'v2/report/fitness/classify-list': {},
+  'v2/report/fitness/scene': {},
+  'v2/report/fitness/detail': { originRouteName: 'FITNESS_DETAIL_V2' },
+  'v2/report/fitness/plan/guide': { statusBar: 'hidden' },
+  'v2/report/fitness/plan/guide-step': {},
+  'v2/report/fitness/plan/not-satisfied': {},
+  'v2/report/fitness/plan/my-archive': {},
+  'v2/report/fitness/plan-detail': {},
+  'v2/report/fitness/plan-detail/exercise-plan-list': {},
+  'v2/report/fitness/plan-detail/exercise-plan': { isModal: true },
+  'v2/report/fitness/plan-detail/diet-item': {},
+  'v2/report/categorylist': {},
+  'v2/report/healthy-expand-list': {},
+  'v2/report/reportpdf': {},
+  'v2/report/tumor/detail': { originRouteName: 'TUMOR_DETAIL_V2' },
+  'v2/report/hp/save-guide': {},
+
+  // scan
+  'scan/home': { originRouteName: 'SCAN', statusBar: 'light-content' },
+
+  // newuser
+  'newuser/home': {},
+  'newuser/buy': {},
+  'newuser/web-page': {},
+
+  // network
+  'network/setting': { originRouteName: 'NETWORK_SETTING' },
+
+  // basis
+  'basis/pdf-viewer': {},
+
+  // components
+  'components/home': {},
+  'components/video-player': {},
+} as const satisfies Record<string, RouteEntry>;
+
+export type RouteKey = keyof typeof entries;
+
+/** Every screen that the app can show. Plain data: the screens themselves belong to the areas. */
+export const router: Record<string, (RouteEntry & { originRouteName?: PageId }) | undefined> =
+  Object.assign(Object.create(null), entries);
+
+export const routeKeys = Object.keys(entries) as RouteKey[];
+
+export type PageId = Extract<
+  (typeof entries)[RouteKey],
+  { originRouteName: string }
+>['originRouteName'];
+
+/** The page ids, for whoever moves by them; each is its own name. */
+export const pageIds = Object.fromEntries(
+  Object.values<RouteEntry>(entries).flatMap(({ originRouteName: id }) => (id ? [[id, id]] : [])),
+) as { [Id in PageId]: Id };
+
+export const hasRoute = (key: unknown): key is RouteKey =>
+  typeof key === 'string' && router[key] !== undefined;
+
+/** How code names the screen that it moves to. */
+export type RouteName = RouteKey | PageId;
+
+/** They lead the app to its first screen; opened on top of another they would never go away. */
+const startUpScreens: RouteKey[] = ['boot', 'boot/app-init', 'auth/hot-update'];
+
+/**
+ * Checks the route key that a link, a web page or the service names, before any move. Nothing when
+ * this version has no such screen or a stranger may not open it.
+ */
+export const routeFromOutside = (text: unknown): RouteKey | undefined =>
+  hasRoute(text) && !startUpScreens.includes(text) ? text : undefined;
+
+/** The stacks that `navigate` can bring to the front. */
+export type StackName =
+  | 'boot'
+  | 'appInitStack'
+  | 'authStack'
+  | 'newUserStack'
+  | 'mainStack'
+  | 'hotUpdateStack'
+  | (typeof defaultTabStack)[number]['name'];
