@@ -13,6 +13,19 @@ export const topics = {
   kit: 'the collection kit, just opened',
   parcel: 'a courier with a parcel and his van',
   doctor: 'a talk with the doctor',
+  sleep: 'a woman asleep, from above',
+  skin: 'care for the skin before the mirror',
+  pregnancy: 'a woman who expects a child',
+  child: 'a child among its toys',
+  reading: 'a quiet hour with a book',
+  heart: 'blood pressure, taken at home',
+  medicine: 'pills, a glass of water and a box for the week',
+  routes: 'the way of the ancestors on a map',
+  hike: 'two on a ridge',
+  album: 'grandparents with the old photographs',
+  dna: 'a model of the double strand on a desk',
+  gift: 'a daughter brings her mother a present',
+  report: 'results on a tablet',
 };
 
 export type Topic = keyof typeof topics;

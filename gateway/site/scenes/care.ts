@@ -61,14 +61,14 @@ export const laboratory = () => {
 export const kit = () =>
   ground(tint(sky, 0.22), tint(wood, 0.45), 158) +
   dot(6, 96, 84, '#fff', 'opacity=".5"') +
-  plant(-168, 176, 1.5, '#fff') +
+  plant(-168, 176, 1.5) +
   box(148, 128, 58, 48, 5, tint(yellow, 0.6)) +
   box(148, 128, 58, 9, 4, yellow) +
   oval(6, 210, 112, 8, ink, 'opacity=".12"') +
   // lid behind, tray, front
   path('M-78 110-66 44H70L82 110Z', blue) +
   path('M-66 104-57 54H61L70 104Z', tint(blue, 0.82)) +
-  helix(2, 62, 1, ['#fff', tint(sky, 0.6)], 1.1) +
+  helix(-28, 72, 2, ['#ffffff', tint(sky, 0.6)], 0.95, -90) +
   path('M-86 110H90V150H-86Z', tint(ink, 0.25)) +
   tube(-42, 146, 1.05, -6) +
   at(
@@ -140,7 +140,7 @@ export const doctor = () => {
     ground(tint(green, 0.2), tint(wood, 0.5), 196) +
     pane(-208, 34, 84, 84) +
     at(-26, 30, board) +
-    plant(192, 196, 1.55, '#fff') +
+    plant(192, 196, 1.55) +
     person(
       -66,
       84,

@@ -83,7 +83,7 @@ export const family = () => {
     pane(-206, 30, 74, 78) +
     box(140, 34, 54, 42, 4, '#fff') +
     path('M146 70l14-18 10 10 6-7 12 15Z', tint(green, 0.7)) +
-    plant(206, 196, 1.3, '#fff') +
+    plant(206, 196, 1.3) +
     lamp +
     person(-142, 106, colors.lilac, { hair: 'bun', hairColor: grey, turn: 0.8, size: 1.1 }) +
     person(142, 102, shade(green, 0.2), {

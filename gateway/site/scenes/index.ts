@@ -1,9 +1,19 @@
 import type { SceneFormat, Topic } from '../../data/pictures';
 import * as care from './care';
+import * as growing from './growing';
 import * as home from './home';
 import * as outdoors from './outdoors';
+import * as rest from './rest';
+import * as table from './table';
 
-const scenes: Record<Topic, () => string> = { ...home, ...outdoors, ...care };
+const scenes: Record<Topic, () => string> = {
+  ...home,
+  ...outdoors,
+  ...care,
+  ...rest,
+  ...growing,
+  ...table,
+};
 
 /** Width and height; every scene has its subject in the middle 240 by 240. */
 const formats: Record<SceneFormat, [number, number]> = {

@@ -1,7 +1,7 @@
-import { at, box, colors, dot, line, oval, path, shade, tint } from './shapes';
+import { at, box, colors, dot, line, oval, path, shade, tint, white } from './shapes';
 
 /** A leafy plant in a pot that stands on 0,0. */
-export const plant = (x: number, y: number, size = 1, pot = colors.wood) => {
+export const plant = (x: number, y: number, size = 1, pot = white) => {
   const leaf = 'M0 0C-11-10-11-28 0-42 11-28 11-10 0 0Z';
   const leaves = [-52, -26, 0, 26, 52].map(
     (angle, index) =>
