@@ -9,16 +9,16 @@ export const laboratory = () => {
   const bottle = (x: number, color: string) =>
     path(`M${x - 4} 66h8v8l5 6v18h-18V80l5-6Z`, tint(color, 0.75)) + box(x - 5, 62, 10, 6, 2, ink);
   const microscope =
-    line('M14-64C40-58 42-20 22-10', blue, 9) +
+    line('M2-62C42-60 42-20 22-10', blue, 9) +
     box(-26, -8, 62, 8, 4, ink) +
     box(-28, -26, 36, 5, 2.5, ink) +
     at(
       2,
       -54,
       box(-6, -34, 12, 9, 3, ink) +
-        box(-8, -26, 16, 36, 5, '#fff') +
-        box(2, -26, 6, 36, 4, tint(blue, 0.22)) +
-        box(-5, 10, 10, 8, 2, tint(blue, 0.7)),
+        box(-8, -26, 16, 36, 5, tint(blue, 0.55)) +
+        box(2, -26, 6, 36, 4, tint(blue, 0.75)) +
+        box(-5, 10, 10, 8, 2, ink),
       1,
       -20,
     );
@@ -44,8 +44,9 @@ export const laboratory = () => {
       { hair: 'bun', turn: -0.9, size: 1.6, glasses: true, angle: -4 },
       { over: coat(tint(sky, 0.8)) },
     ) +
-    box(-400, 186, 800, 300, 0, '#fff') +
-    box(-400, 186, 800, 8, 0, tint(blue, 0.45)) +
+    box(-400, 186, 800, 300, 0, tint(blue, 0.42)) +
+    box(-400, 186, 800, 8, 0, '#fff') +
+    line('M-118 212H-10M10 212H118M-300 212H-138M138 212H300', tint(blue, 0.6), 3) +
     arm('M-26 126c-14 16-14 34-22 46', '#fff', [-50, 176], 17) +
     line('M-17 128c-10 14-12 24-17 34', tint(ink, 0.16), 1.6) +
     at(-72, 186, microscope, 1.12) +

@@ -150,20 +150,14 @@ export const gift = () => {
       .join('') +
     plant(-182, 212, 1.5) +
     plant(182, 212, 1.3) +
-    person(
-      -62,
-      92,
-      blue,
-      { hair: 'long', hairColor: brown, turn: 0.9, size: 1.5 },
-      { depth: 120 },
-    ) +
-    person(
-      64,
-      94,
-      shade(green, 0.12),
-      { hair: 'bob', hairColor: shade(colors.grey, 0.2), turn: -0.9, eyes: 'closed', size: 1.5 },
-      { depth: 120 },
-    ) +
+    person(-62, 92, blue, { hair: 'long', hairColor: brown, turn: 0.9, size: 1.5 }) +
+    person(64, 94, shade(green, 0.12), {
+      hair: 'bob',
+      hairColor: shade(colors.grey, 0.2),
+      turn: -0.9,
+      eyes: 'closed',
+      size: 1.5,
+    }) +
     at(2, 206, present, 1.05) +
     arm('M-82 146C-84 176-64 190-44 194', shade(blue, 0.12), [-36, 194], 18) +
     arm('M86 148C88 178 68 192 48 194', shade(green, 0.22), [40, 194], 18)

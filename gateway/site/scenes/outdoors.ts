@@ -21,26 +21,31 @@ export const runner = () => {
     tree(-176, 180, 1.4, shade(green, 0.12)) +
     tree(98, 174, 1, shade(green, 0.12)) +
     tree(176, 180, 1.35) +
-    path('M-400 190C-200 176 200 176 400 190V232H-400Z', tint(wood, 0.55)) +
+    path('M-400 190C-200 176 200 176 400 190V236H-400Z', tint(wood, 0.55)) +
     oval(2, 212, 46, 5, ink, 'opacity=".14"') +
-    // the far arm and leg
-    line('M12 96 36 112 52 92', far, 9) +
-    line('M-4 140 30 152', ink, 15) +
-    line('M30 152 28 186', far, 10) +
-    path('M22 184h12l10 10c2 4-1 6-4 6H22Z', coral) +
-    // the near leg
-    line('M-4 140-16 172', shade(ink, 0), 16) +
-    line('M-16 172-50 178', colors.skin, 11) +
-    at(-54, 178, path('M-6-6H6L16 4c2 4-1 6-4 6H-6Z', coral), 1, 82) +
-    path(
-      'M-8 84C6 78 24 84 24 96 24 112 14 128 12 146-2 150-14 146-18 140-16 120-20 96-8 84Z',
-      blue,
-    ) +
-    line('M4 84 8 74', colors.skin, 11) +
-    line('M0 96-26 114', tint(blue, 0.82), 12) +
-    line('M-26 114-4 128', colors.skin, 9) +
-    head(16, 58, { hair: 'short', turn: 1, size: 1.15, angle: 6 }) +
-    line('M-3 49C8 42 26 42 35 53', coral, 4)
+    at(
+      0,
+      -24,
+      // the far arm and leg
+      line('M12 96 36 112 52 92', far, 9) +
+        line('M-4 140 30 152', ink, 15) +
+        line('M30 152 28 186', far, 10) +
+        path('M22 184h12l10 10c2 4-1 6-4 6H22Z', coral) +
+        // the near leg
+        line('M-4 140-16 172', ink, 16) +
+        line('M-16 172-50 178', colors.skin, 11) +
+        at(-54, 178, path('M-6-6H6L16 4c2 4-1 6-4 6H-6Z', coral), 1, 82) +
+        path(
+          'M-8 84C6 78 24 84 24 96 24 112 14 128 12 146-2 150-14 146-18 140-16 120-20 96-8 84Z',
+          blue,
+        ) +
+        line('M4 84 8 74', colors.skin, 11) +
+        line('M0 96-26 114', tint(blue, 0.82), 12) +
+        line('M-26 114-4 128', colors.skin, 9) +
+        head(16, 58, { hair: 'short', turn: 1, size: 1.15, angle: 6 }) +
+        line('M-3 49C8 42 26 42 35 53', coral, 4),
+      1.13,
+    )
   );
 };
 
@@ -166,7 +171,7 @@ export const routes = () => {
 /** Two on a ridge, the valley behind them. */
 export const hike = () => {
   const walker = (jacket: string, bag: string, looks: Looks) =>
-    line('M2 88-10 120-20 148', shade(ink, 0), 14) +
+    line('M2 88-10 120-20 148', ink, 14) +
     at(-20, 152, box(-7, -6, 20, 11, 4, wood)) +
     line('M4 88 20 114 18 148', tint(ink, 0.85), 14) +
     at(18, 152, box(-7, -6, 20, 11, 4, wood)) +

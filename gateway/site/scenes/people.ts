@@ -97,7 +97,7 @@ export const person = (
   y: number,
   clothes: string,
   looks: Looks,
-  { depth = 100, width = 27, over = '' }: Body = {},
+  { depth = 260, width = 27, over = '' }: Body = {},
 ) => {
   const { hair, hairColor = colors.hair, size = 1, skin } = looks;
   return (
@@ -118,5 +118,5 @@ export const arm = (
 /** Worn over white clothes: the coat of doctors and laboratories. */
 export const coat = (shirt: string) =>
   path('M-8 21 0 40 8 21C4 26-4 26-8 21Z', shirt) +
-  line('M-8 21 0 40 8 21M0 40V100', tint(colors.ink, 0.2), 1.5) +
+  line('M-8 21 0 40 8 21M0 40V260', tint(colors.ink, 0.2), 1.5) +
   box(10, 52, 11, 2, 1, tint(colors.ink, 0.25));

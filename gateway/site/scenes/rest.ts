@@ -77,8 +77,8 @@ export const skin = () => {
     cream(0, 84) +
     arm('M52 196C62 172 50 150 34 132', tint(sky, 0.65), [27, 122], 18) +
     line('M27 122 20 113', bare, 8) +
-    box(-400, 204, 800, 300, 0, '#fff') +
-    box(-400, 204, 800, 7, 0, tint(coral, 0.4)) +
+    box(-400, 204, 800, 300, 0, tint(wood, 0.45)) +
+    box(-400, 204, 800, 7, 0, tint(wood, 0.25)) +
     flask(-94, 26, 46, tint(green, 0.75), '#fff') +
     flask(-66, 20, 30, tint(yellow, 0.75), wood) +
     flask(100, 30, 24, coral, tint(coral, 0.5)) +
@@ -122,7 +122,7 @@ export const reading = () => {
       { depth: 70 },
     ) +
     box(-66, 178, 108, 26, 8, shade(green, 0.12)) +
-    line('M-29 194V218M5 194V218', blue, 19) +
+    line('M-29 194V210M5 194V210', blue, 19) +
     path('M-42 222a8 8 0 0 1 8-8h14v12h-22ZM18 222a8 8 0 0 0-8-8h-14v12h22Z', '#fff') +
     box(-46, 174, 68, 32, 15, blue) +
     box(-94, 128, 34, 80, 15, green) +
@@ -162,20 +162,15 @@ export const album = () => {
     box(-116, 92, 232, 130, 28, tint(blue, 0.72)) +
     box(-136, 140, 36, 84, 16, blue) +
     box(100, 140, 36, 84, 16, blue) +
-    person(
-      -46,
-      82,
-      lilac,
-      { hair: 'bun', hairColor: grey, turn: 0.7, size: 1.5, angle: 5 },
-      { depth: 110 },
-    ) +
-    person(
-      46,
-      78,
-      shade(green, 0.2),
-      { hair: 'thin', hairColor: grey, turn: -0.7, glasses: true, size: 1.55, angle: -5 },
-      { depth: 110 },
-    ) +
+    person(-46, 82, lilac, { hair: 'bun', hairColor: grey, turn: 0.7, size: 1.5, angle: 5 }) +
+    person(46, 78, shade(green, 0.2), {
+      hair: 'thin',
+      hairColor: grey,
+      turn: -0.7,
+      glasses: true,
+      size: 1.55,
+      angle: -5,
+    }) +
     path(
       'M0 158C-24 148-60 148-82 154V214C-60 208-24 208 0 218 24 208 60 208 82 214V154C60 148 24 148 0 158Z',
       shade(coral, 0.15),

@@ -23,13 +23,7 @@ export const heart = () => {
     at(62, 58, path(heartShape, tint(coral, 0.45)), 1.9) +
     at(100, 34, path(heartShape, tint(coral, 0.3)), 0.9) +
     plant(186, 200, 1.4) +
-    person(
-      -42,
-      84,
-      shirt,
-      { hair: 'thin', hairColor: grey, glasses: true, turn: 0.7, size: 1.6 },
-      { depth: 110 },
-    ) +
+    person(-42, 84, shirt, { hair: 'thin', hairColor: grey, glasses: true, turn: 0.7, size: 1.6 }) +
     box(-400, 198, 800, 300, 0, wood) +
     box(-400, 198, 800, 9, 0, tint(wood, 0.7)) +
     line('M8 160C30 150 38 168 56 172', ink, 3) +
@@ -131,7 +125,7 @@ export const report = () => {
     ground(tint(blue, 0.18), tint(wood, 0.5), 206) +
     pane(132, 30, 78, 90) +
     plant(-180, 210, 1.5) +
-    person(0, 62, shirt, { hair: 'parted', turn: 0.2, size: 1.55 }, { depth: 130 }) +
+    person(0, 62, shirt, { hair: 'parted', turn: 0.2, size: 1.55 }) +
     box(-400, 208, 800, 300, 0, wood) +
     box(-400, 208, 800, 8, 0, tint(wood, 0.7)) +
     box(-58, 128, 116, 86, 9, ink) +
