@@ -2,7 +2,7 @@ import { captureException, setContext, setTag, startCrashReporter } from '@/plat
 import { device } from '@/platform/device';
 import { environment } from './environment';
 import { hotUpdateInfo } from './hotUpdateInfo';
-import { redact } from './redact';
+import { maskPhone, redactReport } from './redact';
 import { settings } from './settings';
 import type { UserState } from './state/types';
 
@@ -36,11 +36,11 @@ export const initSentry = async () => {
     dsn: crashReportDsn,
     ignoreErrors: ['User cancelled image selection'],
     // The reporter notes every request by itself, address and all.
-    beforeBreadcrumb: redact,
+    beforeBreadcrumb: redactReport,
     beforeSend: ({ exception, message, ...event }) => ({
       ...event,
-      exception: redact(exception),
-      message: redact(message),
+      exception: redactReport(exception),
+      message: redactReport(message),
     }),
   });
   // Starting has put the reporter's own handler in front.
@@ -70,5 +70,5 @@ export const setSentryUserCtx = ({
       isGuest,
     },
   });
-  setTag('phoneNumber', phoneNumber ?? '');
+  setTag('phoneNumber', maskPhone(phoneNumber ?? ''));
 };

@@ -1,7 +1,7 @@
 import { captureException, captureMessage, setTag } from '@/platform/crashReporter';
 import { klapp } from './klapp';
 import { pageTitleMap } from './pageTitles';
-import { redact } from './redact';
+import { redactReport } from './redact';
 import { stateStore } from './state/store';
 import { formatDate } from './utils';
 
@@ -41,7 +41,7 @@ export const catchError = (
         type,
         ...options.tags,
       },
-      extra: redact({
+      extra: redactReport({
         pageTitle,
         router,
         personNum: user.detectionPersons?.count ?? 0,

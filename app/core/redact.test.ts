@@ -1,4 +1,4 @@
-import { redact, redactUrl } from './redact';
+import { redact, redactReport, redactUrl } from './redact';
 
 test.each([
   ['https://h/a?token=1', 'https://h/a'],
@@ -35,6 +35,26 @@ test('drops secret fields at any depth and leaves the original alone', () => {
     error: 'Error: GET https://h/',
   });
   expect(body.password).toBe('p');
+});
+
+test.each([
+  [
+    { phoneNumber: '13800000001', nationCode: '86' },
+    { phoneNumber: '138****0001', nationCode: '86' },
+  ],
+  [
+    { username: '61234567', id: '61234567' },
+    { username: '****4567', id: '61234567' },
+  ],
+  ['https://h/a?phone=61234567&token=1', 'https://h/a?phone=****4567'],
+  ['{"phone_number":"61234567"}', '{"phone_number":"****4567"}'],
+  ['sent to +8613800000001', 'sent to +86138****0001'],
+  [
+    { time: '1766640328123', barcode: '102-2024-0001' },
+    { time: '1766640328123', barcode: '102-2024-0001' },
+  ],
+])('a crash report shows no whole phone number: %j', (value, expected) => {
+  expect(redactReport<unknown>(value)).toEqual(expected);
 });
 
 test('copes with records that hold themselves', () => {

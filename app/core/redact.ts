@@ -55,21 +55,33 @@ export const redactUrl = (url: string): string =>
       })
     : url;
 
-/** A copy without secret fields at any depth, fit for everything that leaves the app. */
-export const redact = <T>(value: T): T => {
+/** Enough of a phone number to know it again. */
+export const maskPhone = (number: string) =>
+  number && `${number.slice(0, -8)}****${number.slice(-4)}`;
+
+/** Mobile numbers wherever they stand, those of other countries where a name tells of them. */
+const maskPhones = (text: string) =>
+  text
+    .replace(/\d+/g, (digits) => (/^(86)?1[3-9]\d{9}$/.test(digits) ? maskPhone(digits) : digits))
+    .replace(
+      /((?:phone|mobile|username)[a-z_]*(?:=|":"))(\d{5,})\b/gi,
+      (_, name: string, digits: string) => name + maskPhone(digits),
+    );
+
+const copyWith = <T>(value: T, editText: (text: string, name?: string) => string): T => {
   const ancestors: unknown[] = [];
 
-  const copy = (item: unknown): unknown => {
-    if (typeof item === 'string') return redactUrl(item);
+  const copy = (item: unknown, fieldName?: string): unknown => {
+    if (typeof item === 'string') return editText(item, fieldName);
     if (typeof item !== 'object' || item === null || item instanceof Date) return item;
-    if (item instanceof Error) return redactUrl(String(item));
+    if (item instanceof Error) return editText(String(item));
     if (ancestors.includes(item)) return '[circular]';
     ancestors.push(item);
     const result = Array.isArray(item)
-      ? item.map(copy)
+      ? item.map((element) => copy(element))
       : Object.fromEntries(
           Object.entries(item).flatMap(([name, field]) =>
-            isSecret(name) ? [] : [[name, copy(field)]],
+            isSecret(name) ? [] : [[name, copy(field, name)]],
           ),
         );
     ancestors.pop();
@@ -78,3 +90,12 @@ export const redact = <T>(value: T): T => {
 
   return copy(value) as T;
 };
+
+/** A copy without secret fields at any depth, fit for everything that leaves the app. */
+export const redact = <T>(value: T): T => copyWith(value, redactUrl);
+
+/** The same for crash reports, which carry phone numbers only masked. */
+export const redactReport = <T>(value: T): T =>
+  copyWith(value, (text, name = '') =>
+    maskPhones(`${name}=${redactUrl(text)}`).slice(name.length + 1),
+  );

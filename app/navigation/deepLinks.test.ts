@@ -138,6 +138,18 @@ describe('a link from a stranger', () => {
   });
 
   test.each([
+    'kl://dl/auth/set-pwd?phoneNumber=13800000009&authCode=1234&nationCode=86',
+    'kl://dl/auth/set-userinfo?phoneNumber=13800000009&authCode=1234&identify=x',
+    'kelpa://dl/auth/register',
+  ])('%s opens a sign-up for guests alone', (link) => {
+    dlParse(link);
+    expect(outcome()).toEqual([]);
+    jest.mocked(stateStore.getState).mockRestore();
+    dlParse(link);
+    expect(push).toHaveBeenCalledTimes(1);
+  });
+
+  test.each([
     'kl://dl/report/disease/detail?entryId=../../users/me&__proto__=1&module=%',
     'kl://dl/report/disease/detail?entryId=..',
     'kl://dl/report/disease/detail?&&=&=x&entryId=1%2F..%3Ftoken%3D%23',

@@ -1,14 +1,26 @@
 import { alertService } from '@/core/overlays/alertService';
-import { isNoBarcodeUserSelector } from '@/core/state/accountSelectors';
+import { isLoginSelector, isNoBarcodeUserSelector } from '@/core/state/accountSelectors';
 import { stateStore } from '@/core/state/store';
 import { getUrlParams, isPrivateURL, isURL, pageJump } from '@/core/utils';
 import { device } from '@/platform/device';
 import { deepLinkTree } from './deepLinkTree';
 import { navigator } from './navigator';
-import { routeFromOutside, tabStack } from './routes';
+import { type RouteKey, routeFromOutside, tabStack } from './routes';
 
 export const showError = () =>
   alertService.alert('', '当前版本暂不支持，请升级到最新版本App后重试', [{ text: '知道了' }]);
+
+const signUpScreens: string[] = [
+  'auth/register',
+  'auth/set-pwd',
+  'auth/set-name',
+  'auth/set-avatar',
+  'auth/set-userinfo',
+] satisfies RouteKey[];
+
+/** A stranger's link must not bring a user into the stranger's account. */
+const wouldSwapAccount = (key?: string) =>
+  signUpScreens.includes(key ?? '') && isLoginSelector(stateStore.getState());
 
 /** Links come from strangers: an address in one may lead to the web, not into the device. */
 const isLocalAddress = (value = '') =>
@@ -30,6 +42,7 @@ const translate = (path: string) => {
 const openTreeLink = (target: string, params: object) => {
   const routeName = routeFromOutside(translate(target.split('?')[0]));
   const state = stateStore.getState();
+  if (wouldSwapAccount(routeName)) return;
   if (!routeName) {
     showError();
   } else if (!tabStack.some(({ initialRouteName }) => initialRouteName === routeName)) {
@@ -67,9 +80,10 @@ export const dlParse = (
     showError();
   } else if (!isRouteLink) {
     openTreeLink(target, { ...query, ...extraParams });
-  } else if (routeFromOutside(/^kl:\/\/dl\/([^?#]*)/.exec(link)?.[1])) {
-    pageJump(link, extraParams, tabStack);
   } else {
-    showError();
+    const routeName = routeFromOutside(/^kl:\/\/dl\/([^?#]*)/.exec(link)?.[1]);
+    if (wouldSwapAccount(routeName)) return;
+    if (routeName) pageJump(link, extraParams, tabStack);
+    else showError();
   }
 };

@@ -44,8 +44,7 @@ interface Download {
   headers?: Record<string, string>;
 }
 
-/** Saves a file of the web for the user. Resolves without a path when the storage is refused. */
-export const downloadFile = async ({
+const download = async ({
   url,
   filename,
   mimeType,
@@ -75,4 +74,17 @@ export const downloadFile = async ({
   const message = Platform.OS === 'ios' ? doneTexts.ios : doneTexts.others;
   toastService.show({ type: 'success', message });
   return path;
+};
+
+/**
+ * Saves a file of the web for the user and says how that went. Resolves without a path when the
+ * storage is refused.
+ */
+export const downloadFile = async (file: Download): Promise<string | undefined> => {
+  try {
+    return await download(file);
+  } catch (error) {
+    toastService.show({ type: 'error', message: '文件下载失败，请稍后重试' });
+    throw error;
+  }
 };

@@ -1,3 +1,4 @@
+import { appEvents, eventType } from '@/core/appEvents';
 import { rootLayer } from '@/core/overlays/rootLayer';
 import { WheelPanel } from './WheelPanel';
 import { type Column, type Entry, getColumns, getSelection, type WheelData } from './wheelData';
@@ -31,6 +32,16 @@ const close = (report?: (selection: string[]) => void) => {
   report?.(getSelection(columns));
 };
 
+const remove = () => {
+  layer?.destroy();
+  layer = undefined;
+};
+
+appEvents.on(eventType.CLEAR_STORE, () => {
+  isShown = false;
+  remove();
+});
+
 const getPanel = () => (
   <WheelPanel
     isShown={isShown}
@@ -42,9 +53,7 @@ const getPanel = () => (
     onConfirm={() => close(columns.length ? options.onConfirm : undefined)}
     onCancel={() => close(options.onCancel)}
     onClosed={() => {
-      if (isShown) return;
-      layer?.destroy();
-      layer = undefined;
+      if (!isShown) remove();
     }}
   />
 );

@@ -1,7 +1,7 @@
 import { compareStructural } from 'mobx';
 import { appConstants } from '@/core/constants';
 import { formatPersonDetections, getDefaultBarcode, hasProfile } from '@/core/products/profiles';
-import { redact } from '@/core/redact';
+import { redactReport } from '@/core/redact';
 import { toApiError } from '@/core/requests/apiError';
 import { inSession } from '@/core/requests/inSession';
 import { latest, sequence } from '@/core/requests/latest';
@@ -56,7 +56,7 @@ const isIncomplete = ({ id, detections }: DetectionPerson) => !id || !detections
 /** Tells the service's people that it has sent a person that no screen can show. */
 const reportIncomplete = (message: Record<string, unknown>) => {
   const time = formatDate(new Date(), 'yyyy:MM:dd:HH:mm:ss');
-  captureMessage(JSON.stringify(redact({ ...message, time })));
+  captureMessage(JSON.stringify(redactReport({ ...message, time })));
 };
 
 // Actions

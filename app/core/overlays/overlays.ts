@@ -68,7 +68,7 @@ interface Contents {
   loading: { text: string };
   guideTips: TipsContent;
   /** Any element that stands above the navigators. */
-  layer: { element: ReactNode };
+  layer: { element: ReactNode; outlivesSession?: boolean };
 }
 
 export type OverlayKind = keyof Contents;
@@ -105,6 +105,12 @@ export const subscribeOverlays = (listener: () => void) => {
     listeners.delete(listener);
   };
 };
+
+/** Closes whatever may show something of the account, so all but what the app itself has to say. */
+export const closeSessionOverlays = () =>
+  replaceList(
+    overlays.filter((overlay) => overlay.kind === 'layer' && overlay.content.outlivesSession),
+  );
 
 /**
  * Puts an overlay on top of the others. There is one view of a kind at a time: except for layers,

@@ -6,10 +6,10 @@ import { mountOverlay } from './overlays';
  * belong to no screen; they fill or place themselves.
  */
 export const rootLayer = {
-  mount(element: ReactNode) {
-    const handle = mountOverlay('layer', { element });
+  mount(element: ReactNode, { outlivesSession = false } = {}) {
+    const handle = mountOverlay('layer', { element, outlivesSession });
     return {
-      update: (next: ReactNode) => handle.update({ element: next }),
+      update: (next: ReactNode) => handle.update({ element: next, outlivesSession }),
       destroy: handle.destroy,
     };
   },

@@ -26,8 +26,6 @@ export interface GatewayRequest extends RequestOptions {
 /** What is known of a request once it is under way: reactions to its reply depend on it. */
 export interface SentRequest extends GatewayRequest {
   token: string;
-  /** Whether the token was the session's own when the request was made. */
-  isOwnToken: boolean;
 }
 
 export interface GatewayReply extends WireReply {
@@ -60,7 +58,7 @@ const isOwnHost = (url: string) => {
 /** Notes what a request goes with. Called before anything asynchronous, so that a login cannot mix in. */
 export const openRequest = (request: GatewayRequest): SentRequest => {
   const token = getToken(request.url, request.headers?.['x-auth-token'], request.method);
-  return { ...request, token, isOwnToken: token === stateStore.getState().user.token };
+  return { ...request, token };
 };
 
 /** Adds what every request carries and sends it. The reply's `request` holds the parameters as sent. */
@@ -96,11 +94,10 @@ export const isSuccess = ({ status }: WireReply) => status >= 200 && status < 30
 export const isRecord = (body: unknown): body is Record<string, any> =>
   typeof body === 'object' && body !== null;
 
-/** Answers a token error, unless it concerns a session that has been replaced since. */
-export const endSession = ({ token, isOwnToken }: SentRequest) => {
-  const current = stateStore.getState().user.token;
-  const isOutdated = isOwnToken && current !== '' && current !== token;
-  if (!isOutdated && !processValues.isRestoringSession) session.gotoLogin();
+/** Answers a token error, unless it is about another token than today's. */
+export const endSession = ({ token }: SentRequest) => {
+  const isCurrent = token === stateStore.getState().user.token;
+  if (isCurrent && !processValues.isRestoringSession) session.gotoLogin();
 };
 
 /** Answers the withdrawal of a shared person. */

@@ -192,11 +192,15 @@ describe('a token error', () => {
     logIn(guest);
     expect(await expire(() => logIn(member))).toBe(0);
   });
-  test('after a logout still leads to the guide', async () => {
-    expect(await expire(() => logIn({ token: '' }))).toBe(1);
+  test('after the end of its session leaves the login form alone', async () => {
+    expect(await expire(() => logIn({ token: '' }))).toBe(0);
+  });
+  test('of a request without a token leaves a new session alone', async () => {
+    logIn({ token: '' });
+    expect(await expire(() => logIn(member))).toBe(0);
   });
   test('of a token the caller gave is about that token', async () => {
-    expect(await expire(() => {}, { headers: { 'x-auth-token': 'other' } })).toBe(1);
+    expect(await expire(() => {}, { headers: { 'x-auth-token': 'other' } })).toBe(0);
   });
   test('does not end a session that is still being restored', async () => {
     logIn({ token: '' });

@@ -67,6 +67,7 @@ test.each<[keyof typeof forms, Record<string, object>, string]>([
   ],
   ['changePhone', { is_registered: broken }, '验证码错误'],
   ['changePhone', { is_registered: declined, 'reset-phone': broken }, '更换手机号失败'],
+  ['changePhone', { is_registered: declined, 'reset-phone': declined }, '更换手机号失败'],
   ['newPassword', { 'reset-password': silent }, '修改密码失败'],
   ['newPassword', { 'reset-password': { ...declined, message: '与旧密码相同' } }, '与旧密码相同'],
   ['signUp', { 'sign-in': broken }, '稍后再试'],
@@ -87,6 +88,16 @@ test.each<[keyof typeof forms, Record<string, object>, string]>([
   if (!message) expect(shown).toEqual([undefined, undefined]);
   else if (!screen.queryByText(message)) expect(shown).toContain(message);
   for (const move of moves) expect(move).not.toHaveBeenCalled();
+});
+
+test('only a number that the app has seen proven counts as proven', () => {
+  const claim = { isProven: 'true' as unknown as boolean };
+  render(<SetNewPassword {...proof} {...claim} />);
+  expect(screen.queryByText(/验证成功/)).toBeNull();
+  render(<SetPassword {...proof} {...claim} />);
+  expect(screen.queryByText(/验证成功/)).toBeNull();
+  render(<SetNewPassword {...proof} isProven />);
+  expect(screen.getByText('手机号+86 13800000001验证成功！')).toBeTruthy();
 });
 
 test.each([

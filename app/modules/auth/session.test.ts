@@ -2,12 +2,15 @@ import { setCheckProgressInfo, setPurchaseAfterLoginUrl } from '@/core/api/accou
 import type { RouteRecord } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
+import { getOverlays } from '@/core/overlays/overlays';
+import { rootLayer } from '@/core/overlays/rootLayer';
 import { toastService } from '@/core/overlays/toastService';
 import { type FakeRequest, fakeService } from '@/core/requests/fakeService';
 import { stateStore } from '@/core/state/store';
 import { kit, person } from '@/core/state/testPersons';
 import type { UserState } from '@/core/state/types';
 import { startWatchers } from '@/core/state/watchers';
+import { feedStore } from '@/core/stores/FeedStore';
 import { sctStore } from '@/core/stores/SctStore';
 import type { DetectionPerson } from '@/core/types';
 import { navigator } from '@/navigation/navigator';
@@ -16,6 +19,7 @@ import {
   authStateCheck,
   getABTestGroup,
   gotoGuestMode,
+  gotoLogin,
   successCb,
   userLogout,
 } from './session';
@@ -205,6 +209,63 @@ test('a logout that fails keeps the user logged in', async () => {
   failing = [];
   await userLogout();
   expect([getUser().token, moves]).toEqual(['guest', ['navigate "authStack"']]);
+});
+
+describe('what a user has begun', () => {
+  const reset = jest.spyOn(navigator, 'resetToLoginGuide').mockImplementation(() => {});
+  const stand = () => [sctStore.bindingSctData.barcode, feedStore.gridData, getOverlays().length];
+  const begin = () => {
+    save({ token: 't', userId: 'u1', isGuest: false });
+    bind('B1');
+    feedStore.initGridData([{ id: 1 }]);
+    rootLayer.mount('身份证号');
+  };
+
+  test.each<[string, () => Promise<void> | void]>([
+    ['an expired token', gotoLogin],
+    ['a logout', userLogout],
+    [
+      'a logout that meets an expired token',
+      () => {
+        const { answer } = service;
+        service.answer = (request) =>
+          request.url.pathname === '/api/gateway/logout'
+            ? { status: 401, body: { code: 1001 } }
+            : answer(request);
+        return userLogout();
+      },
+    ],
+  ])('goes with %s', async (_, end) => {
+    begin();
+    await end();
+    expect(stand()).toEqual(['', [], 0]);
+  });
+
+  test('an expired token leaves the login form alone that is open already', () => {
+    jest.spyOn(navigator, '_inAuthStack').mockReturnValueOnce(true);
+    reset.mockClear();
+    gotoLogin();
+    expect(reset).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    ['u1', `${home} [{"routeName":"sct/barcode","params":{"barcode":"B1"}}]`],
+    ['u2', `${home} [{"routeName":"scan/home"}]`],
+  ])('after a login over that session as %s', async (userId, way) => {
+    begin();
+    await logIn({ userId });
+    expect(moves.at(-1)).toBe(way);
+  });
+});
+
+test('persons that can’t be loaded after a login are told of in words', async () => {
+  failing = ['/v2/sct_as/persons/me'];
+  jest.useFakeTimers();
+  const login = successCb({ token: 't', userId: 'u1' }, '', 86);
+  await jest.advanceTimersByTimeAsync(5000);
+  jest.useRealTimers();
+  await login;
+  expect(toast.mock.lastCall?.[0].message).toBe('获取检测人数据失败，请稍后重试');
 });
 
 test('a withdrawn share takes the person away, the last one with the main screens', () => {

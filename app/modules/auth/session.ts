@@ -33,6 +33,7 @@ import { appConstants } from '@/core/constants';
 import { klapp, type RouteRecord } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
+import { closeSessionOverlays } from '@/core/overlays/overlays';
 import { toastService } from '@/core/overlays/toastService';
 import { resultCodes } from '@/core/resultCodes';
 import { registerSession } from '@/core/session';
@@ -145,6 +146,9 @@ export const successCb = async (
     params: { loginUserId: userId },
   });
 
+  // A guest logs in to go on; what another account has begun is nobody else's.
+  const isSameUser = previousUser.isGuest || previousUser.userId === userId;
+  if (!isSameUser) appEvents.emit(eventType.CLEAR_STORE);
   dispatch({ type: CLEAR_STORE });
   if (sctStore.bindingSctData.barcode) {
     dispatch(setCheckProgressInfo(previousUser.checkProgressInfo));
@@ -159,8 +163,8 @@ export const successCb = async (
   loadUserInfo(result).catch(ignoreFailure);
   try {
     await dispatch(fetchDetectionPersonList({ initial: true }));
-  } catch (errorCode) {
-    loginErrorHint(String(errorCode));
+  } catch {
+    loginErrorHint('获取检测人数据失败，请稍后重试');
     return;
   }
   modalLoading.hide();
@@ -201,6 +205,13 @@ export const userLogin = async ({ failCb, ...login }: UserLogin): Promise<void> 
 };
 
 // Guest mode and the end of a session
+
+/** Neither the next user nor whoever looks at the login guide may find anything of this one. */
+const clearSession = () => {
+  dispatch({ type: CLEAR_STORE });
+  appEvents.emit(eventType.CLEAR_STORE);
+  closeSessionOverlays();
+};
 
 /** Logs in as this device. Never rejects: a failure is the result. */
 export const getAnonymousUserInfo = async (): Promise<
@@ -250,13 +261,15 @@ export const userLogout = async (): Promise<void> => {
     }
     return;
   }
-  appEvents.emit(eventType.CLEAR_STORE);
+  clearSession();
   await gotoGuestMode();
 };
 
 /** The session is no longer valid. */
 export const gotoLogin = () => {
-  dispatch({ type: CLEAR_STORE });
+  // Somebody may be typing into the login form already.
+  if (!getUser().token && navigator._inAuthStack()) return;
+  clearSession();
   navigator.resetToLoginGuide();
 };
 

@@ -153,7 +153,9 @@ export const versionUpgradeModal = {
     panel?.destroy();
     const offer = { updateContent, channelUrl, forceUpdate, newAppVersion, updateChannel };
     timer = setTimeout(() => {
-      panel = rootLayer.mount(<VersionUpgrade {...offer} closeModal={() => panel?.destroy()} />);
+      panel = rootLayer.mount(<VersionUpgrade {...offer} closeModal={() => panel?.destroy()} />, {
+        outlivesSession: true,
+      });
     }, 500);
   },
 };

@@ -100,6 +100,7 @@ export const launchAdService = {
     clearAdvertise();
     advertisePanel = rootLayer.mount(
       <AdvertiseModal imageFilePath={filePath} hide={clearAdvertise} {...targets} />,
+      { outlivesSession: true },
     );
     timer = setTimeout(clearAdvertise, time);
   },

@@ -15,6 +15,8 @@ interface Props {
   submit: (password: string) => void;
   phoneNumber?: string;
   nationCode?: NationCode;
+  /** The app itself has seen the number proven; a link can name any. */
+  isProven?: boolean;
 }
 
 const rules = [
@@ -23,8 +25,8 @@ const rules = [
   '* 请勿设置为重复的数字，如111111。',
 ];
 
-/** A new password for a number that is proven. */
-export const Password = ({ text, nextText, submit, phoneNumber, nationCode }: Props) => {
+/** A new password for the account of a number. */
+export const Password = ({ text, nextText, submit, phoneNumber, nationCode, isProven }: Props) => {
   const [password, setPassword] = useState('');
   const [{ isValid, message }, setVerdict] = useState<ReturnType<typeof validatePassword>>({
     isValid: false,
@@ -34,7 +36,7 @@ export const Password = ({ text, nextText, submit, phoneNumber, nationCode }: Pr
   return (
     <FormPage
       title={`设置${text}`}
-      subtitle={phoneNumber && `手机号+${nationCode} ${phoneNumber}验证成功！`}
+      subtitle={phoneNumber && `手机号+${nationCode} ${phoneNumber}${isProven ? '验证成功！' : ''}`}
       header={<BackBar />}
     >
       <View style={styles.rules}>

@@ -54,7 +54,8 @@ export const ProvePhone = ({ title, editable, type, ...given }: Props) => {
     const isProven = (await isRegistered()) && (await isCodeRight());
     modalLoading.hide();
     if (isProven && isInFront()) {
-      navigator.push('usercenter/set-newpassword', { authCode, nationCode, phoneNumber, type });
+      const phone = { authCode, nationCode, phoneNumber };
+      navigator.push('usercenter/set-newpassword', { ...phone, type, isProven: true });
     }
   });
 

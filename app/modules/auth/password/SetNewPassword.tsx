@@ -12,6 +12,7 @@ import { Password } from './Password';
 
 interface Props extends ProvenPhone {
   type?: 'forgetPwd' | 'changePwd';
+  isProven?: boolean;
 }
 
 const failed = '修改密码失败';
@@ -56,6 +57,8 @@ export const SetNewPassword = ({ authCode, phoneNumber, type = 'forgetPwd', ...p
       submit={submit}
       phoneNumber={phoneNumber}
       nationCode={nationCode}
+      // What a link says is text.
+      isProven={props.isProven === true}
     />
   );
 };

@@ -30,8 +30,11 @@ export const ChangePhone = () => {
       refuse('更换手机号失败');
       return;
     }
+    if (!isChanged) {
+      refuse('更换手机号失败');
+      return;
+    }
     modalLoading.hide();
-    if (!isChanged) return;
     alertService.alert(
       '更换成功',
       `更换为 +${nationCode} ${phoneNumber}，为了你的账户安全请重新登录一次。`,

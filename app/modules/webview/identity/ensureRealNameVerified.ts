@@ -1,3 +1,4 @@
+import { catchError, errorType } from '@/core/errorReports';
 import { stateStore } from '@/core/state/store';
 import { identityVerifyModal } from './identityVerifyModal';
 
@@ -17,6 +18,15 @@ export interface VerifyOptions {
 
 export const isVerified = () => stateStore.getState().user.realNameVerified === true;
 
+/** The user's way on must not depend on what a caller makes of the outcome. */
+const tell = (callback: () => void) => {
+  try {
+    callback();
+  } catch (error) {
+    catchError(errorType.pageError, error);
+  }
+};
+
 /** Whether the user is, or has now been, verified with the real name. Never rejects. */
 export const ensureRealNameVerified = async ({
   scene,
@@ -25,23 +35,23 @@ export const ensureRealNameVerified = async ({
   onCancel,
 }: VerifyOptions = {}): Promise<boolean> => {
   if (isVerified()) {
-    onSuccess?.({ alreadyVerified: true });
+    tell(() => onSuccess?.({ alreadyVerified: true }));
     return true;
   }
   return new Promise((resolve) => {
     identityVerifyModal.show({
       scene,
       onSuccess: (result) => {
-        onSuccess?.(result);
         resolve(true);
+        tell(() => onSuccess?.(result));
       },
       onFail: (failure) => {
-        onFail?.(failure);
         resolve(false);
+        tell(() => onFail?.(failure));
       },
       onCancel: () => {
-        onCancel?.();
         resolve(false);
+        tell(() => onCancel?.());
       },
       onReplaced: () => resolve(false),
     });

@@ -1,12 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { OverlayHost } from '@/components/overlays/OverlayHost';
+import { appEvents, eventType } from '@/core/appEvents';
 import { toastService } from '@/core/overlays/toastService';
 import { fakeService } from '@/core/requests/fakeService';
 import { FETCH_USER_INFO } from '@/core/state/actionTypes';
 import { stateStore } from '@/core/state/store';
 import { captureException } from '@/platform/crashReporter';
-import { ensureRealNameVerified } from './ensureRealNameVerified';
+import { ensureRealNameVerified, type VerifyOptions } from './ensureRealNameVerified';
 import { checkIdInfo } from './IdInputStep';
 
 jest.mock('@/platform/crashReporter');
@@ -76,9 +77,31 @@ test('a refused audit ends as a failure and leaves no trace of the person in rep
   expect(onFail).toHaveBeenCalledWith({ message: '核验服务繁忙' });
   expect(captureException).toHaveBeenCalled();
   expect(JSON.stringify(jest.mocked(captureException).mock.calls)).not.toMatch(/许诺|110105|face/);
+});
+
+test('neither a caller’s mistake nor the end of the session keeps anybody waiting', async () => {
+  const fail = () => {
+    throw new Error('mistake');
+  };
+  jest.mocked(captureException).mockClear();
+  render(<OverlayHost />);
+  const answers: Promise<boolean>[] = [];
+  const start = async (options?: VerifyOptions) => {
+    act(() => void answers.push(ensureRealNameVerified(options)));
+    await settle();
+  };
+  await start();
+  act(() => appEvents.emit(eventType.CLEAR_STORE));
+  await expect(answers[0]).resolves.toBe(false);
+  expect(screen.queryByText('先去逛逛')).toBeNull();
+
+  await start({ onCancel: fail });
+  fireEvent.press(screen.getByText('先去逛逛'));
+  await expect(answers[1]).resolves.toBe(false);
 
   act(() => {
     stateStore.dispatch({ type: FETCH_USER_INFO, info: { realNameVerified: true } });
   });
-  await expect(ensureRealNameVerified()).resolves.toBe(true);
+  await expect(ensureRealNameVerified({ onSuccess: fail })).resolves.toBe(true);
+  expect(captureException).toHaveBeenCalledTimes(2);
 });

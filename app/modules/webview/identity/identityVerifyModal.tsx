@@ -1,15 +1,22 @@
 import { Keyboard } from 'react-native';
+import { appEvents, eventType } from '@/core/appEvents';
 import { rootLayer } from '@/core/overlays/rootLayer';
 import { IdentityVerifyModalContent, type SheetProps } from './IdentityVerifyModalContent';
 
 interface SheetOptions extends Omit<SheetProps, 'isVisible' | 'onClosed'> {
   /** The soft keyboard goes unless this is false. */
   dismissKeyboard?: boolean;
-  /** Another sheet has taken the place of this one. */
+  /** Another sheet has taken the place of this one, or the session has ended. */
   onReplaced?: () => void;
 }
 
 let panel: { close: () => void; replace: () => void } | undefined;
+
+/** Name and identity number must not stay in sight after a logout. */
+appEvents.on(eventType.CLEAR_STORE, () => {
+  panel?.replace();
+  panel = undefined;
+});
 
 /** The one sheet of the verification, above every screen. */
 export const identityVerifyModal = {
