@@ -13,10 +13,12 @@ export const tools = {
 
 type ContextOptions = Parameters<Browser['newContext']>[0];
 
-/** A page with storage of its own in a window like a phone's. */
+/** A page with storage of its own in a phone's browser. */
 export const openPhone = async (browser: Browser, options?: ContextOptions) => {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
+    isMobile: true,
+    hasTouch: true,
     locale: 'zh-CN',
     timezoneId: 'Asia/Shanghai',
     ...options,

@@ -73,6 +73,10 @@ export const tint = (color: string, share: number) =>
     .map((value) => value.toString(16).padStart(2, '0'))
     .join('')}`;
 
+/** The Chinese ones first: a face from further down sits lower, and typed text beside its label. */
+const webFaces =
+  '"PingFang SC", "Noto Sans SC", "Noto Sans CJK SC", "Microsoft YaHei", system-ui, sans-serif';
+
 /**
  * Faces to spread into a text style. Only iOS finds the weights of its Chinese face by family name;
  * elsewhere an unknown family would silently lose the weight.
@@ -87,9 +91,9 @@ export const fonts = Platform.select<
     latin: { fontFamily: 'AvenirNextCondensed-Medium' },
   },
   web: {
-    regular: { fontWeight: '400' },
-    medium: { fontWeight: '500' },
-    semibold: { fontWeight: '600' },
+    regular: { fontFamily: webFaces, fontWeight: '400' },
+    medium: { fontFamily: webFaces, fontWeight: '500' },
+    semibold: { fontFamily: webFaces, fontWeight: '600' },
     latin: { fontFamily: '"Roboto Condensed", "Arial Narrow", sans-serif', fontWeight: '500' },
   },
   default: {

@@ -53,7 +53,7 @@ export const createVisit = (page: Page, gateway: string) => {
     restart: async () => {
       await page.goto(`${gateway}/app/`);
     },
-    press: (text) => showing(text).filter({ visible: true }).last().click(),
+    press: (text) => showing(text).filter({ visible: true }).last().tap(),
     see: (text) =>
       page
         .getByText(text, { exact: typeof text === 'string' })
