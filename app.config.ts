@@ -21,6 +21,12 @@ const build = 4040000;
 /** Builds for testers may reach a sample gateway on somebody's own machine. */
 const allowsHttp = ['staging', 'development'].includes(process.env.EXPO_PUBLIC_KELPA_BUILD ?? '');
 
+const {
+  EXPO_PUBLIC_KELPA_UNIVERSAL_LINK: universalLink,
+  EXPO_PUBLIC_KELPA_CHAT_APP_ID: chatAppId,
+  EXPO_PUBLIC_KELPA_APP_SCHEMES: appSchemes,
+} = process.env;
+
 const locationText = '用于协助您快速定位您的所在地';
 
 const icons = './app/assets/appIcon';
@@ -61,6 +67,9 @@ const config: ExpoConfig = {
     bundleIdentifier: 'com.kelpa.app',
     buildNumber: String(build),
     usesAppleSignIn: true,
+    // The chat platform comes back by the universal link, or by a scheme named as the app is there.
+    scheme: chatAppId,
+    associatedDomains: universalLink ? [`applinks:${new URL(universalLink).host}`] : undefined,
     infoPlist: {
       // The language of the system's own buttons and pickers.
       CFBundleDevelopmentRegion: 'zh-Hans',
@@ -68,6 +77,8 @@ const config: ExpoConfig = {
       // What the user downloads is found under "Files".
       UIFileSharingEnabled: true,
       LSSupportsOpeningDocumentsInPlace: true,
+      // The other apps that this one may look for.
+      LSApplicationQueriesSchemes: appSchemes ? appSchemes.split(',') : undefined,
       // Shown when the system asks. The store wants one for whatever a library could ask for.
       NSCameraUsageDescription: '用于扫码绑定、拍照上传、更换头像和实名认证',
       NSMicrophoneUsageDescription: '用于拍摄要上传的视频时录制声音',

@@ -86,7 +86,6 @@ export const KLAutoHeightWebView = ({
     <Animated.View style={[styles.place, { height }, style]}>
       <WebView
         {...others}
-        originWhitelist={['*']}
         scrollEnabled={scrollEnabled}
         showsVerticalScrollIndicator={false}
         source={page ?? source}

@@ -8,6 +8,7 @@ import {
   PageBridge,
   pageBridgeScript,
 } from './pageBridge';
+import { pageDefaults } from './pageDefaults';
 
 export interface NavigationState {
   url: string;
@@ -67,10 +68,9 @@ export class KLWebView extends Component<KLWebViewProps> {
     const { isTrusted, onJsCallbackFunction, injectedJavaScript = '', ...others } = this.props;
     return (
       <WebView
+        {...pageDefaults}
         {...others}
         ref={this.view}
-        originWhitelist={['https://*', 'http://*', 'file://*']}
-        allowsInlineMediaPlayback
         injectedJavaScriptBeforeContentLoaded={pageBridgeScript}
         injectedJavaScript={`${pageBridgeScript}${injectedJavaScript};true;`}
         onMessage={this.receive}

@@ -1,4 +1,11 @@
-import { DeviceEventEmitter, NativeEventEmitter, type NativeModule, Platform } from 'react-native';
+import {
+  Alert,
+  DeviceEventEmitter,
+  NativeEventEmitter,
+  type NativeModule,
+  Platform,
+} from 'react-native';
+import { buildConfigure } from './buildConfiguration';
 import { nativeModule, unavailable } from './nativeModule';
 
 /** `result` is a flag on iOS and a text on Android. */
@@ -32,8 +39,24 @@ export const captchaEvents = (
   ios ? new NativeEventEmitter(ios) : DeviceEventEmitter
 ) as CaptchaEvents;
 
+const finish = (isPassed: boolean) =>
+  DeviceEventEmitter.emit('verifyCodeValidateFinish', {
+    validate: 'development-captcha',
+    result: String(isPassed),
+  });
+
+/** Builds for development have no captcha and still need to log in. */
+const showStandIn = () => {
+  if (buildConfigure.isRelease) throw unavailable('The captcha');
+  Alert.alert('安全验证', '开发版演示：请选择结果', [
+    { text: '网络错误', onPress: () => DeviceEventEmitter.emit('verifyCodeNetError') },
+    { text: '验证未通过', onPress: () => finish(false) },
+    { text: '验证通过', onPress: () => finish(true) },
+  ]);
+};
+
 export const showCaptcha = () => {
   if (ios) ios.showVerifyCode();
   else if (android) android.showNoSenseCaptcha();
-  else throw unavailable('The captcha');
+  else showStandIn();
 };

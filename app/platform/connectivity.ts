@@ -1,5 +1,8 @@
 import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 
+// Else it asks a foreign server, again and again, whether it can be reached.
+NetInfo.configure({ reachabilityShouldRun: () => false });
+
 const connectionType = (state: NetInfoState): string =>
   state.isConnected === false ? 'none' : state.type;
 

@@ -47,5 +47,6 @@ export const getDeviceId = async (): Promise<string> => {
 
 export const getModel = async (): Promise<string> => Device.modelName ?? '';
 
+/** Without the Chinese letters that some models have in their names: no request could carry them. */
 export const getUserAgent = async (): Promise<string> =>
-  (await Constants.getWebViewUserAgentAsync()) ?? '';
+  ((await Constants.getWebViewUserAgentAsync()) ?? '').replace(/[^\x20-\x7e]/g, '');

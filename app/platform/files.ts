@@ -36,9 +36,9 @@ export const saveDownload = async ({
       description: '下载中',
       mime: mimeType,
       mediaScannable: true,
-      // From Android 10 on the system chooses the path in the public folder.
+      // From Android 10 on the system chooses the path, and another name when there is such a file.
       storeInDownloads: true,
-      path: `${fs.dirs.LegacyDownloadDir}/${name}`,
+      ...(Number(Platform.Version) < 29 && { path: `${fs.dirs.LegacyDownloadDir}/${name}` }),
     },
   }).fetch('GET', url, headers);
   return reply.path();

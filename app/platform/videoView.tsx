@@ -1,7 +1,8 @@
 import { useEvent, useEventListener } from 'expo';
 import { VideoView as ExpoVideoView, useVideoPlayer } from 'expo-video';
 import { useEffect } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { Platform, type StyleProp, type ViewStyle } from 'react-native';
+import { lockPortrait, unlockOrientation } from './orientation';
 
 export interface VideoViewProps {
   uri: string;
@@ -11,10 +12,16 @@ export interface VideoViewProps {
   isBehind?: boolean;
   playsAtOnce?: boolean;
   onSize?: (width: number, height: number) => void;
-  onFullscreen?: (isFullscreen: boolean) => void;
   onError?: () => void;
   style?: StyleProp<ViewStyle>;
 }
+
+const isIOS = Platform.OS === 'ios';
+
+/** On iOS a film turns no further than the app may; on Android it has a screen of its own. */
+const letTurn = (isFullscreen: boolean) => {
+  if (isIOS) (isFullscreen ? unlockOrientation() : lockPortrait()).catch(() => {});
+};
 
 /** Shows a video whole, with the system's controls. */
 export const VideoView = ({
@@ -23,7 +30,6 @@ export const VideoView = ({
   isBehind = false,
   playsAtOnce = false,
   onSize,
-  onFullscreen,
   onError,
   style,
 }: VideoViewProps) => {
@@ -41,13 +47,16 @@ export const VideoView = ({
   useEffect(() => {
     if (isBehind) player.pause();
   }, [isBehind, player]);
+  useEffect(() => () => letTurn(false), []);
 
   return (
     <ExpoVideoView
       player={player}
       contentFit="contain"
-      onFullscreenEnter={() => onFullscreen?.(true)}
-      onFullscreenExit={() => onFullscreen?.(false)}
+      // iOS ends the app when a film asks for what the rest of it may not do yet.
+      fullscreenOptions={{ enable: true, orientation: isIOS ? 'default' : 'landscape' }}
+      onFullscreenEnter={() => letTurn(true)}
+      onFullscreenExit={() => letTurn(false)}
       style={style}
     />
   );

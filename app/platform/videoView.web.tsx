@@ -10,7 +10,6 @@ export const VideoView = ({
   isBehind = false,
   playsAtOnce = false,
   onSize,
-  onFullscreen,
   onError,
   style,
 }: VideoViewProps) => {
@@ -18,12 +17,6 @@ export const VideoView = ({
   useEffect(() => {
     if (isBehind) video.current?.pause();
   }, [isBehind]);
-  useEffect(() => {
-    const element = video.current;
-    const tell = () => onFullscreen?.(document.fullscreenElement === element);
-    element?.addEventListener('fullscreenchange', tell);
-    return () => element?.removeEventListener('fullscreenchange', tell);
-  }, [onFullscreen]);
 
   return (
     <View style={style}>

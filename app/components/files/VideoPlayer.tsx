@@ -1,9 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext, useEffect, useState } from 'react';
-import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { environment } from '@/core/environment';
 import type { ScreenProps } from '@/navigation/BaseScreen';
-import { lockLandscape, lockPortrait } from '@/platform/orientation';
 import { VideoView } from '@/platform/videoView';
 import { KLNavigationBar } from '../navigationBar/KLNavigationBar';
 import { fonts } from '../tokens';
@@ -14,12 +13,6 @@ interface Props {
   /** Makes the player a page of its own. */
   navigation?: ScreenProps['navigation'];
 }
-
-/** iOS turns the video by itself. */
-const turn = (isFullscreen: boolean) => {
-  if (Platform.OS !== 'android') return;
-  (isFullscreen ? lockLandscape() : lockPortrait()).catch(() => {});
-};
 
 /** Whether another screen lies over the one around. */
 const useIsBehind = () => {
@@ -44,7 +37,6 @@ export const VideoPlayer = ({ videoUri = '', navigation }: Props) => {
   const [hasFailed, setHasFailed] = useState(false);
   const isBehind = useIsBehind();
   const fail = useCallback(() => setHasFailed(true), []);
-  useEffect(() => () => turn(false), []);
 
   return (
     <View style={[styles.place, isPage ? styles.page : { aspectRatio }]}>
@@ -65,7 +57,6 @@ export const VideoPlayer = ({ videoUri = '', navigation }: Props) => {
           onSize={(width, height) => {
             if (width > 0 && height > 0) setAspectRatio(width / height);
           }}
-          onFullscreen={turn}
           onError={fail}
           style={styles.video}
         />

@@ -36,6 +36,8 @@ export const JoinedPictures = ({ pictures, code, onReady, onError }: Props) => {
             key={index}
             source={{ uri: picture.uri }}
             fadeDuration={0}
+            // Android halves what is higher than 2048 pixels.
+            resizeMethod="none"
             onLoad={countDown}
             onError={onError}
             style={{ width, height: (width * picture.height) / picture.width }}

@@ -35,7 +35,8 @@ export interface GatewayReply extends WireReply {
 const jsonHeaders = {
   Accept: 'application/json;charset=utf-8',
   'Content-Type': 'application/json;charset=utf-8',
-  'Accept-Encoding': 'gzip, deflate',
+  // Android's HTTP library hands over what is deflated as it came.
+  'Accept-Encoding': device.os === 'android' ? 'gzip' : 'gzip, deflate',
   'Accept-Language': 'zh-CN',
 };
 

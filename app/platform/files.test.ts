@@ -1,0 +1,26 @@
+import { Platform } from 'react-native';
+import { saveDownload } from './files';
+
+const mockConfig = jest.fn();
+jest.mock('react-native-blob-util', () => ({
+  __esModule: true,
+  default: {
+    fs: { dirs: { LegacyDownloadDir: '/downloads' } },
+    config: (options: unknown) => {
+      mockConfig(options);
+      return { fetch: async () => ({ path: () => 'saved' }) };
+    },
+  },
+}));
+
+test.each([
+  [28, '/downloads/a.pdf'],
+  // With a path a second download of that name would give back the first file.
+  [29, undefined],
+])('Android %s saves a download at %s', async (level, path) => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(level as never);
+  const file = { url: 'https://example.com/a.pdf', name: 'a.pdf', mimeType: 'application/pdf' };
+  expect(await saveDownload(file)).toBe('saved');
+  expect(mockConfig.mock.lastCall[0].addAndroidDownloads.path).toBe(path);
+});

@@ -1,0 +1,27 @@
+import type { WebViewProps } from 'react-native-webview';
+import { openUrl } from './systemLinks';
+
+/** Of the apps for paying, shopping and chatting that a page may open. */
+const otherApps = (process.env.EXPO_PUBLIC_KELPA_APP_SCHEMES || '').split(',');
+
+const shown = ['http', 'https', 'file', 'about'];
+const opened = ['tel', 'sms', 'mailto', 'market', 'itms-apps', ...otherApps.filter(Boolean)];
+
+/** Whether the page goes on to an address itself. */
+const isShown = ({ url }: { url: string }) => {
+  const scheme = url.split(':', 1)[0].toLowerCase();
+  // Android tells nobody which apps are there, so none is asked for.
+  if (opened.includes(scheme)) openUrl(url).catch(() => {});
+  return shown.includes(scheme);
+};
+
+/** How every web page behaves on a phone. */
+export const pageDefaults = {
+  // Else the library decides, which opens only what it can find an app for.
+  originWhitelist: ['*'],
+  onShouldStartLoadWithRequest: isShown,
+  // Links to a new window stay in this one.
+  setSupportMultipleWindows: false,
+  allowsInlineMediaPlayback: true,
+  allowsFullscreenVideo: true,
+} satisfies WebViewProps;
