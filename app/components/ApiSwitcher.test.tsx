@@ -43,10 +43,12 @@ afterEach(() =>
 );
 
 const choose = (option: string) => {
+  const slide = () => act(() => jest.advanceTimersByTime(400));
   press('切换 API 环境');
+  slide();
   press(option);
   // The next question comes once the sheet has slid out.
-  act(() => jest.advanceTimersByTime(400));
+  slide();
 };
 
 test('a switch needs two choices, is saved, and then asks for the web address', () => {

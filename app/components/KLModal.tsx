@@ -1,26 +1,31 @@
 import { Modal, type ModalProps } from 'react-native';
 import { getOverlays } from '@/core/overlays/overlays';
 import { KeyboardRoom } from '@/platform/keyboardRoom';
+import { useIsInFront } from './overlays/isInFront';
 import { OverlayLayer } from './overlays/OverlayLayer';
 import { useOpenWindow } from './overlays/useOverlays';
 
 /**
  * The modal window of the app. Toasts and the loading overlay show in the topmost open one, since
- * nothing drawn in the app's own window can stand above it.
+ * nothing drawn in the app's own window can stand above it. It hides while another screen than the
+ * one that holds it is in front.
  */
 export const KLModal = ({
   statusBarTranslucent = true,
   navigationBarTranslucent = statusBarTranslucent,
   animationType = 'fade',
   hardwareAccelerated = true,
+  visible = true,
   onRequestClose,
   children,
   ...others
 }: ModalProps) => {
-  const id = useOpenWindow(others.visible ?? true);
+  const isShown = useIsInFront() && visible;
+  const id = useOpenWindow(isShown);
   return (
     <Modal
       {...others}
+      visible={isShown}
       statusBarTranslucent={statusBarTranslucent}
       navigationBarTranslucent={navigationBarTranslucent}
       animationType={animationType}

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { screenMetrics } from '@/core/screenMetrics';
 import { KLModal } from './KLModal';
+import { useIsInFront } from './overlays/isInFront';
 
 interface Props {
   isVisible: boolean;
@@ -47,22 +48,36 @@ export const SlidingModal = ({
   // The window stays until the panel has slid out.
   const [isOpen, setIsOpen] = useState(isVisible);
   if (isVisible && !isOpen) setIsOpen(true);
+  // The second tap of a hasty pair must neither dismiss the panel nor choose something in it.
+  const [hasSettled, setHasSettled] = useState(false);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the visibility starts a slide
+  const isInFront = useIsInFront();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only what is seen starts a slide
   useEffect(() => {
     if (!isOpen) return;
+    const settle = () => {
+      setHasSettled(isVisible);
+      if (isVisible) return;
+      setIsOpen(false);
+      onClosed?.();
+    };
+    const toValue = isVisible ? 1 : 0;
+    // Nothing slides, and no slide ends, where nothing is drawn.
+    if (!isInFront) {
+      position.setValue(toValue);
+      settle();
+      return;
+    }
+    setHasSettled(false);
     Animated.timing(position, {
-      toValue: isVisible ? 1 : 0,
+      toValue,
       duration,
       easing: Easing.bezier(0.2833, 0.99, 0.31833, 0.99),
       useNativeDriver: Platform.OS !== 'web',
       isInteraction: false,
-    }).start(({ finished }) => {
-      if (!finished || isVisible) return;
-      setIsOpen(false);
-      onClosed?.();
-    });
-  }, [isVisible]);
+    }).start(({ finished }) => finished && settle());
+  }, [isVisible, isInFront]);
 
   const shift = position.interpolate({ inputRange: [0, 1], outputRange: ['100%', '0%'] });
   const opposite = position.interpolate({ inputRange: [0, 1], outputRange: ['-100%', '0%'] });
@@ -75,6 +90,7 @@ export const SlidingModal = ({
             backgroundColor: backdropColor,
             opacity: position.interpolate({ inputRange: [0, 1], outputRange: [0, 0.4] }),
           },
+          !hasSettled && styles.moving,
         ]}
       >
         {closesOnTap && (
@@ -91,7 +107,7 @@ export const SlidingModal = ({
           styles.panel,
           from === 'left' ? styles.left : styles.bottom,
           style,
-          !isVisible && styles.leaving,
+          !hasSettled && styles.moving,
           { transform: [from === 'left' ? { translateX: opposite } : { translateY: shift }] },
         ]}
       >
@@ -121,5 +137,5 @@ const styles = StyleSheet.create({
   panel: { position: 'absolute', bottom: 0, left: 0 },
   left: { top: 0 },
   bottom: { right: 0 },
-  leaving: { pointerEvents: 'none' },
+  moving: { pointerEvents: 'none' },
 });

@@ -1,4 +1,4 @@
-import { rootLayer } from '@/core/overlays/rootLayer';
+import { screenLayer } from '@/core/overlays/screenLayer';
 import { ActionSheet, type ActionSheetOptions } from './ActionSheet';
 
 /**
@@ -6,7 +6,7 @@ import { ActionSheet, type ActionSheetOptions } from './ActionSheet';
  * window can open at once.
  */
 export const showActionSheet = (options: ActionSheetOptions, onSelect: (index: number) => void) => {
-  const layer = rootLayer.mount(
+  const layer = screenLayer.mount(
     <ActionSheet
       {...options}
       onClosed={(index) => {

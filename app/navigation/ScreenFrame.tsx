@@ -3,6 +3,8 @@ import { Component, type ComponentType, type ReactNode, useEffect, useState } fr
 import { Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { IsInFrontContext, useIsInFront } from '@/components/overlays/isInFront';
+import { ScreenLayers } from '@/components/overlays/ScreenLayers';
 import { catchError, errorType } from '@/core/errorReports';
 import { KeyboardRoom } from '@/platform/keyboardRoom';
 import type { ScreenProps, StackNavigation } from './BaseScreen';
@@ -20,17 +22,23 @@ export interface RouteElement {
 interface FocusHooks {
   componentDidFocus?(): void;
   componentDidBlur?(): void;
+  componentWillUnmount?(): void;
 }
 
 /** How long a screen that comes back takes no touches: while it slides in. */
 const SETTLING = 300;
+
+/** Tells the screen and what it has opened whether they are in front. */
+const FocusProvider = ({ children }: { children: ReactNode }) => (
+  <IsInFrontContext.Provider value={useIsFocused()}>{children}</IsInFrontContext.Provider>
+);
 
 /**
  * Only the screen in front sets the status bar and takes touches: the others stay mounted. The
  * second tap of a hasty pair must neither open something twice nor hit the screen that comes back.
  */
 const Foreground = ({ navigation, route, children }: RouteElement & { children: ReactNode }) => {
-  const isFocused = useIsFocused();
+  const isFocused = useIsInFront();
   const [isSettled, setIsSettled] = useState(true);
   const statusBar = router[route.name]?.statusBar;
 
@@ -57,26 +65,33 @@ const Foreground = ({ navigation, route, children }: RouteElement & { children: 
   );
 };
 
+const reportError = (error: unknown) => {
+  catchError(errorType.pageError, error);
+  tracker(trackTopics.ERROR_CATCH);
+};
+
 /** Bad data costs one screen, never the app; "重新加载" builds the screen anew. */
-class ScreenErrorBoundary extends Component<{ children: ReactNode }> {
+class ScreenErrorBoundary extends Component<RouteElement & { children: ReactNode }> {
   state = { hasError: false };
 
   static getDerivedStateFromError = () => ({ hasError: true });
 
-  componentDidCatch(error: Error) {
-    catchError(errorType.pageError, error);
-    tracker(trackTopics.ERROR_CATCH);
-  }
+  componentDidCatch = reportError;
 
   handleRetry = () => this.setState({ hasError: false });
+
+  /** Of its own stack: another tab may be in front. */
+  private hasWayBack() {
+    const { navigation, route } = this.props;
+    const state = navigation.getState();
+    return state?.type === 'stack' && state.routes[0].key !== route.key;
+  }
 
   render() {
     if (!this.state.hasError) return this.props.children;
     return (
       <View style={styles.screen}>
-        {navigator.getCurrentRouteStack().length > 1 && (
-          <KLNavigationBar left="back" hasBottomBorder={false} />
-        )}
+        {this.hasWayBack() && <KLNavigationBar left="back" hasBottomBorder={false} />}
         <BaseErrorHandle code="UNEXPECTED_ERROR" reload={this.handleRetry} hasPaddingTop />
       </View>
     );
@@ -93,6 +108,19 @@ const record = ({ navigation, route }: RouteElement) => {
     route.name,
     routes.map(({ key, name, params }) => ({ key, routeName: name, params })),
   );
+};
+
+/** The boundary around a screen goes with it and can't catch what fails on the way out. */
+const containUnmount = (screen: FocusHooks) => {
+  const leave = screen.componentWillUnmount;
+  if (!leave) return;
+  screen.componentWillUnmount = () => {
+    try {
+      leave.call(screen);
+    } catch (error) {
+      reportError(error);
+    }
+  };
 };
 
 /**
@@ -133,7 +161,7 @@ class MountedScreen extends Component<FrameProps> {
     this.inFront = true;
     markFocus(this.routeKey);
     record(this.props);
-    this.screen?.componentDidFocus?.();
+    this.tellFocus();
     this.pageView.begin(this.props.route.params);
   };
 
@@ -141,14 +169,30 @@ class MountedScreen extends Component<FrameProps> {
     if (!this.inFront) return;
     this.inFront = false;
     markBlur(this.routeKey);
-    this.screen?.componentDidBlur?.();
+    try {
+      this.screen?.componentDidBlur?.();
+    } catch (error) {
+      reportError(error);
+    }
     this.pageView.end();
   };
+
+  /** An error here would reach the navigator: the screen's own boundary takes it. */
+  private tellFocus() {
+    try {
+      this.screen?.componentDidFocus?.();
+    } catch (error) {
+      this.setState(() => {
+        throw error;
+      });
+    }
+  }
 
   /** A screen whose code arrives after the focus still learns of it. */
   private attach = (screen: FocusHooks | null) => {
     this.screen = screen;
-    if (this.inFront) screen?.componentDidFocus?.();
+    if (screen) containUnmount(screen);
+    if (this.inFront) this.tellFocus();
   };
 
   render() {
@@ -166,7 +210,7 @@ class MountedScreen extends Component<FrameProps> {
   }
 }
 
-/** Stands around every routed screen: status bar, error page, tab bar. */
+/** Stands around every routed screen: status bar, error page, tab bar, panels and sheets. */
 export class ScreenFrame extends Component<FrameProps> {
   static contextType = TabContext;
   declare context: string | undefined;
@@ -188,12 +232,15 @@ export class ScreenFrame extends Component<FrameProps> {
     const { navigation, route } = this.props;
     return (
       <View style={styles.screen}>
-        <Foreground navigation={navigation} route={route}>
-          <ScreenErrorBoundary>
-            <MountedScreen {...this.props} />
-          </ScreenErrorBoundary>
-        </Foreground>
-        {this.hasTabBar() && <TabBar />}
+        <FocusProvider>
+          <Foreground navigation={navigation} route={route}>
+            <ScreenErrorBoundary navigation={navigation} route={route}>
+              <MountedScreen {...this.props} />
+            </ScreenErrorBoundary>
+          </Foreground>
+          {this.hasTabBar() && <TabBar />}
+          <ScreenLayers screen={route.key} />
+        </FocusProvider>
       </View>
     );
   }

@@ -14,6 +14,7 @@ import {
 } from '@react-navigation/stack';
 import { useRef } from 'react';
 import { Easing, Platform, StyleSheet, View } from 'react-native';
+import { NavigatorBoundary } from './NavigatorBoundary';
 import { switchChildren } from './navigator';
 import { RoutedScreen } from './RoutedScreen';
 import { routeKeys, router, tabStack } from './routes';
@@ -114,15 +115,19 @@ const firstScreens: Record<string, string | undefined> = {
 };
 
 const ScreenStack = ({ route }: { route: { name: string } }) => (
-  <Stack.Navigator initialRouteName={firstScreens[route.name]} screenOptions={plain}>
-    {otherScreens}
-  </Stack.Navigator>
+  <NavigatorBoundary>
+    <Stack.Navigator initialRouteName={firstScreens[route.name]} screenOptions={plain}>
+      {otherScreens}
+    </Stack.Navigator>
+  </NavigatorBoundary>
 );
 
 const TabScreenStack = ({ route }: { route: { name: string } }) => (
-  <Stack.Navigator initialRouteName={firstScreens[route.name]} screenOptions={slide}>
-    {tabScreens}
-  </Stack.Navigator>
+  <NavigatorBoundary>
+    <Stack.Navigator initialRouteName={firstScreens[route.name]} screenOptions={slide}>
+      {tabScreens}
+    </Stack.Navigator>
+  </NavigatorBoundary>
 );
 
 const MainTabs = () => (
@@ -139,14 +144,16 @@ const InitScreen = (props: RouteElement) => (
 );
 
 export const RootSwitch = () => (
-  <Switch.Navigator backBehavior="none">
-    <Switch.Screen name="boot" component={RoutedScreen} />
-    <Switch.Screen name="appInitStack" component={InitScreen} />
-    <Switch.Screen name="authStack" component={ScreenStack} />
-    <Switch.Screen name="newUserStack" component={ScreenStack} />
-    <Switch.Screen name="mainStack" component={MainTabs} />
-    <Switch.Screen name="hotUpdateStack" component={ScreenStack} />
-  </Switch.Navigator>
+  <NavigatorBoundary>
+    <Switch.Navigator backBehavior="none">
+      <Switch.Screen name="boot" component={RoutedScreen} />
+      <Switch.Screen name="appInitStack" component={InitScreen} />
+      <Switch.Screen name="authStack" component={ScreenStack} />
+      <Switch.Screen name="newUserStack" component={ScreenStack} />
+      <Switch.Screen name="mainStack" component={MainTabs} />
+      <Switch.Screen name="hotUpdateStack" component={ScreenStack} />
+    </Switch.Navigator>
+  </NavigatorBoundary>
 );
 
 const styles = StyleSheet.create({

@@ -1,12 +1,19 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 
-/** Lets the first of several quick presses through. */
-export const usePressOnce = (press: () => void, pause = 1000) => {
-  const last = useRef(Number.NEGATIVE_INFINITY);
+/** Lets the first of several quick presses through. For a field of a class. */
+export const pressOnce = (press: () => void, pause = 1000) => {
+  let last = Number.NEGATIVE_INFINITY;
   return () => {
     const now = performance.now();
-    if (now - last.current < pause) return;
-    last.current = now;
+    if (now - last < pause) return;
+    last = now;
     press();
   };
+};
+
+/** The same in a function component. */
+export const usePressOnce = (press: () => void, pause?: number) => {
+  const newest = useRef(press);
+  newest.current = press;
+  return useState(() => pressOnce(() => newest.current(), pause))[0];
 };

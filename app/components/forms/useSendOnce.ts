@@ -1,15 +1,22 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 
-/** Ignores calls while an earlier one is still at work. */
-export const useSendOnce = <Args extends unknown[]>(send: (...args: Args) => Promise<unknown>) => {
-  const isSending = useRef(false);
+/** Ignores calls while an earlier one is still at work. For a field of a class. */
+export const sendOnce = <Args extends unknown[]>(send: (...args: Args) => Promise<unknown>) => {
+  let isSending = false;
   return async (...args: Args) => {
-    if (isSending.current) return;
-    isSending.current = true;
+    if (isSending) return;
+    isSending = true;
     try {
       await send(...args);
     } finally {
-      isSending.current = false;
+      isSending = false;
     }
   };
+};
+
+/** The same in a function component. */
+export const useSendOnce = <Args extends unknown[]>(send: (...args: Args) => Promise<unknown>) => {
+  const newest = useRef(send);
+  newest.current = send;
+  return useState(() => sendOnce((...args: Args) => newest.current(...args)))[0];
 };

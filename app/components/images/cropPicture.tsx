@@ -1,4 +1,4 @@
-import { rootLayer } from '@/core/overlays/rootLayer';
+import { screenLayer } from '@/core/overlays/screenLayer';
 import { type EditedPicture, editPicture } from '@/platform/editPicture';
 import type { Picture } from '@/platform/imagePicker';
 import { ImageCropper } from './ImageCropper';
@@ -18,7 +18,7 @@ export const cropPicture = (
   }: PickerOptions,
 ) =>
   new Promise<EditedPicture | undefined>((resolve, reject) => {
-    const layer = rootLayer.mount(
+    const layer = screenLayer.mount(
       <ImageCropper
         picture={picture}
         size={{ width, height }}

@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import { KLModal } from '../KLModal';
 import { Fade } from './Fade';
+import { useIsInFront } from './isInFront';
 import { OverlayLayer } from './OverlayLayer';
 import { useOpenWindow } from './useOverlays';
 
@@ -17,7 +18,8 @@ interface Props {
 }
 
 /** iOS drops a modal window that opens while another closes; a window of its own is safe. */
-const IosWindow = ({ visible, onShow, children }: Props) => {
+const IosWindow = ({ visible: isWanted, onShow, children }: Props) => {
+  const visible = useIsInFront() && isWanted;
   const id = useOpenWindow(visible);
   // biome-ignore lint/correctness/useExhaustiveDependencies: it shows once
   useEffect(() => onShow?.(), []);

@@ -4,6 +4,7 @@ import type { Overlay } from '@/core/overlays/overlays';
 import { Loading } from '../Loading';
 import { useIsLate } from '../useIsLate';
 import { Fade } from './Fade';
+import { LayerView } from './LayerView';
 import { OverlayBoundary } from './OverlayBoundary';
 import { ToastModal } from './ToastModal';
 import { ROOT_WINDOW, useLingering, useOverlays, useWindows } from './useOverlays';
@@ -34,8 +35,8 @@ const useToastOnScreen = (toast?: Overlay<'toast'>) => {
 export const OverlayLayer = ({ window = ROOT_WINDOW }: { window?: number }) => {
   const overlays = useOverlays();
   const windows = useWindows();
-  const isHere = ({ id, kind }: Overlay) => {
-    if (kind === 'layer') return window === ROOT_WINDOW;
+  const isHere = ({ id, kind, content }: Overlay) => {
+    if (kind === 'layer') return window === ROOT_WINDOW && !('screen' in content && content.screen);
     // A dialog opened after the loading overlay stays free to touch.
     return kind === 'loading' && window === Math.max(...windows.filter((opened) => opened < id));
   };
@@ -48,9 +49,7 @@ export const OverlayLayer = ({ window = ROOT_WINDOW }: { window?: number }) => {
     <>
       {overlays.filter(isHere).map((overlay) => (
         <OverlayBoundary key={overlay.id}>
-          {overlay.kind === 'layer' && (
-            <View style={[StyleSheet.absoluteFill, styles.passing]}>{overlay.content.element}</View>
-          )}
+          {overlay.kind === 'layer' && <LayerView>{overlay.content.element}</LayerView>}
           {overlay.kind === 'loading' && <LoadingOverlay text={overlay.content.text} />}
         </OverlayBoundary>
       ))}
@@ -67,6 +66,5 @@ export const OverlayLayer = ({ window = ROOT_WINDOW }: { window?: number }) => {
 
 const styles = StyleSheet.create({
   loading: { alignItems: 'center', justifyContent: 'center' },
-  passing: { pointerEvents: 'box-none' },
   untouchable: { pointerEvents: 'none' },
 });

@@ -1,25 +1,20 @@
-import { rootLayer } from '@/core/overlays/rootLayer';
-import { navigator } from '@/navigation/navigator';
+import { type ScreenLayer, screenLayer } from '@/core/overlays/screenLayer';
 import { SwitchSct } from './SwitchSct';
 
-let isShown = false;
+let shown: ScreenLayer | undefined;
 
 /**
- * Opens the person switcher above all screens: the bar that it is opened from is drawn anew as soon
- * as the chosen person's results load. It closes when the opener's screen is no longer in front.
+ * Opens the person switcher over the screen, not within its bar: that is drawn anew as soon as the
+ * chosen person's results load.
  */
 export const showPersonSwitcher = (isOpenerInFront: () => boolean) => {
-  if (isShown || !isOpenerInFront()) return;
-  isShown = true;
-  const layer = rootLayer.mount(null);
+  if (shown?.isInFront() || !isOpenerInFront()) return;
+  const layer = screenLayer.mount(null);
+  shown = layer;
   const draw = (isVisible: boolean) =>
     layer.update(<SwitchSct isVisible={isVisible} closeModal={close} onClosed={layer.destroy} />);
-  const stopWatching = navigator._navigator?.addListener('state', () => {
-    if (!isOpenerInFront()) close();
-  });
   const close = () => {
-    isShown = false;
-    stopWatching?.();
+    if (shown === layer) shown = undefined;
     draw(false);
   };
   draw(true);

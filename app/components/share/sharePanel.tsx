@@ -1,5 +1,5 @@
 import { appConstants } from '@/core/constants';
-import { rootLayer } from '@/core/overlays/rootLayer';
+import { screenLayer } from '@/core/overlays/screenLayer';
 import { toastService } from '@/core/overlays/toastService';
 import { navigator } from '@/navigation/navigator';
 import { BottomPopupModal } from './BottomPopupModal';
@@ -65,7 +65,7 @@ export const sharePanel = {
       />
     );
 
-    const layer = rootLayer.mount(render(true));
+    const layer = screenLayer.mount(render(true));
     panel = layer;
   },
 };

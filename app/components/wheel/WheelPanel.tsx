@@ -10,6 +10,7 @@ import {
   View,
 } from 'react-native';
 import { appConstants } from '@/core/constants';
+import { useIsInFront } from '../overlays/isInFront';
 import { ACTION_BLUE, FONT_LIGHT_BLACK, fonts, LINE } from '../tokens';
 import { WHEEL_HEIGHT, Wheel, type WheelHandle } from './Wheel';
 import { type Column, turnColumn, type WheelData } from './wheelData';
@@ -57,13 +58,17 @@ export const WheelPanel = ({
     }).start(({ finished }) => {
       if (finished && !isShown) newest.current.onClosed();
     });
-    if (!isShown) return;
+  }, [isShown, height]);
+
+  const isInFront = useIsInFront();
+  useEffect(() => {
+    if (!isShown || !isInFront) return;
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
       newest.current.onCancel();
       return true;
     });
     return () => subscription.remove();
-  }, [isShown, height]);
+  }, [isShown, isInFront]);
 
   /** Takes wheels that still turn at the entry they have come to. */
   const confirm = () => {

@@ -1,5 +1,4 @@
-import { appEvents, eventType } from '@/core/appEvents';
-import { rootLayer } from '@/core/overlays/rootLayer';
+import { type ScreenLayer, screenLayer } from '@/core/overlays/screenLayer';
 import { WheelPanel } from './WheelPanel';
 import { type Column, type Entry, getColumns, getSelection, type WheelData } from './wheelData';
 
@@ -18,7 +17,7 @@ let options: WheelOptions = { data: [], onConfirm: () => {} };
 let columns: Column[] = [];
 let setUps = 0;
 let isShown = false;
-let layer: ReturnType<typeof rootLayer.mount> | undefined;
+let layer: ScreenLayer | undefined;
 
 const turn = (next: Column[]) => {
   columns = next;
@@ -32,16 +31,6 @@ const close = (report?: (selection: string[]) => void) => {
   report?.(getSelection(columns));
 };
 
-const remove = () => {
-  layer?.destroy();
-  layer = undefined;
-};
-
-appEvents.on(eventType.CLEAR_STORE, () => {
-  isShown = false;
-  remove();
-});
-
 const getPanel = () => (
   <WheelPanel
     isShown={isShown}
@@ -53,7 +42,7 @@ const getPanel = () => (
     onConfirm={() => close(columns.length ? options.onConfirm : undefined)}
     onCancel={() => close(options.onCancel)}
     onClosed={() => {
-      if (!isShown) remove();
+      if (!isShown) layer?.destroy();
     }}
   />
 );
@@ -61,8 +50,8 @@ const getPanel = () => (
 const draw = () => layer?.update(getPanel());
 
 /**
- * The app's one panel of wheels at the bottom of the screen. The screen above it stays free to
- * touch, so whoever opened the panel hides it when leaving.
+ * The app's one panel of wheels, at the bottom of the screen that opened it. What stands above it
+ * there stays free to touch.
  */
 export const wheelOverlay = {
   /** Replaces all that was set up before. */
@@ -75,8 +64,12 @@ export const wheelOverlay = {
 
   show() {
     isShown = true;
-    if (layer) draw();
-    else layer = rootLayer.mount(getPanel());
+    if (layer?.isInFront()) {
+      draw();
+      return;
+    }
+    layer?.destroy();
+    layer = screenLayer.mount(getPanel());
   },
 
   hide() {

@@ -67,8 +67,8 @@ interface Contents {
   toast: ToastContent;
   loading: { text: string };
   guideTips: TipsContent;
-  /** Any element that stands above the navigators. */
-  layer: { element: ReactNode; outlivesSession?: boolean };
+  /** Any element, above the navigators or over the screen with this key. */
+  layer: { element: ReactNode; screen?: string; outlivesSession?: boolean };
 }
 
 export type OverlayKind = keyof Contents;
@@ -77,6 +77,7 @@ export type Overlay<K extends OverlayKind = OverlayKind> = {
 }[K];
 
 export interface OverlayHandle<K extends OverlayKind> {
+  id: number;
   update(content: Contents[K]): void;
   /** Does nothing the second time. */
   destroy(): void;
@@ -124,6 +125,7 @@ export const mountOverlay = <K extends OverlayKind>(
   const others = kind === 'layer' ? overlays : overlays.filter((overlay) => overlay.kind !== kind);
   replaceList([...others, { id, kind, content } as Overlay]);
   return {
+    id,
     update: (changed) => {
       replaceList(
         overlays.map((overlay) =>
@@ -137,4 +139,12 @@ export const mountOverlay = <K extends OverlayKind>(
       }
     },
   };
+};
+
+/** The screen has gone, and what it had opened with it. */
+export const closeLayersOf = (screen: string) => {
+  const left = overlays.filter(
+    ({ content }) => !('screen' in content && content.screen === screen),
+  );
+  if (left.length < overlays.length) replaceList(left);
 };

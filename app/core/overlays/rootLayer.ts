@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { mountOverlay } from './overlays';
 
 /**
- * Draws an element above the navigators, the newest on top. For panels, sheets and banners that
- * belong to no screen; they fill or place themselves.
+ * Draws an element above the navigators, the newest on top. For what belongs to the app and stays
+ * whatever screen comes; what a screen opens goes into `screenLayer`.
  */
 export const rootLayer = {
   mount(element: ReactNode, { outlivesSession = false } = {}) {

@@ -1,4 +1,4 @@
-import { rootLayer } from '@/core/overlays/rootLayer';
+import { screenLayer } from '@/core/overlays/screenLayer';
 import { ExplainModal, type Explanation } from './ExplainModal';
 
 let closeShown: (() => void) | undefined;
@@ -7,7 +7,7 @@ let closeShown: (() => void) | undefined;
 export const ExplainSheet = {
   show(explanation: Explanation) {
     ExplainSheet.hide();
-    const panel = rootLayer.mount(null);
+    const panel = screenLayer.mount(null);
     const draw = (visible: boolean) =>
       panel.update(
         <ExplainModal

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FullButton } from '@/components/FullButton';
 import { FONT_BLACK, fonts, LINE, spacing } from '@/components/tokens';
-import { rootLayer } from '@/core/overlays/rootLayer';
+import { screenLayer } from '@/core/overlays/screenLayer';
 import { AutoResizeTextInput } from './AutoResizeTextInput';
 import { type AreaNode, AreaPicker, type AreaPickerHandle } from './areaPicker/AreaPicker';
 
@@ -13,7 +13,7 @@ export default function AddressSamples() {
   const [street, setStreet] = useState('');
 
   const showInScreen = () => {
-    const layer = rootLayer.mount(
+    const layer = screenLayer.mount(
       <AreaPicker
         initShow
         title="选择所在地区"

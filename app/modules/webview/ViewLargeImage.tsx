@@ -1,7 +1,8 @@
 import { Suspense, useEffect, useRef, useState } from 'react';
 import { Animated, BackHandler, Platform, StatusBar, StyleSheet } from 'react-native';
 import { lazyComponent } from '@/components/lazyComponent';
-import { rootLayer } from '@/core/overlays/rootLayer';
+import { useIsInFront } from '@/components/overlays/isInFront';
+import { type ScreenLayer, screenLayer } from '@/core/overlays/screenLayer';
 
 export interface LargeImage {
   url: string;
@@ -40,19 +41,24 @@ const Viewer = ({
     }).start(({ finished }) => {
       if (finished && !visible) latest.current.onHidden();
     });
-    if (!visible || Platform.OS !== 'android') return;
+  }, [opacity, visible]);
+
+  const isInFront = useIsInFront();
+  const isShown = visible && isInFront;
+  useEffect(() => {
+    if (!isShown || Platform.OS !== 'android') return;
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
       latest.current.changeState();
       return true;
     });
     return () => subscription.remove();
-  }, [opacity, visible]);
+  }, [isShown]);
 
   return (
     <Animated.View
       style={[StyleSheet.absoluteFill, styles.viewer, { opacity }, !visible && styles.leaving]}
     >
-      {!ignoreStatusBar && visible && <StatusBar barStyle="light-content" />}
+      {!ignoreStatusBar && isShown && <StatusBar barStyle="light-content" />}
       <Suspense>
         <LargeImageContent {...content} />
       </Suspense>
@@ -60,9 +66,9 @@ const Viewer = ({
   );
 };
 
-/** Images full screen above the whole app, to swipe through and zoom. Draws nothing in its place. */
+/** Images full screen over the whole screen, to swipe through and zoom. Draws nothing in its place. */
 export const ViewLargeImage = ({ visible = false, ...content }: Props) => {
-  const layer = useRef<ReturnType<typeof rootLayer.mount>>(undefined);
+  const layer = useRef<ScreenLayer>(undefined);
 
   useEffect(() => {
     const onHidden = () => {
@@ -71,7 +77,7 @@ export const ViewLargeImage = ({ visible = false, ...content }: Props) => {
     };
     const viewer = <Viewer {...content} visible={visible} onHidden={onHidden} />;
     if (layer.current) layer.current.update(viewer);
-    else if (visible) layer.current = rootLayer.mount(viewer);
+    else if (visible) layer.current = screenLayer.mount(viewer);
   });
   useEffect(() => () => layer.current?.destroy(), []);
   return null;

@@ -1,6 +1,6 @@
 import { Keyboard } from 'react-native';
 import { appEvents, eventType } from '@/core/appEvents';
-import { rootLayer } from '@/core/overlays/rootLayer';
+import { screenLayer } from '@/core/overlays/screenLayer';
 import { IdentityVerifyModalContent, type SheetProps } from './IdentityVerifyModalContent';
 
 interface SheetOptions extends Omit<SheetProps, 'isVisible' | 'onClosed'> {
@@ -42,7 +42,7 @@ export const identityVerifyModal = {
         onClosed={() => layer.destroy()}
       />
     );
-    const layer = rootLayer.mount(draw(true));
+    const layer = screenLayer.mount(draw(true));
     panel = {
       close: () => layer.update(draw(false)),
       replace: () => {

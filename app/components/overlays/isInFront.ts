@@ -1,0 +1,6 @@
+import { createContext, useContext } from 'react';
+
+/** Whether the screen around is in front; always true outside the screens. */
+export const IsInFrontContext = createContext(true);
+
+export const useIsInFront = () => useContext(IsInFrontContext);
