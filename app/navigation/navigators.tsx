@@ -14,7 +14,6 @@ import {
 } from '@react-navigation/stack';
 import { useRef } from 'react';
 import { Easing, Platform, StyleSheet, View } from 'react-native';
-import { NavigatorBoundary } from './NavigatorBoundary';
 import { switchChildren } from './navigator';
 import { RoutedScreen } from './RoutedScreen';
 import { routeKeys, router, tabStack } from './routes';
@@ -115,19 +114,15 @@ const firstScreens: Record<string, string | undefined> = {
 };
 
 const ScreenStack = ({ route }: { route: { name: string } }) => (
-  <NavigatorBoundary>
-    <Stack.Navigator initialRouteName={firstScreens[route.name]} screenOptions={plain}>
-      {otherScreens}
-    </Stack.Navigator>
-  </NavigatorBoundary>
+  <Stack.Navigator initialRouteName={firstScreens[route.name]} screenOptions={plain}>
+    {otherScreens}
+  </Stack.Navigator>
 );
 
 const TabScreenStack = ({ route }: { route: { name: string } }) => (
-  <NavigatorBoundary>
-    <Stack.Navigator initialRouteName={firstScreens[route.name]} screenOptions={slide}>
-      {tabScreens}
-    </Stack.Navigator>
-  </NavigatorBoundary>
+  <Stack.Navigator initialRouteName={firstScreens[route.name]} screenOptions={slide}>
+    {tabScreens}
+  </Stack.Navigator>
 );
 
 const MainTabs = () => (
@@ -144,16 +139,14 @@ const InitScreen = (props: RouteElement) => (
 );
 
 export const RootSwitch = () => (
-  <NavigatorBoundary>
-    <Switch.Navigator backBehavior="none">
-      <Switch.Screen name="boot" component={RoutedScreen} />
-      <Switch.Screen name="appInitStack" component={InitScreen} />
-      <Switch.Screen name="authStack" component={ScreenStack} />
-      <Switch.Screen name="newUserStack" component={ScreenStack} />
-      <Switch.Screen name="mainStack" component={MainTabs} />
-      <Switch.Screen name="hotUpdateStack" component={ScreenStack} />
-    </Switch.Navigator>
-  </NavigatorBoundary>
+  <Switch.Navigator backBehavior="none">
+    <Switch.Screen name="boot" component={RoutedScreen} />
+    <Switch.Screen name="appInitStack" component={InitScreen} />
+    <Switch.Screen name="authStack" component={ScreenStack} />
+    <Switch.Screen name="newUserStack" component={ScreenStack} />
+    <Switch.Screen name="mainStack" component={MainTabs} />
+    <Switch.Screen name="hotUpdateStack" component={ScreenStack} />
+  </Switch.Navigator>
 );
 
 const styles = StyleSheet.create({

@@ -1,0 +1,69 @@
+import { NavigationContainer, type NavigationState } from '@react-navigation/native';
+import { Component } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
+import { catchError, errorType } from '@/core/errorReports';
+import { navigator } from './navigator';
+import { RootSwitch } from './navigators';
+
+/** Failures that follow each other this fast would do so for ever. */
+const RELAPSE = 2000;
+const ATTEMPTS = 3;
+
+interface State {
+  shows: 'screens' | 'nothing' | 'error';
+  /** Where the user was when the screens had to be built anew. */
+  routes?: NavigationState;
+}
+
+/**
+ * All navigators, within the last boundary. It catches what no screen's own one can: errors of the
+ * navigators, and of effects that clean up after a screen that has already gone. The user stays
+ * where he is while the screens are built anew; if that doesn't help, an error page offers a fresh
+ * start.
+ */
+export class NavigationRoot extends Component<object, State> {
+  state: State = { shows: 'screens' };
+  private lastFailure = Number.NEGATIVE_INFINITY;
+  private attempts = 0;
+
+  /** Asked while the navigators still stand; a further error finds them gone. */
+  static getDerivedStateFromError = (): State => {
+    const routes = navigator._navigator?.getRootState();
+    return routes ? { shows: 'nothing', routes } : { shows: 'nothing' };
+  };
+
+  componentDidCatch(error: Error) {
+    catchError(errorType.pageError, error);
+  }
+
+  /** Screens that are taken down here may fail in the same way, so one attempt is not enough. */
+  componentDidUpdate() {
+    if (this.state.shows !== 'nothing') return;
+    const now = performance.now();
+    this.attempts = now - this.lastFailure < RELAPSE ? this.attempts + 1 : 1;
+    this.lastFailure = now;
+    this.setState({ shows: this.attempts > ATTEMPTS ? 'error' : 'screens' });
+  }
+
+  private startAfresh = () => this.setState({ shows: 'screens', routes: undefined });
+
+  render() {
+    const { shows, routes } = this.state;
+    if (shows === 'nothing') return null;
+    if (shows === 'error') {
+      return (
+        <View style={styles.page}>
+          <BaseErrorHandle code="UNEXPECTED_ERROR" reload={this.startAfresh} hasPaddingTop />
+        </View>
+      );
+    }
+    return (
+      <NavigationContainer ref={navigator.setTopLevelNavigator} initialState={routes}>
+        <RootSwitch />
+      </NavigationContainer>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#fff' } });
