@@ -1,0 +1,44 @@
+import { mainHttpClient } from '@/core/requests/mainHttpClient';
+import { path } from '@/core/requests/path';
+
+// Updates of the report
+
+export const getUpdateItems = (barcode: string, category_id: string | number) =>
+  mainHttpClient.get('/v4/report/update-items/_filter_by_category', {
+    params: { barcode, category_id },
+  });
+
+export const fetchUpdateItems = (params: { barcode: string; page: number; size: number }) =>
+  mainHttpClient.get('/v4/report/update-items', { params });
+
+export const fetchUpdateDetail = ({ barcode, id }: { barcode: string; id: string | number }) =>
+  mainHttpClient.get(path`/v4/report/update-items/${id}`, { params: { barcode } });
+
+export const putUpdateItemsRead = (barcode: string, itemIds: (string | number)[]) =>
+  mainHttpClient.put(path`/v4/report/update-items/read/report_item/${barcode}`, { itemIds });
+
+export const postReadUpdateItems = ({
+  barcode,
+  logId,
+  logType,
+}: {
+  barcode: string;
+  logId: string | number;
+  logType: string;
+}) =>
+  mainHttpClient.post(
+    '/v4/report/update-items/compose/read',
+    { logId, logType },
+    { params: { barcode } },
+  );
+
+// How to read a module
+
+export const getReadingGuide = (module: string, barcode: string) =>
+  mainHttpClient.get(path`/v3/report/${module}/reading_guide`, { params: { barcode } });
+
+export const getReadingGuideModal = (module: string, barcode: string) =>
+  mainHttpClient.get('/v3/report/popup_views/read_guides', { params: { barcode, module } });
+
+export const getGuidePage = ({ module, barcode }: { module: string; barcode: string }) =>
+  mainHttpClient.get(path`/v3/report/${module}/guide_pages`, { params: { barcode } });

@@ -1,0 +1,194 @@
+import { putFirstViewDate } from '@/core/api/binding';
+import { reportConstants } from '@/core/products/products';
+import { isIncludesDiseaseReleases, isIncludesStandards } from '@/core/products/profiles';
+import { inReport } from '@/core/requests/inReport';
+import { inSession } from '@/core/requests/inSession';
+import { latest } from '@/core/requests/latest';
+import { resultCodes } from '@/core/resultCodes';
+import {
+  CHANGE_HEALTH_RISKS_LIST_UPDATE_STATE,
+  FETCH_GENECARD,
+  RECEIVE_HEALTH_RISKS_LIST,
+  RECEIVE_REPORT_HOME_DATA,
+} from '@/core/state/actionTypes';
+import { getDetectionSelector } from '@/core/state/selectors';
+import type { AppThunk, ReportState } from '@/core/state/types';
+import type { ApiError, ApiReply, Detection } from '@/core/types';
+import { fetchBrightCards, updateBrightCardReadStatus } from '../api/cards';
+import {
+  getOldHomeStandard,
+  getOldReportHome,
+  getParentRiskShow,
+  getReportHome,
+  getReportItems,
+  getShareLockInfo,
+  putReportUpgradeRead,
+} from '../api/home';
+import { getDiseaseList } from '../api/items';
+import { isEmptyData } from './isEmptyData';
+import { loadReportList, withoutMark } from './reportLists';
+
+/** What a gene card has in common with all others. */
+export interface GeneCard {
+  id: string;
+  itemId: string;
+  displayType: string;
+  hasResultData?: boolean;
+  result?: any;
+  unread?: boolean;
+  name?: string;
+  [field: string]: any;
+}
+
+const receiveHome = (reportHome: ReportState['home']) => ({
+  type: RECEIVE_REPORT_HOME_DATA,
+  reportHome,
+});
+
+const isOnline = ({ product }: Detection) =>
+  !!product.isOnlineProduct && product.primerIdentification !== 'PCR';
+
+const requestHome = (detection: Detection): Promise<ApiReply> => {
+  const { barcode } = detection;
+  if (!isIncludesStandards(detection)) return getOldReportHome(barcode);
+  return isOnline(detection) ? getReportHome(barcode) : getOldHomeStandard(barcode);
+};
+
+let homeBarcode: string | undefined;
+/** The home may show another barcode than the current one: the one asked for last counts. */
+const ofHomeBarcode = latest(() => homeBarcode);
+
+/** Settles with a result or, as a value, with the failure. */
+const settle = <Result>(request: Promise<Result>): Promise<Result | ApiError> =>
+  request.catch((error: ApiError) => error);
+
+/**
+ * Loads the home of a gene report. Resolves with what became of its four requests, or with nothing
+ * when another barcode has been asked for meanwhile.
+ */
+export const fetchReportHome =
+  (asked?: string): AppThunk<Promise<unknown[] | undefined>> =>
+  async (dispatch, getState) => {
+    const barcode = asked || getState().user.currentBarcode;
+    homeBarcode = barcode;
+    const detection = getDetectionSelector(barcode, getState());
+    if (isEmptyData(detection) || !detection) {
+      throw { errorCode: resultCodes.NOT_REPORT_PRODUCT };
+    }
+    if (!detection.hasReport) {
+      const unpublished = { errorCode: resultCodes.NOT_PUBLISHED };
+      dispatch(receiveHome(unpublished));
+      throw unpublished;
+    }
+    if (isIncludesDiseaseReleases(detection)) dispatch(fetchHealthRisksList());
+
+    const outcomes = await ofHomeBarcode(() =>
+      inSession(() =>
+        Promise.all([
+          requestHome(detection).then(
+            (reply) => ({ reply }),
+            (error: ApiError) => ({ error }),
+          ),
+          settle(getReportItems(barcode)),
+          getParentRiskShow(barcode).then(
+            ({ data }) => data,
+            () => ({}),
+          ),
+          settle(dispatch(fetchGeneCard(true))),
+        ]),
+      ),
+    );
+    if (!outcomes) return undefined;
+    const [home, items, parentRisk, geneCard] = outcomes;
+    if ('error' in home) throw home.error;
+    dispatch(
+      receiveHome({
+        homeData: { ...home.reply.data, showParentRisk: parentRisk?.showParentRisk },
+        allCheckItem: ('data' in items && items.data?.list) || [],
+      }),
+    );
+    return [home.reply, items, parentRisk, geneCard];
+  };
+
+/** Changes the home that is there by the time the service has noted something. */
+const noteOnHome =
+  (send: (barcode: string) => Promise<unknown>, change: object) =>
+  (barcode: string): AppThunk =>
+  (dispatch, getState) => {
+    ofHomeBarcode(async () => {
+      await send(barcode);
+      return true;
+    }).then(
+      (isNoted) => {
+        const { home } = getState().report;
+        if (isNoted && home.homeData) {
+          dispatch(receiveHome({ ...home, homeData: { ...home.homeData, ...change } }));
+        }
+      },
+      () => {},
+    );
+  };
+
+export const updateFirstViewReport = noteOnHome(putFirstViewDate, { firstViewReport: false });
+export const updateFirstViewReportUpgrade = noteOnHome(putReportUpgradeRead, {
+  upgradeFirstGuideImg: null,
+});
+
+export const fetchHealthRisksList = (force?: boolean) =>
+  loadReportList({
+    name: 'healthRisksList',
+    request: getDiseaseList,
+    receive: (healthRisksData) => ({ type: RECEIVE_HEALTH_RISKS_LIST, healthRisksData }),
+    force,
+  });
+
+export const changeHealthRisksListUpdateState =
+  (id: string): AppThunk =>
+  (dispatch, getState) => {
+    const { data } = getState().report.healthRisksList;
+    if (!data?.list) return;
+    dispatch({
+      type: CHANGE_HEALTH_RISKS_LIST_UPDATE_STATE,
+      healthRisksData: { ...data, list: withoutMark(data.list, (item) => item.id === id) },
+    });
+  };
+
+const isMissing = (result: unknown) =>
+  typeof result === 'object' ? isEmptyData(result) : result === undefined || result === '';
+
+const canBeDrawn = ({ displayType, hasResultData, result }: GeneCard) =>
+  Object.hasOwn(reportConstants.geneCardDisplayType, displayType) &&
+  !(hasResultData && isMissing(result));
+
+/** Resolves with nothing when the barcode has changed before the reply. */
+export const fetchGeneCard =
+  (force?: boolean): AppThunk<Promise<{ list?: GeneCard[] } | undefined>> =>
+  async (dispatch, getState) => {
+    const { report, user } = getState();
+    if (report.geneCard?.list?.length && !force) return report.geneCard;
+    const reply = await inReport(() => fetchBrightCards(user.currentBarcode));
+    if (!reply) return undefined;
+    const list = (reply.data?.list ?? []).filter(canBeDrawn);
+    dispatch({ type: FETCH_GENECARD, data: { ...reply.data, list } });
+    return reply.data;
+  };
+
+export const updateGeneCardReadState =
+  (itemId: string): AppThunk =>
+  (dispatch, getState) => {
+    const { report, user } = getState();
+    updateBrightCardReadStatus({ itemId, barcode: user.currentBarcode }).catch(() => {});
+    const cards: GeneCard[] = report.geneCard?.list ?? [];
+    if (!cards.length) return;
+    const list = cards.map((card) => (card.itemId === itemId ? { ...card, unread: false } : card));
+    dispatch({ type: FETCH_GENECARD, data: { ...report.geneCard, list } });
+  };
+
+export const fetchShareLockInfo = (
+  barcode: string,
+  module: string,
+  successCb: (data: any) => void,
+  failCb: (error: ApiError) => void,
+) => {
+  getShareLockInfo(barcode, module).then(({ data }) => successCb(data), failCb);
+};

@@ -1,0 +1,58 @@
+import { latest } from '@/core/requests/latest';
+import type { AppAction, AppThunk, LoadState, ReportState } from '@/core/state/types';
+import type { ApiError, ApiReply } from '@/core/types';
+import { isEmptyData } from './isEmptyData';
+
+export type ReportListName = {
+  [Name in keyof ReportState]: ReportState[Name] extends LoadState ? Name : never;
+}[keyof ReportState];
+
+interface ReportList {
+  name: ReportListName;
+  /** Marks the list as loading; some lists keep what they show until the reply comes. */
+  begin?: AppAction;
+  request: (barcode: string) => Promise<ApiReply>;
+  /** Stores the reply's data or, after a failure, its code. */
+  receive: (data: any) => AppAction;
+  /** Asks also when the list is there. */
+  force?: boolean;
+}
+
+/**
+ * Loads a list of the current barcode into its place in the store, unless it is there. A reply counts
+ * only while that place is as the request has left it: another barcode, a reset or a newer request
+ * has put something else there.
+ */
+export const loadReportList =
+  ({ name, begin, request, receive, force }: ReportList): AppThunk<Promise<void> | undefined> =>
+  (dispatch, getState) => {
+    const { currentBarcode } = getState().user;
+    if (!force && !isEmptyData(getState().report[name].data)) return undefined;
+    if (begin) dispatch(begin);
+    const forThisPlace = latest(() => getState().report[name]);
+    return forThisPlace(() => request(currentBarcode)).then(
+      (reply) => {
+        if (reply) dispatch(receive(reply.data));
+      },
+      ({ errorCode }: ApiError) => {
+        dispatch(receive(errorCode));
+      },
+    );
+  };
+
+interface ListItem {
+  id?: unknown;
+  hasNewUpdate?: boolean;
+  undetected?: number;
+}
+
+/** Takes one mark from an opened item: first that of an update, at the next opening that of a new result. */
+export const withoutMark = <Item extends ListItem>(
+  list: Item[],
+  isOpened: (item: Item) => boolean,
+): Item[] =>
+  list.map((item) => {
+    if (!isOpened(item)) return item;
+    if (item.hasNewUpdate) return { ...item, hasNewUpdate: false };
+    return item.undetected === -1 ? { ...item, undetected: 0 } : item;
+  });
