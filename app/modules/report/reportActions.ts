@@ -6,9 +6,9 @@ import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { toastService } from '@/core/overlays/toastService';
 import { navigator } from '@/navigation/navigator';
+import { track, tracker, trackTopics } from '@/navigation/tracker';
 import { device } from '@/platform/device';
 import { openUrl } from '@/platform/systemLinks';
-import { track, tracker, trackTopics } from '@/navigation/tracker';
 import { getReportModule } from './reportModules';
 
 /** A scene as its thunk has cached it; an empty record when it has not. */
