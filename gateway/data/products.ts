@@ -6,7 +6,16 @@ const product = (
   name: string,
   icon: string,
   supportSubmodules?: string[],
-) => ({ id, type, name, icon: picture(`product/${icon}`), supportSubmodules });
+) => ({
+  id,
+  type,
+  name,
+  icon: picture(`product/${icon}`),
+  supportSubmodules,
+  /** Its report is of the second generation. */
+  isOnlineProduct: type === 'GENETIC',
+  primerIdentification: type === 'GENETIC' ? 'CHIP' : undefined,
+});
 
 /** What the service sells, by a short name that the other data use. */
 export const products = {
