@@ -54,6 +54,7 @@ const choose = (productType: string) =>
   act(() => {
     stateStore.dispatch({
       type: 'CHANGE_CURRENT_PERSON',
+      currentBarcode: '',
       currentPersonId: 'ann',
       currentPerson: person('ann', [kit('a1', productType)]),
     });
@@ -117,6 +118,7 @@ test("a late reply, or failure, never shows one person's results as another's", 
     act(async () => {
       stateStore.dispatch({
         type: 'CHANGE_CURRENT_PERSON',
+        currentBarcode: '',
         currentPersonId: id,
         currentPerson: person(id),
       });

@@ -135,6 +135,7 @@ describe('samples without a report', () => {
       act(async () => {
         stateStore.dispatch({
           type: 'CHANGE_CURRENT_PERSON',
+          currentBarcode: '',
           currentPersonId: id,
           currentPerson: person(id, detections),
         });

@@ -215,9 +215,9 @@ export const changeCurrentPerson =
     dispatch(fetchDetectionPersonResearchSamples(currentPerson.id));
     dispatch({
       type: CHANGE_CURRENT_PERSON,
-      currentBarcode: currentPerson.defaultBarcode,
-      currentPersonId: currentPerson.id,
-      currentPerson,
+      currentBarcode: currentPerson.defaultBarcode ?? '',
+      currentPersonId: currentPerson.id ?? '',
+      currentPerson: currentPerson as DetectionPerson,
     });
   };
 

@@ -1,5 +1,6 @@
 import { fakeService } from '@/core/requests/fakeService';
 import { stateStore } from '@/core/state/store';
+import { kit, person } from '@/core/state/testPersons';
 import {
   fetchCompareItemList,
   fetchMessagesUnreadCount,
@@ -21,7 +22,7 @@ test('compare items are asked for by default barcode and kept under the memberâ€
   const holds = (...barcodes: string[]) => barcodes.map((barcode) => ({ barcode }));
   dispatch({
     type: 'SAVE_USER_INFO',
-    userInfo: { sctPersonList: [{ id: 'p', defaultBarcode: 'K1', detections: holds('K1', 'K2') }] },
+    userInfo: { sctPersonList: [person('p', [kit('K1'), kit('K2')])] },
   });
   const familyTree = { me: { barcode: 'K2' }, children: holds('K1') };
   dispatch({ type: 'FETCH_FAMILY_MEMBER', family: familyTree });

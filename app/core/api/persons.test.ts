@@ -258,7 +258,12 @@ test('research samples and upgrades stay with their person', async () => {
       currentPersonResearchSamples: ['older'],
     },
   });
-  dispatch({ type: 'CHANGE_CURRENT_PERSON', currentPersonId: 'bob', currentPerson: bob });
+  dispatch({
+    type: 'CHANGE_CURRENT_PERSON',
+    currentBarcode: '',
+    currentPersonId: 'bob',
+    currentPerson: bob,
+  });
   expect(getUser()).toMatchObject({
     detectionUpgradeInfo: { id: '' },
     currentPersonResearchSamples: [],

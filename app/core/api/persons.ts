@@ -175,13 +175,13 @@ export const fetchSctDetail =
       if (!person.detections.length) throw { errorCode: resultCodes.SOURCE_ERROR };
 
       const id = person.id || personId;
-      const currentBarcode = person.defaultBarcode || barcode;
+      const currentBarcode = person.defaultBarcode || barcode || '';
       dispatch({ type: FETCH_SCT_DETAIL, detail: person, barcode: currentBarcode, personId: id });
       if (choice === newestChoice && getState().user.currentPersonId === previousId) {
         dispatch({
           type: CHANGE_CURRENT_PERSON,
           currentBarcode,
-          currentPersonId: id,
+          currentPersonId: id ?? '',
           currentPerson: person,
         });
         dispatch(fetchDetectionPersonResearchSamples(id));

@@ -5,6 +5,7 @@ import * as actionTypes from './actionTypes';
 import { createInitialState } from './initialState';
 import { rootReducer, stateStore } from './store';
 import { person } from './testPersons';
+import type { AppAction } from './types';
 
 jest.mock('@/core/crashReporting', () => ({ setSentryUserCtx: jest.fn() }));
 jest.mock('@/core/storage', () => ({
@@ -17,7 +18,7 @@ jest.mock('@/platform/contentProvider', () => ({
 const save = jest.mocked(appStorage.save);
 
 /** What one dispatch has written, and the record it gave to the service's other apps. */
-const written = (action: { type: string; [field: string]: unknown }) => {
+const written = (action: AppAction) => {
   save.mockClear();
   jest.mocked(provideData).mockClear();
   stateStore.dispatch(action);
@@ -61,7 +62,10 @@ test('the session is kept in step with the state', () => {
   // A name travels with the next change; an equal copy is none.
   expect(written({ type: 'FETCH_USER_INFO', info: { userName: '小明' } }).entries).toEqual({});
   expect(written({ type: 'FETCH_DETECTION_PERSON_LIST', data: {} }).entries).toEqual({});
-  const { entries, provided } = written({ type: 'FETCH_SCT_LIST', data: { currentBarcode: 'b' } });
+  const { entries, provided } = written({
+    type: 'FETCH_SCT_LIST',
+    data: { sctPersonList: [], currentBarcode: 'b' },
+  });
   expect(Object.keys(entries)).toHaveLength(11);
   expect(provided.userName).toBe('小明');
 
@@ -92,6 +96,6 @@ test('every action type equals its name, and no other one changes anything', () 
   expect(Object.keys(actionTypes)).toHaveLength(111);
   const state = createInitialState();
   for (const type of ['toString', '__proto__', 'save_user_info']) {
-    expect(rootReducer(state, { type })).toBe(state);
+    expect(rootReducer(state, { type } as AppAction)).toBe(state);
   }
 });

@@ -1,4 +1,4 @@
-import { configureStore } from '@reduxjs/toolkit';
+import { configureStore, type Store } from '@reduxjs/toolkit';
 import { compareStructural } from 'mobx';
 import { useDispatch, useSelector } from 'react-redux';
 import { setSentryUserCtx } from '@/core/crashReporting';
@@ -6,7 +6,7 @@ import { appStorage } from '@/core/storage';
 import { provideData } from '@/platform/contentProvider';
 import { isNoBarcodeUserSelector } from './accountSelectors';
 import { rootReducer } from './reducers/rootReducer';
-import type { AppDispatch, AppState, UserState } from './types';
+import type { AppAction, AppDispatch, AppState, UserState } from './types';
 
 export { rootReducer };
 
@@ -14,7 +14,9 @@ export { rootReducer };
  * The shared state of the app. Nothing may be dispatched before start-up has read the stored
  * session: the first dispatch writes over it.
  */
-export const stateStore = configureStore({
+export const stateStore: Omit<Store<AppState, AppAction>, 'dispatch'> & {
+  dispatch: AppDispatch;
+} = configureStore({
   reducer: rootReducer,
   // The checks of development walk through the whole tree on every dispatch.
   middleware: (getDefault) => getDefault({ immutableCheck: false, serializableCheck: false }),

@@ -1,16 +1,66 @@
-import type { Action, ThunkAction, ThunkDispatch } from '@reduxjs/toolkit';
-import type { DetectionPerson, DetectionPersons } from '@/core/types';
-import type * as actionTypes from './actionTypes';
+import type { ApiError, DetectionPerson, DetectionPersons } from '@/core/types';
+import type { CommunityActions } from './reducers/communityReducer';
+import type { CompareItemActions } from './reducers/compareItemReducer';
+import type { FamilyTreeActions } from './reducers/compareReducer';
+import type { CouponActions } from './reducers/couponReducer';
+import type { GeneOriginActions } from './reducers/geneOriginReducer';
+import type { GeneRelationActions } from './reducers/geneRelationReducer';
+import type { GrayPublishActions } from './reducers/grayPublishReducer';
+import type { HealthRecordActions } from './reducers/healthRecodeReducer';
+import type { MessageActions } from './reducers/messageReducer';
+import type { ReportDetailActions } from './reducers/reportDetailReducer';
+import type { ReportActions } from './reducers/reportReducer';
+import type { RequestTypeActions } from './reducers/requestTypeReducer';
+import type { ScanInfoActions } from './reducers/scanInfoReducer';
+import type { UserActions } from './reducers/userReducer';
 
-export type ActionType = keyof typeof actionTypes;
+/** What each action carries beside its type, declared next to the reducer that handles it. */
+interface Payloads
+  extends CommunityActions,
+    CompareItemActions,
+    CouponActions,
+    FamilyTreeActions,
+    GeneOriginActions,
+    GeneRelationActions,
+    GrayPublishActions,
+    HealthRecordActions,
+    MessageActions,
+    ReportActions,
+    ReportDetailActions,
+    RequestTypeActions,
+    ScanInfoActions,
+    UserActions {}
 
-/** An action as dispatched; the names of its further fields depend on the type. */
-export interface AppAction extends Action<string> {
-  [field: string]: any;
-}
+export type ActionType = keyof Payloads;
+
+/** An action as dispatched. */
+export type AppAction = { [Type in ActionType]: { type: Type } & Payloads[Type] }[ActionType];
+
+export type ErrorCode = ApiError['errorCode'];
 
 /** A record delivered by the server whose form only its feature knows. */
 export type ServerRecord = Record<string, any>;
+
+/**
+ * The records that the areas keep in the shared slices. An area declares its own in its own files;
+ * whatever is missing here is not checked:
+ *
+ *     declare module '@/core/state/types' {
+ *       interface AreaRecords {
+ *         nutritionList: NutritionList;
+ *       }
+ *     }
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: the areas fill it
+export interface AreaRecords {}
+
+/** A record that the service delivers: empty before, an error code after a failure. */
+export type Loaded<Name extends string> = Name extends keyof AreaRecords
+  ? Partial<AreaRecords[Name]> | ErrorCode
+  : any;
+
+/** One entry of a list. */
+export type Entry<Name extends string> = Name extends keyof AreaRecords ? AreaRecords[Name] : any;
 
 export interface CheckResult {
   succeeded: boolean;
@@ -42,7 +92,13 @@ export interface CheckProgressInfo extends ServerRecord {
   configs?: any[];
 }
 
-export interface UserState {
+export interface CurrentPerson {
+  currentPersonId: string;
+  currentBarcode: string;
+  currentPerson: DetectionPerson | null;
+}
+
+export interface UserState extends CurrentPerson {
   token: string;
   userId: string;
   isGuest: boolean;
@@ -60,9 +116,6 @@ export interface UserState {
   sctPersonList: DetectionPerson[];
   /** The paged list of the account's persons; a restored record may lack every field. */
   detectionPersons: Partial<DetectionPersons>;
-  currentPersonId: string;
-  currentBarcode: string;
-  currentPerson: DetectionPerson | null;
   currentPersonResearchSamples: any[];
   detectionStatuses: Record<string, SctStatusRecord | undefined>;
   detectionUpgradeInfo: DetectionUpgradeInfo;
@@ -95,29 +148,29 @@ export interface ReportState {
   /** Another record after each reset, by which a reply knows that it comes too late. */
   life: object;
   /** Holds just an `errorCode` when the report is not published. */
-  home: { homeData?: any; allCheckItem?: any[]; errorCode?: number | string };
-  diseaseList: LoadState;
-  healthRisksList: LoadState;
-  nutritionList: LoadState;
-  fitnessClassify: LoadState;
-  fitnessClassifyList: LoadState;
-  fitnessList: LoadState;
-  physiqueList: LoadState;
-  medicineClassify: LoadState;
-  medicineList: LoadState;
-  cancerList: LoadState;
-  pregnancyGeneral: LoadState;
+  home: { homeData?: Loaded<'reportHome'>; allCheckItem?: any[]; errorCode?: number | string };
+  diseaseList: LoadState<Loaded<'diseaseList'>>;
+  healthRisksList: LoadState<Loaded<'healthRisksList'>>;
+  nutritionList: LoadState<Loaded<'nutritionList'>>;
+  fitnessClassify: LoadState<Loaded<'fitnessClassify'>>;
+  fitnessClassifyList: LoadState<Loaded<'fitnessClassifyList'>>;
+  fitnessList: LoadState<Loaded<'fitnessList'>>;
+  physiqueList: LoadState<Loaded<'physiqueList'>>;
+  medicineClassify: LoadState<Loaded<'medicineClassify'>>;
+  medicineList: LoadState<Loaded<'medicineList'>>;
+  cancerList: LoadState<Loaded<'cancerList'>>;
+  pregnancyGeneral: LoadState<Loaded<'pregnancyGeneral'>>;
   ancestorHome: AncestorHome;
   skinClassify: { classifyData: ServerRecord; code: number | string };
   /** These three go from barcode, hyphen and item id to that item's data. */
-  skinSceneData: ServerRecord;
-  fitnessSceneV2: ServerRecord;
-  fitnessPlanItem: ServerRecord;
-  fitnessClassifyV2: ServerRecord;
-  fitnessNutritionPlan: ServerRecord;
-  fitnessUserInfo: ServerRecord;
-  fitnessPlanDetail: ServerRecord;
-  geneCard: any;
+  skinSceneData: Record<string, Loaded<'skinScene'>>;
+  fitnessSceneV2: Record<string, Loaded<'fitnessScene'>>;
+  fitnessPlanItem: Record<string, Loaded<'fitnessPlanItem'>>;
+  fitnessClassifyV2: Loaded<'fitnessClassifyV2'>;
+  fitnessNutritionPlan: Loaded<'fitnessNutritionPlan'>;
+  fitnessUserInfo: Loaded<'fitnessUserInfo'>;
+  fitnessPlanDetail: Loaded<'fitnessPlanDetail'>;
+  geneCard: Loaded<'geneCard'>;
   fitnessQuestion: { currentIndex: number; questionData: ServerRecord };
 }
 
@@ -127,9 +180,11 @@ export interface CommunityCategory {
   placeholder: { navName: string; title: string; content: string };
 }
 
+export type Topic = Entry<'topic'> & { id: number | string };
+
 export interface CommunityState {
   /** From topic module to its topics; `all` mixes every module. */
-  type: Record<string, any[] | undefined>;
+  type: Record<string, Topic[] | undefined>;
   detail: ServerRecord;
   category: CommunityCategory;
 }
@@ -142,27 +197,50 @@ export interface CompareItemState {
   stringifyTree?: string;
 }
 
+/** A gene relative of the current person. */
+export type Relative = Entry<'relative'>;
+
 export interface GeneRelationState {
-  home: { list: any[]; isListEnd: boolean };
+  home: { list: Relative[]; isListEnd: boolean };
   baseInfo: { showFullName: boolean; openRelation?: boolean; showNative?: boolean };
-  compare: { geneRelationId: string; data: any };
+  compare: { geneRelationId: string; data: Loaded<'relativeComparison'> };
 }
 
 export interface GeneOriginState {
-  list: LoadState<{ count: number; isListEnd: boolean; list: any[]; sortType?: any }>;
-  clansmanList: LoadState<{ count: number; isListEnd: boolean; list: any[] }>;
+  list: LoadState<{ count: number; isListEnd: boolean; list: Entry<'clanLine'>[]; sortType?: any }>;
+  clansmanList: LoadState<{ count: number; isListEnd: boolean; list: Entry<'clansman'>[] }>;
+}
+
+/** A diagnosed disease or an allergen. */
+export interface CollectedRecord extends ServerRecord {
+  diseaseName?: string;
+  allergenName?: string;
 }
 
 export interface HealthRecordState {
   finishType: number;
-  list: any[];
+  list: Entry<'healthRecord'>[];
   count?: number;
   /** Two lists of diagnosed diseases, then one of allergens. */
-  collect: any[][];
+  collect: CollectedRecord[][];
 }
 
 export interface FamilyMember {
   barcode: string;
+}
+
+export interface ServerCoupon extends ServerRecord {
+  couponId: number | string;
+}
+
+export interface Coupon extends ServerCoupon {
+  isSelected: boolean;
+  isUseable: boolean;
+}
+
+export interface ScanInfo extends ServerRecord {
+  /** The scanned text. */
+  data?: any;
 }
 
 export interface AppState {
@@ -170,13 +248,13 @@ export interface AppState {
   user: UserState;
   /** `siblings`, `children` and `others` hold lists, every other position one member. */
   familyTree: Record<string, FamilyMember | FamilyMember[] | undefined>;
-  coupon: { list: any[] };
-  /** The last scan; `data` is the scanned text. */
-  scanInfo: ServerRecord;
+  coupon: { list: Coupon[] };
+  /** The last scan. */
+  scanInfo: ScanInfo;
   compareItem: CompareItemState;
   community: CommunityState;
   /** From barcode, hyphen and entry id to a report detail, an error code or nothing. */
-  reportDetail: ServerRecord;
+  reportDetail: Record<string, Loaded<'reportDetail'>>;
   requestType: Record<string, any>;
   messageCount: number;
   grayPublish: Record<string, { match?: boolean } | undefined>;
@@ -185,5 +263,10 @@ export interface AppState {
   geneOrigin: GeneOriginState;
 }
 
-export type AppDispatch = ThunkDispatch<AppState, undefined, AppAction>;
-export type AppThunk<Result = void> = ThunkAction<Result, AppState, undefined, AppAction>;
+/** Asks the service and dispatches what comes of it. */
+export type AppThunk<Result = void> = (dispatch: AppDispatch, getState: () => AppState) => Result;
+
+export interface AppDispatch {
+  <Result>(thunk: AppThunk<Result>): Result;
+  (action: AppAction): AppAction;
+}

@@ -194,7 +194,7 @@ describe('badges', () => {
   test('one that arrives after the barcode has changed is dropped', async () => {
     jest.mocked(mainHttpClient.get).mockResolvedValueOnce({ code: 0, data: { result: 5 } });
     const refresh = fetchFeedHomeRedDot('former');
-    stateStore.dispatch({ type: 'CHANGE_CURRENT_PERSON', currentBarcode: 'next' });
+    stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo: { currentBarcode: 'next' } });
     await refresh;
     expect(tabbarReminderStore.getReminder('feed')).toBe(0);
   });

@@ -1,5 +1,5 @@
 import { createInitialState } from '../initialState';
-import type { CommunityState } from '../types';
+import type { CommunityCategory, CommunityState, Topic } from '../types';
 import { sliceReducer } from './sliceReducer';
 
 type Topics = CommunityState['type'];
@@ -11,24 +11,36 @@ const withoutTopic = (topics: Topics, module: string, id: unknown): Topics => {
     : { ...topics, [module]: topics[module]?.filter((_, position) => position !== index) };
 };
 
-export const communityReducer = sliceReducer(() => createInitialState().community, {
-  RECEIVE_COMMUNITY_LIST: (slice, { module, list }) => ({
-    ...slice,
-    type: { ...slice.type, [module]: list },
-  }),
-  DELETE_COMMUNITY: (slice, { data: { id, module } }) => ({
-    ...slice,
-    type: withoutTopic(withoutTopic(slice.type, module, id), 'all', id),
-  }),
-  SAVE_QUESTION_SUCCESS: (slice, { module, list, allList }) => ({
-    ...slice,
-    type: {
-      ...slice.type,
-      ...(slice.type[module]?.length && { [module]: list }),
-      all: allList,
-    },
-  }),
-  RESET_COMMUNITY_LIST: (slice) => ({ ...slice, type: createInitialState().community.type }),
-  RESET_COMMUNITY_DETAIL: (slice) => ({ ...slice, detail: {} }),
-  UPDATE_COMMUNITY_CATEGORY: (slice, { category }) => ({ ...slice, category }),
-});
+export interface CommunityActions {
+  RECEIVE_COMMUNITY_LIST: { module: string; list: Topic[] };
+  DELETE_COMMUNITY: { data: { id: Topic['id']; module: string } };
+  SAVE_QUESTION_SUCCESS: { module: string; list: Topic[]; allList: Topic[] };
+  RESET_COMMUNITY_LIST: object;
+  RESET_COMMUNITY_DETAIL: object;
+  UPDATE_COMMUNITY_CATEGORY: { category: CommunityCategory };
+}
+
+export const communityReducer = sliceReducer<CommunityState, CommunityActions>(
+  () => createInitialState().community,
+  {
+    RECEIVE_COMMUNITY_LIST: (slice, { module, list }) => ({
+      ...slice,
+      type: { ...slice.type, [module]: list },
+    }),
+    DELETE_COMMUNITY: (slice, { data: { id, module } }) => ({
+      ...slice,
+      type: withoutTopic(withoutTopic(slice.type, module, id), 'all', id),
+    }),
+    SAVE_QUESTION_SUCCESS: (slice, { module, list, allList }) => ({
+      ...slice,
+      type: {
+        ...slice.type,
+        ...(slice.type[module]?.length && { [module]: list }),
+        all: allList,
+      },
+    }),
+    RESET_COMMUNITY_LIST: (slice) => ({ ...slice, type: createInitialState().community.type }),
+    RESET_COMMUNITY_DETAIL: (slice) => ({ ...slice, detail: {} }),
+    UPDATE_COMMUNITY_CATEGORY: (slice, { category }) => ({ ...slice, category }),
+  },
+);

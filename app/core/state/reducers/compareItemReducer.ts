@@ -1,10 +1,24 @@
 import { createInitialState } from '../initialState';
+import type { CompareItemState } from '../types';
 import { sliceReducer } from './sliceReducer';
 
 const initial = () => createInitialState().compareItem;
 
+export interface CompareItemActions {
+  RESET_COMPARE_ITEM_LIST: object;
+  SAVE_SCROLL_STATE: { viewState: CompareItemState['viewState'] };
+  SAVE_CRT_SELECT: { crtSelect: CompareItemState['crtSelect'] };
+  FETCH_COMPARE_ITEM_LIST: { itemArrayList: CompareItemState['list']; stringifyTree: string };
+  RECEIVE_ONE_COMPARE_LIST: {
+    barcode: string;
+    list: CompareItemState['list'][string];
+    stringifyTree: string;
+  };
+  DELETE_ONE_COMPARE_ITEM: { barcode: string };
+}
+
 /** The comparison of report items across the family. */
-export const compareItemReducer = sliceReducer(initial, {
+export const compareItemReducer = sliceReducer<CompareItemState, CompareItemActions>(initial, {
   RESET_COMPARE_ITEM_LIST: ({ stringifyTree }) => ({ ...initial(), stringifyTree }),
   SAVE_SCROLL_STATE: (slice, { viewState }) => ({ ...slice, viewState }),
   SAVE_CRT_SELECT: (slice, { crtSelect }) => ({ ...slice, crtSelect }),

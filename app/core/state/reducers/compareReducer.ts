@@ -29,20 +29,36 @@ const vacate = (tree: FamilyTree, position: string, barcode: string): FamilyTree
   return rest;
 };
 
+interface Place {
+  /** The position in the tree. */
+  appellation: string;
+  barcode: string;
+}
+
+export interface FamilyTreeActions {
+  RESET_FAMILY_MEMBER: object;
+  FETCH_FAMILY_MEMBER: { family: FamilyTree };
+  ADD_FAMILY_MEMBER: Place;
+  DELETE_FAMILY_MEMBER: Place;
+}
+
 /** The family tree: who stands where, by barcode. */
-export const compareReducer = sliceReducer<FamilyTree>(() => createInitialState().familyTree, {
-  RESET_FAMILY_MEMBER: () => ({}),
-  FETCH_FAMILY_MEMBER: (tree, { family }) => ({ ...tree, ...family }),
-  ADD_FAMILY_MEMBER: (tree, { appellation, barcode }) => {
-    const former = Object.keys(tree).find((position) => holds(tree[position], barcode));
-    const rest = former === undefined ? tree : vacate(tree, former, barcode);
-    const member: FamilyMember = { barcode };
-    return {
-      ...rest,
-      [appellation]: listPositions.includes(appellation)
-        ? [...listAt(rest, appellation), member]
-        : member,
-    };
+export const compareReducer = sliceReducer<FamilyTree, FamilyTreeActions>(
+  () => createInitialState().familyTree,
+  {
+    RESET_FAMILY_MEMBER: () => ({}),
+    FETCH_FAMILY_MEMBER: (tree, { family }) => ({ ...tree, ...family }),
+    ADD_FAMILY_MEMBER: (tree, { appellation, barcode }) => {
+      const former = Object.keys(tree).find((position) => holds(tree[position], barcode));
+      const rest = former === undefined ? tree : vacate(tree, former, barcode);
+      const member: FamilyMember = { barcode };
+      return {
+        ...rest,
+        [appellation]: listPositions.includes(appellation)
+          ? [...listAt(rest, appellation), member]
+          : member,
+      };
+    },
+    DELETE_FAMILY_MEMBER: (tree, { appellation, barcode }) => vacate(tree, appellation, barcode),
   },
-  DELETE_FAMILY_MEMBER: (tree, { appellation, barcode }) => vacate(tree, appellation, barcode),
-});
+);

@@ -1,10 +1,19 @@
 import { createInitialState } from '../initialState';
+import type { GeneOriginState } from '../types';
 import { sliceReducer } from './sliceReducer';
 
 const initial = () => createInitialState().geneOrigin;
 
+export interface GeneOriginActions {
+  RECEIVE_GENE_ORIGIN_LIST: GeneOriginState['list']['data'];
+  UPDATE_GENE_ORIGIN_LIST_LOADING: { data: boolean };
+  RESET_GENE_ORIGIN_LIST: object;
+  RECEIVE_CLANSMAN_LIST: GeneOriginState['clansmanList']['data'];
+  RESET_CLANSMAN_LIST: object;
+}
+
 /** The paternal clan: related lines and clansmen. */
-export const geneOriginReducer = sliceReducer(initial, {
+export const geneOriginReducer = sliceReducer<GeneOriginState, GeneOriginActions>(initial, {
   RECEIVE_GENE_ORIGIN_LIST: (slice, { count, list, isListEnd, sortType }) => ({
     ...slice,
     list: { ...slice.list, data: { count, list, isListEnd, sortType } },

@@ -1,6 +1,16 @@
 import { createInitialState } from '../initialState';
+import type { AppState } from '../types';
 import { sliceReducer } from './sliceReducer';
 
-export const grayPublishReducer = sliceReducer(() => createInitialState().grayPublish, {
-  FETCH_GRAY_LEVEL_INFO: (slice, { grayPublish }) => ({ ...slice, ...grayPublish }),
-});
+type Matches = AppState['grayPublish'];
+
+export interface GrayPublishActions {
+  FETCH_GRAY_LEVEL_INFO: { grayPublish: Matches };
+}
+
+export const grayPublishReducer = sliceReducer<Matches, GrayPublishActions>(
+  () => createInitialState().grayPublish,
+  {
+    FETCH_GRAY_LEVEL_INFO: (slice, { grayPublish }) => ({ ...slice, ...grayPublish }),
+  },
+);

@@ -1,5 +1,5 @@
 import { createInitialState } from '../initialState';
-import type { HealthRecordState } from '../types';
+import type { CollectedRecord, HealthRecordState } from '../types';
 import { sliceReducer } from './sliceReducer';
 
 const initial = () => createInitialState().healthRecord;
@@ -7,13 +7,28 @@ const initial = () => createInitialState().healthRecord;
 const changeCollection = (
   slice: HealthRecordState,
   index: number,
-  change: (items: any[]) => any[],
+  change: (items: CollectedRecord[]) => CollectedRecord[],
 ): HealthRecordState => ({
   ...slice,
   collect: slice.collect.map((items, position) => (position === index ? change(items) : items)),
 });
 
-export const healthRecodeReducer = sliceReducer(initial, {
+interface CollectedItem {
+  /** The collection: 0 and 1 hold diseases, 2 allergens. */
+  idx: number;
+  value: CollectedRecord;
+}
+
+export interface HealthRecordActions {
+  FETCH_HEALTH_RECORD_LIST: Pick<HealthRecordState, 'list' | 'count'>;
+  RESET_HEALTH_RECORD_LIST: object;
+  ADD_HEALTH_RECORD_ITEM: CollectedItem;
+  DELETE_HEALTH_RECORD_ITEM: CollectedItem;
+  RESET_HEALTH_RECORD_COLLECT: object;
+  RESET_FINISH_TYPE: { finishType: number };
+}
+
+export const healthRecodeReducer = sliceReducer<HealthRecordState, HealthRecordActions>(initial, {
   FETCH_HEALTH_RECORD_LIST: (slice, { list, count }) => ({ ...slice, list, count }),
   RESET_HEALTH_RECORD_LIST: (slice) => ({ ...slice, list: [] }),
   ADD_HEALTH_RECORD_ITEM: (slice, { idx, value }) =>

@@ -1,19 +1,31 @@
 import { createInitialState } from '../initialState';
+import type { AppState } from '../types';
 import { isRecord } from './isRecord';
 import { sliceReducer } from './sliceReducer';
 
+type Details = AppState['reportDetail'];
+
+export interface ReportDetailActions {
+  SET_REPORT_DATA: { payload: { reportKey: string; value: Details[string] } };
+  REMOVE_REPORT_DATA: { payload: { reportKey: string } };
+  SUGGEST_FEEDBACK: { payload: { reportKey: string; feedback: any } };
+}
+
 /** Details of report entries under barcode, hyphen and entry id. */
-export const reportDetailReducer = sliceReducer(() => createInitialState().reportDetail, {
-  SET_REPORT_DATA: (details, { payload: { reportKey, value } }) => ({
-    ...details,
-    [reportKey]: value,
-  }),
-  REMOVE_REPORT_DATA: (details, { payload: { reportKey } }) => ({
-    ...details,
-    [reportKey]: undefined,
-  }),
-  SUGGEST_FEEDBACK: (details, { payload: { reportKey, feedback } }) => ({
-    ...details,
-    [reportKey]: { ...(isRecord(details[reportKey]) && details[reportKey]), feedback },
-  }),
-});
+export const reportDetailReducer = sliceReducer<Details, ReportDetailActions>(
+  () => createInitialState().reportDetail,
+  {
+    SET_REPORT_DATA: (details, { payload: { reportKey, value } }) => ({
+      ...details,
+      [reportKey]: value,
+    }),
+    REMOVE_REPORT_DATA: (details, { payload: { reportKey } }) => ({
+      ...details,
+      [reportKey]: undefined,
+    }),
+    SUGGEST_FEEDBACK: (details, { payload: { reportKey, feedback } }) => ({
+      ...details,
+      [reportKey]: { ...(isRecord(details[reportKey]) && details[reportKey]), feedback },
+    }),
+  },
+);

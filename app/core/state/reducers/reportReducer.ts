@@ -1,11 +1,69 @@
 import { createInitialState } from '../initialState';
-import type { AppAction, LoadState, ReportState } from '../types';
+import type { LoadState, ReportState } from '../types';
 import { sliceReducer } from './sliceReducer';
 
 type ListName = {
   [Name in keyof ReportState]: ReportState[Name] extends LoadState ? Name : never;
 }[keyof ReportState];
+type Data<Name extends ListName> = ReportState[Name]['data'];
 type CacheName = 'skinSceneData' | 'fitnessSceneV2' | 'fitnessPlanItem';
+
+interface Cached {
+  reportKey: string;
+  value: any;
+}
+
+export interface ReportActions {
+  RECEIVE_REPORT_HOME_DATA: { reportHome: ReportState['home'] };
+  FETCH_GENECARD: { data: ReportState['geneCard'] };
+  FETCH_DISEASE_LIST: object;
+  RECEIVE_DISEASE_LIST: { diseaseList: Data<'diseaseList'> };
+  CHANGE_DISEASE_LIST_UPDATE_STATE: { diseaseListData: Data<'diseaseList'> };
+  RECEIVE_HEALTH_RISKS_LIST: { healthRisksData: Data<'healthRisksList'> };
+  CHANGE_HEALTH_RISKS_LIST_UPDATE_STATE: {
+    healthRisksData: Data<'healthRisksList'>;
+  };
+  FETCH_NUTRITION_LIST: object;
+  RECEIVE_NUTRITION_LIST: { nutritionListData: Data<'nutritionList'> };
+  CHANGE_NUTRITION_LIST_UPDATE_STATE: { nutritionListData: Data<'nutritionList'> };
+  FETCH_PHYSIQUE_LIST: object;
+  RECEIVE_PHYSIQUE_LIST: { physiqueListData: Data<'physiqueList'> };
+  CHANGE_PHYSIQUE_LIST_UPDATE_STATE: { physiqueListData: Data<'physiqueList'> };
+  FETCH_MEDICINE_CLASSIFY: object;
+  RECEIVE_MEDICINE_CLASSIFY: { medicineClassifyData: Data<'medicineClassify'> };
+  CHANGE_MEDICINE_CLASSIFY_UPDATE_STATE: {
+    medicineClassifyData: Data<'medicineClassify'>;
+  };
+  FETCH_MEDICINE_LIST: object;
+  RECEIVE_MEDICINE_LIST: { medicineListData: Data<'medicineList'> };
+  RESET_MEDICINE_LIST: object;
+  FETCH_CANCER_LIST: object;
+  RECEIVE_CANCER_LIST: { cancerList: Data<'cancerList'> };
+  FETCH_PREGNANCY_GENERAL: object;
+  RECEIVE_PREGNANCY_GENERAL: { pregnancyGeneralData: Data<'pregnancyGeneral'> };
+  FETCH_FITNESS_CLASSIFY: object;
+  RECEIVE_FITNESS_CLASSIFY: { fitnessClassifyData: Data<'fitnessClassify'> };
+  FETCH_FITNESS_CLASSIFY_LIST: object;
+  RECEIVE_FITNESS_CLASSIFY_LIST: { fitnessData: Data<'fitnessClassifyList'> };
+  RESET_FITNESS_CLASSIFY_LIST: object;
+  FETCH_FITNESS_LIST: object;
+  RECEIVE_FITNESS_LIST: { fitnessData: Data<'fitnessList'> };
+  RECEIVE_FITNESS_CLASSIFY_V2: { fitnessClassifyV2: ReportState['fitnessClassifyV2'] };
+  RECEIVE_FITNESS_SCENE_V2: { fitnessSceneV2: Cached };
+  RECEIVE_FITNESS_PLAN: { fitnessNutritionPlan: ReportState['fitnessNutritionPlan'] };
+  RECEIVE_FITNESS_PLAN_DETAIL: { fitnessPlanDetail: ReportState['fitnessPlanDetail'] };
+  RECEIVE_FITNESS_PLAN_ITEM: { fitnessPlanItem: Cached };
+  RECEIVE_FITNESS_USER_INFO: { fitnessUserInfo: ReportState['fitnessUserInfo'] };
+  RECEIVE_FITNESS_QUESTION: { fitnessQuestion: ReportState['fitnessQuestion'] };
+  CHANGE_FITNESS_GUIDE_INDEX: { currentIndex: number };
+  RESET_FITNESS_PLAN: object;
+  RECEIVE_SKIN_CLASSIFY: { skinClassify: ReportState['skinClassify'] };
+  CHANGE_SKIN_CLASSIFY_UPDATE_STATE: { sceneResult: any };
+  RECEIVE_SKIN_SCENE: { skinScene: Cached };
+  CHANGE_SKIN_SCENE_UPDATE_STATE: { skinSceneData: ReportState['skinSceneData'] };
+  RECEIVE_ANCESTOR_HOME: { ancestorHome: Partial<ReportState['ancestorHome']> };
+  RESET_REPORT_STORE: object;
+}
 
 const initial = () => createInitialState().report;
 
@@ -14,24 +72,29 @@ const load = (name: ListName) => (report: ReportState) => ({
   [name]: { loading: true, data: {} },
 });
 
-const receive = (name: ListName, payload: string) => (report: ReportState, action: AppAction) => ({
-  ...report,
-  [name]: { loading: false, data: action[payload] },
-});
+/** What an action carries under `Name`. */
+type Carries<Name extends string, Value = any> = { [Field in Name]: Value };
+
+const receive =
+  <Name extends string>(name: ListName, payload: Name) =>
+  (report: ReportState, action: Carries<Name>) => ({
+    ...report,
+    [name]: { loading: false, data: action[payload] },
+  });
 
 const replace =
-  (name: keyof ReportState, payload: string = name) =>
-  (report: ReportState, action: AppAction) => ({ ...report, [name]: action[payload] });
+  <Name extends string>(name: keyof ReportState, payload: Name) =>
+  (report: ReportState, action: Carries<Name>) => ({ ...report, [name]: action[payload] });
 
 const remember =
-  (name: CacheName, payload: string = name) =>
-  (report: ReportState, { [payload]: { reportKey, value } }: AppAction) => ({
+  <Name extends string>(name: CacheName, payload: Name) =>
+  (report: ReportState, { [payload]: { reportKey, value } }: Carries<Name, Cached>) => ({
     ...report,
     [name]: { ...report[name], [reportKey]: value },
   });
 
 /** The report data of the current barcode. */
-export const reportReducer = sliceReducer<ReportState>(initial, {
+export const reportReducer = sliceReducer<ReportState, ReportActions>(initial, {
   RECEIVE_REPORT_HOME_DATA: replace('home', 'reportHome'),
   FETCH_GENECARD: replace('geneCard', 'data'),
 
@@ -64,13 +127,13 @@ export const reportReducer = sliceReducer<ReportState>(initial, {
   RESET_FITNESS_CLASSIFY_LIST: load('fitnessClassifyList'),
   FETCH_FITNESS_LIST: load('fitnessList'),
   RECEIVE_FITNESS_LIST: receive('fitnessList', 'fitnessData'),
-  RECEIVE_FITNESS_CLASSIFY_V2: replace('fitnessClassifyV2'),
-  RECEIVE_FITNESS_SCENE_V2: remember('fitnessSceneV2'),
-  RECEIVE_FITNESS_PLAN: replace('fitnessNutritionPlan'),
-  RECEIVE_FITNESS_PLAN_DETAIL: replace('fitnessPlanDetail'),
-  RECEIVE_FITNESS_PLAN_ITEM: remember('fitnessPlanItem'),
-  RECEIVE_FITNESS_USER_INFO: replace('fitnessUserInfo'),
-  RECEIVE_FITNESS_QUESTION: replace('fitnessQuestion'),
+  RECEIVE_FITNESS_CLASSIFY_V2: replace('fitnessClassifyV2', 'fitnessClassifyV2'),
+  RECEIVE_FITNESS_SCENE_V2: remember('fitnessSceneV2', 'fitnessSceneV2'),
+  RECEIVE_FITNESS_PLAN: replace('fitnessNutritionPlan', 'fitnessNutritionPlan'),
+  RECEIVE_FITNESS_PLAN_DETAIL: replace('fitnessPlanDetail', 'fitnessPlanDetail'),
+  RECEIVE_FITNESS_PLAN_ITEM: remember('fitnessPlanItem', 'fitnessPlanItem'),
+  RECEIVE_FITNESS_USER_INFO: replace('fitnessUserInfo', 'fitnessUserInfo'),
+  RECEIVE_FITNESS_QUESTION: replace('fitnessQuestion', 'fitnessQuestion'),
   CHANGE_FITNESS_GUIDE_INDEX: (report, { currentIndex }) => ({
     ...report,
     fitnessQuestion: { ...report.fitnessQuestion, currentIndex },
@@ -83,7 +146,7 @@ export const reportReducer = sliceReducer<ReportState>(initial, {
     fitnessUserInfo: {},
   }),
 
-  RECEIVE_SKIN_CLASSIFY: replace('skinClassify'),
+  RECEIVE_SKIN_CLASSIFY: replace('skinClassify', 'skinClassify'),
   CHANGE_SKIN_CLASSIFY_UPDATE_STATE: (report, { sceneResult }) => ({
     ...report,
     skinClassify: {
@@ -92,7 +155,7 @@ export const reportReducer = sliceReducer<ReportState>(initial, {
     },
   }),
   RECEIVE_SKIN_SCENE: remember('skinSceneData', 'skinScene'),
-  CHANGE_SKIN_SCENE_UPDATE_STATE: replace('skinSceneData'),
+  CHANGE_SKIN_SCENE_UPDATE_STATE: replace('skinSceneData', 'skinSceneData'),
 
   RECEIVE_ANCESTOR_HOME: (report, { ancestorHome }) => ({
     ...report,

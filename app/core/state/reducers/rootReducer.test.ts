@@ -2,21 +2,19 @@ import { createInitialState } from '../initialState';
 import type { ActionType, AppAction, AppState } from '../types';
 import { rootReducer } from './rootReducer';
 
-type Step = AppAction & { type: ActionType };
-
-const run = (...steps: Step[]) => steps.reduce<AppState>(rootReducer, createInitialState());
+const run = (...steps: AppAction[]) => steps.reduce<AppState>(rootReducer, createInitialState());
 
 describe('report', () => {
-  const report = (...steps: Step[]) => run(...steps).report;
+  const report = (...steps: AppAction[]) => run(...steps).report;
 
   test('a list loads, arrives or fails, and loads again', () => {
-    const received: Step = { type: 'RECEIVE_CANCER_LIST', cancerList: { list: [1] } };
+    const received: AppAction = { type: 'RECEIVE_CANCER_LIST', cancerList: { list: [1] } };
     expect(report(received).cancerList).toEqual({ loading: false, data: { list: [1] } });
     expect(report(received, { type: 'FETCH_CANCER_LIST' }).cancerList).toEqual({
       loading: true,
       data: {},
     });
-    const failed: Step = { type: 'RECEIVE_DISEASE_LIST', diseaseList: 5000 };
+    const failed: AppAction = { type: 'RECEIVE_DISEASE_LIST', diseaseList: 5000 };
     expect(report(failed).diseaseList).toEqual({ loading: false, data: 5000 });
   });
 
@@ -34,14 +32,14 @@ describe('report', () => {
     ['RECEIVE_MEDICINE_LIST', 'medicineListData', 'medicineList'],
     ['RECEIVE_PREGNANCY_GENERAL', 'pregnancyGeneralData', 'pregnancyGeneral'],
   ])('%s fills its own list alone', (type, payload, field) => {
-    expect(report({ type, [payload]: 'reply' })).toEqual({
+    expect(report({ type, [payload]: 'reply' } as unknown as AppAction)).toEqual({
       ...createInitialState().report,
       [field]: { loading: false, data: 'reply' },
     });
   });
 
   test('caches gather items by key and go with the barcode', () => {
-    const scene = (reportKey: string): Step => ({
+    const scene = (reportKey: string): AppAction => ({
       type: 'RECEIVE_SKIN_SCENE',
       skinScene: { reportKey, value: reportKey },
     });
@@ -49,7 +47,7 @@ describe('report', () => {
       scene('A-1'),
       scene('A-2'),
       { type: 'RECEIVE_FITNESS_PLAN_ITEM', fitnessPlanItem: { reportKey: 'A-3', value: 3 } },
-    ] satisfies Step[];
+    ] satisfies AppAction[];
     expect(report(...full)).toMatchObject({
       skinSceneData: { 'A-1': 'A-1', 'A-2': 'A-2' },
       fitnessPlanItem: { 'A-3': 3 },
@@ -62,29 +60,32 @@ describe('report', () => {
     const { skinClassify: skin, fitnessQuestion } = report(
       { type: 'RECEIVE_SKIN_CLASSIFY', skinClassify },
       { type: 'CHANGE_SKIN_CLASSIFY_UPDATE_STATE', sceneResult: 2 },
-      { type: 'RECEIVE_FITNESS_QUESTION', fitnessQuestion: { currentIndex: 0, questionData: 'q' } },
+      {
+        type: 'RECEIVE_FITNESS_QUESTION',
+        fitnessQuestion: { currentIndex: 0, questionData: { q: 1 } },
+      },
       { type: 'CHANGE_FITNESS_GUIDE_INDEX', currentIndex: 3 },
     );
     expect(skin).toEqual({ classifyData: { skinPlan: 1, sceneResult: 2 }, code: 7 });
-    expect(fitnessQuestion).toEqual({ currentIndex: 3, questionData: 'q' });
+    expect(fitnessQuestion).toEqual({ currentIndex: 3, questionData: { q: 1 } });
   });
 
   test('the ancestry home always has its four fields', () => {
     const home = report(
       { type: 'RECEIVE_ANCESTOR_HOME', ancestorHome: { synopsisList: [1] } },
-      { type: 'RECEIVE_ANCESTOR_HOME', ancestorHome: { needPopup: true, other: 1 } },
+      { type: 'RECEIVE_ANCESTOR_HOME', ancestorHome: { needPopup: true, ...{ other: 1 } } },
     ).ancestorHome;
     expect(home).toEqual({ ...createInitialState().report.ancestorHome, needPopup: true });
   });
 });
 
 test('feedback joins a report detail and replaces an error code or nothing', () => {
-  const set = (value: unknown): Step => ({
+  const set = (value: unknown): AppAction => ({
     type: 'SET_REPORT_DATA',
     payload: { reportKey: 'k', value },
   });
-  const suggest: Step = { type: 'SUGGEST_FEEDBACK', payload: { reportKey: 'k', feedback: 1 } };
-  const remove: Step = { type: 'REMOVE_REPORT_DATA', payload: { reportKey: 'k' } };
+  const suggest: AppAction = { type: 'SUGGEST_FEEDBACK', payload: { reportKey: 'k', feedback: 1 } };
+  const remove: AppAction = { type: 'REMOVE_REPORT_DATA', payload: { reportKey: 'k' } };
   expect(run(set({ title: 't' }), suggest).reportDetail.k).toEqual({ title: 't', feedback: 1 });
   expect(run(set(5000), suggest).reportDetail.k).toEqual({ feedback: 1 });
   const removed = run(set({ title: 't' }), remove).reportDetail;
@@ -93,18 +94,19 @@ test('feedback joins a report detail and replaces an error code or nothing', () 
 });
 
 describe('family tree', () => {
-  const add = (appellation: string, barcode: string): Step => ({
+  const add = (appellation: string, barcode: string): AppAction => ({
     type: 'ADD_FAMILY_MEMBER',
     appellation,
     barcode,
   });
-  const drop = (appellation: string, barcode: string): Step => ({
-    ...add(appellation, barcode),
+  const drop = (appellation: string, barcode: string): AppAction => ({
     type: 'DELETE_FAMILY_MEMBER',
+    appellation,
+    barcode,
   });
   const one = (barcode: string) => ({ barcode });
 
-  test.each<[string, Step[], object]>([
+  test.each<[string, AppAction[], object]>([
     [
       'a member added again moves to the end',
       [add('children', '1'), add('children', '2'), add('children', '1')],
@@ -133,31 +135,31 @@ describe('family tree', () => {
 
 test('topics leave and join their module and the mixed list', () => {
   const [first, second] = [{ id: 1 }, { id: 2 }];
-  const filled: Step[] = [
+  const filled: AppAction[] = [
     { type: 'RECEIVE_COMMUNITY_LIST', module: 'all', list: [first, second] },
     { type: 'RECEIVE_COMMUNITY_LIST', module: 'health', list: [first] },
   ];
-  const topics = (...steps: Step[]) => run(...filled, ...steps).community.type;
+  const topics = (...steps: AppAction[]) => run(...filled, ...steps).community.type;
 
-  const removed = (id: number): Step => ({
+  const removed = (id: number): AppAction => ({
     type: 'DELETE_COMMUNITY',
     data: { id, module: 'health' },
   });
   expect(topics(removed(1))).toMatchObject({ all: [second], health: [] });
   expect(topics(removed(2))).toMatchObject({ all: [first], health: [first] });
 
-  const asked = (module: string): Step => ({
+  const asked = (module: string): AppAction => ({
     type: 'SAVE_QUESTION_SUCCESS',
     module,
-    list: ['new'],
-    allList: ['all'],
+    list: [{ id: 'new' }],
+    allList: [{ id: 'all' }],
   });
-  expect(topics(asked('health'))).toMatchObject({ all: ['all'], health: ['new'] });
-  expect(topics(asked('gene_relation'))).toMatchObject({ all: ['all'], gene_relation: [] });
+  expect(topics(asked('health'))).toMatchObject({ all: [{ id: 'all' }], health: [{ id: 'new' }] });
+  expect(topics(asked('gene_relation'))).toMatchObject({ all: [{ id: 'all' }], gene_relation: [] });
 });
 
 test('the health record keeps its three collections apart', () => {
-  const add = (idx: number, value: object): Step => ({
+  const add = (idx: number, value: object): AppAction => ({
     type: 'ADD_HEALTH_RECORD_ITEM',
     idx,
     value,
@@ -176,7 +178,7 @@ test('the health record keeps its three collections apart', () => {
     [],
     [{ allergenName: '丙' }],
   ]);
-  const list: Step = { type: 'FETCH_HEALTH_RECORD_LIST', list: [1], count: 1 };
+  const list: AppAction = { type: 'FETCH_HEALTH_RECORD_LIST', list: [1], count: 1 };
   expect(run(list, { type: 'RESET_HEALTH_RECORD_LIST' }).healthRecord).toMatchObject({
     list: [],
     count: 1,

@@ -3,7 +3,7 @@ import type { DetectionPerson } from '@/core/types';
 import { captureMessage } from '@/platform/crashReporter';
 import { createInitialState } from '../initialState';
 import { kit, person } from '../testPersons';
-import type { UserState } from '../types';
+import type { AppAction, SctStatusRecord, UserState } from '../types';
 import { userReducer } from './userReducer';
 
 jest.mock('@/platform/crashReporter', () => ({ captureMessage: jest.fn() }));
@@ -132,14 +132,14 @@ describe('removing a person', () => {
 });
 
 test('a detail is merged into both lists, or joins the paged one uncounted', () => {
-  const detail = { id: 'b', basic: { name: '新' } };
+  const detail = { id: 'b', basic: { name: '新' } } as DetectionPerson;
   const before = userWith({ sctPersonList: [a, b], detectionPersons: paged(a) });
   const user = userReducer(before, { type: 'FETCH_SCT_DETAIL', detail, personId: 'b' });
   expect(user.sctPersonList[1]).toEqual({ ...b, ...detail });
   expect(user.detectionPersons).toMatchObject({ count: 1, list: [a, detail] });
   const again = userReducer(user, {
     type: 'FETCH_SCT_DETAIL',
-    detail: { defaultBarcode: 'n' },
+    detail: { defaultBarcode: 'n' } as DetectionPerson,
     personId: 'b',
   });
   expect(again.detectionPersons.list).toEqual([a, { ...detail, defaultBarcode: 'n' }]);
@@ -171,7 +171,11 @@ test('a fetched page replaces the record whole, account information comes withou
 
 test('a sample status is kept under its own and its main barcode, the main entry first', () => {
   const fetched = (user: UserState, barcode: string, sctStatus: object) =>
-    userReducer(user, { type: 'FETCH_SCT_STATUS', barcode, sctStatus });
+    userReducer(user, {
+      type: 'FETCH_SCT_STATUS',
+      barcode,
+      sctStatus: sctStatus as SctStatusRecord,
+    });
   const statusList = [{ barcode: 'B' }, { barcode: 'C' }, { barcode: 'A' }];
   const suit = fetched(userWith(), 'B', { mainBarcode: 'A', statusList });
   expect(suit.detectionStatuses.A).toBe(suit.detectionStatuses.B);
@@ -186,7 +190,9 @@ test('a sample status is kept under its own and its main barcode, the main entry
 
 test('the trail holds the newest action types and stays short', () => {
   processValues.reduxTypeList = [];
-  for (let count = 0; count < 1000; count++) userReducer(userWith(), { type: `action ${count}` });
+  for (let count = 0; count < 1000; count++) {
+    userReducer(userWith(), { type: `action ${count}` } as unknown as AppAction);
+  }
   expect(processValues.reduxTypeList.length).toBeLessThanOrEqual(200);
   expect(processValues.reduxTypeList.slice(-50)[0]).toBe('action 950');
   expect(processValues.reduxTypeList.at(-1)).toBe('action 999');

@@ -1,14 +1,45 @@
 import { processValues } from '@/core/klapp';
 import { formatPersonDetections } from '@/core/products/profiles';
-import type { Detection, DetectionPerson } from '@/core/types';
+import type { Detection, DetectionPerson, PersonBasic } from '@/core/types';
 import { formatDate } from '@/core/utils';
 import { captureMessage } from '@/platform/crashReporter';
 import { hasOnlySamplePersons } from '../accountSelectors';
 import { createInitialState } from '../initialState';
-import type { AppAction, UserState } from '../types';
+import type {
+  AppAction,
+  CurrentPerson,
+  DetectionUpgradeInfo,
+  SctStatusRecord,
+  UserState,
+} from '../types';
 import { sliceReducer } from './sliceReducer';
 
 type Changes = Partial<UserState>;
+
+export interface UserActions {
+  CLEAR_STORE: object;
+  SAVE_USER_INFO: { userInfo: Changes };
+  /** `id` is the service's own and not kept. */
+  FETCH_USER_INFO: { info: Changes & { id?: unknown } };
+  FETCH_SCT_LIST: { data: Pick<UserState, 'sctPersonList'> & Partial<CurrentPerson> };
+  CHANGE_USERID: { id: string };
+  CHANGE_ISGUEST: { isGuest: boolean };
+  FETCH_BALANCE: { number: number };
+  FETCH_USER_ORDER_STATUS: Pick<UserState, 'statusCode'>;
+  UPDATE_CHECK_PROGRESS_INFO: Pick<UserState, 'checkProgressInfo'>;
+  UPDATE_DETECTION_UPGRADE_INFO: { detectionUpgradeInfo: DetectionUpgradeInfo };
+  PURCHASE_AFTER_LOGIN_URL: { purchaseAfterLoginUrl: string };
+  UPDATE_USER_NAME_AVATAR_STATUS: { status: boolean };
+  CHANGE_CURRENT_PERSON: CurrentPerson;
+  FETCH_DETECTION_PERSON_RESEARCH_SAMPLES: Pick<UserState, 'currentPersonResearchSamples'>;
+  FETCH_DETECTION_PERSON_LIST: { data: UserState['detectionPersons'] };
+  ADD_SCT_PERSON: { person: DetectionPerson };
+  DEL_PERSON: { personId?: string };
+  FETCH_SCT_DETAIL: { detail: DetectionPerson; personId?: string; barcode?: string };
+  UPDATE_SCT_BASE_INFO: { baseInfoObj: { personId: string } & Partial<PersonBasic> };
+  CHANGE_SHARE_COUNT: { personId: string; count: number };
+  FETCH_SCT_STATUS: { sctStatus: SctStatusRecord; barcode: string };
+}
 
 /** Crash reports carry the last action types; older ones go from time to time. */
 const leaveTrail = (type: string) => {
@@ -26,7 +57,7 @@ const current = (person: DetectionPerson | null | undefined): Changes => ({
 
 const changePerson = (
   persons: DetectionPerson[] | undefined,
-  personId: string,
+  personId: string | undefined,
   change: (person: DetectionPerson) => DetectionPerson,
 ) => (persons ?? []).map((person) => (person.id === personId ? change(person) : person));
 
@@ -108,7 +139,7 @@ const removePerson = (user: UserState, personId: string | undefined): Changes =>
   };
 };
 
-const storeDetail = (user: UserState, detail: DetectionPerson, personId: string): Changes => {
+const storeDetail = (user: UserState, detail: DetectionPerson, personId?: string): Changes => {
   const { list = [] } = user.detectionPersons;
   const merge = (person: DetectionPerson) => ({ ...person, ...detail });
   return {
@@ -136,7 +167,10 @@ const changeBasic = (user: UserState, basicInfo: { personId: string }): Changes 
   };
 };
 
-const storeStatus = (user: UserState, { sctStatus, barcode }: AppAction): Changes => {
+const storeStatus = (
+  user: UserState,
+  { sctStatus, barcode }: UserActions['FETCH_SCT_STATUS'],
+): Changes => {
   const { mainBarcode, statusList } = sctStatus ?? {};
   const entries: any[] = Array.isArray(statusList) ? statusList : [];
   const isMain = (entry: any) => entry.barcode === mainBarcode;
@@ -154,10 +188,10 @@ const storeStatus = (user: UserState, { sctStatus, barcode }: AppAction): Change
 };
 
 const change =
-  (changesOf: (user: UserState, action: AppAction) => Changes) =>
-  (user: UserState, action: AppAction): UserState => ({ ...user, ...changesOf(user, action) });
+  <Payload>(changesOf: (user: UserState, payload: Payload) => Changes) =>
+  (user: UserState, payload: Payload): UserState => ({ ...user, ...changesOf(user, payload) });
 
-const reduce = sliceReducer<UserState>(() => createInitialState().user, {
+const reduce = sliceReducer<UserState, UserActions>(() => createInitialState().user, {
   CLEAR_STORE: change(() => createInitialState().user),
 
   SAVE_USER_INFO: change((_, { userInfo }) => userInfo),
