@@ -1,14 +1,17 @@
 import { Component, createRef } from 'react';
 import { Platform } from 'react-native';
 import { WebView, type WebViewMessageEvent, type WebViewProps } from 'react-native-webview';
+import type { WebViewNavigationEvent } from 'react-native-webview/lib/WebViewTypes';
+import { v4 as uuid } from 'uuid';
 import {
   type BridgeEvent,
   deliveryScript,
   originOf,
   PageBridge,
-  pageBridgeScript,
+  viewBridgeScript,
 } from './pageBridge';
 import { pageDefaults } from './pageDefaults';
+import './randomSource';
 
 export interface NavigationState {
   url: string;
@@ -21,6 +24,8 @@ export interface KLWebViewProps
     'allowsBackForwardNavigationGestures' | 'injectedJavaScript' | 'renderError' | 'style'
   > {
   source: { uri: string; headers: Record<string, string> };
+  /** Address of the service's own pages, wherever the first one is. */
+  site: string;
   /** Which documents the bridge serves. */
   isTrusted: (address: string) => boolean;
   onJsCallbackFunction?: (event: BridgeEvent) => void;
@@ -35,6 +40,11 @@ export class KLWebView extends Component<KLWebViewProps> {
   private view = createRef<WebView>();
   /** Address of the shown page. */
   private page = this.props.source.uri;
+  private word = uuid();
+  private bridgeScript = viewBridgeScript(
+    this.word,
+    [this.props.source.uri, this.props.site].filter(this.props.isTrusted).map(originOf),
+  );
   private bridge = new PageBridge(
     (message) => {
       if (!this.props.isTrusted(this.page)) return;
@@ -53,10 +63,17 @@ export class KLWebView extends Component<KLWebViewProps> {
   goBack = () => this.view.current?.goBack();
   clearHistory = () => this.view.current?.clearHistory?.();
 
-  /** A frame inside the page can post as well: only the page's own origin counts. */
+  /** A frame inside the page can post as well: only the page itself counts. */
   private receive = ({ nativeEvent: { url, data } }: WebViewMessageEvent) => {
     if (originOf(url) !== originOf(this.page) || !this.props.isTrusted(this.page)) return;
-    if (!this.bridge.receive(data).isBridge) this.props.onMessage?.({ data });
+    if (!data.startsWith(this.word)) return;
+    const text = data.slice(this.word.length);
+    if (!this.bridge.receive(text).isBridge) this.props.onMessage?.({ data: text });
+  };
+
+  /** Android reports a start, without an end, also when a page only changes its address. */
+  private start = ({ nativeEvent: { loading } }: WebViewNavigationEvent) => {
+    if (loading || Platform.OS !== 'android') this.props.onLoadStart?.();
   };
 
   private follow = (state: NavigationState) => {
@@ -65,15 +82,22 @@ export class KLWebView extends Component<KLWebViewProps> {
   };
 
   render() {
-    const { isTrusted, onJsCallbackFunction, injectedJavaScript = '', ...others } = this.props;
+    const {
+      isTrusted,
+      site,
+      onJsCallbackFunction,
+      injectedJavaScript = '',
+      ...others
+    } = this.props;
     return (
       <WebView
         {...pageDefaults}
         {...others}
         ref={this.view}
-        injectedJavaScriptBeforeContentLoaded={pageBridgeScript}
-        injectedJavaScript={`${pageBridgeScript}${injectedJavaScript};true;`}
+        injectedJavaScriptBeforeContentLoaded={this.bridgeScript}
+        injectedJavaScript={`${this.bridgeScript}${injectedJavaScript};true;`}
         onMessage={this.receive}
+        onLoadStart={this.start}
         onNavigationStateChange={this.follow}
       />
     );

@@ -21,19 +21,18 @@ export const originOf = (address: string) => /^[a-z]+:\/\/[^/?#\\]*/i.exec(addre
 /**
  * The page's end: `kelpaBridge.registerHandler(name, function (data, respond) {})` and
  * `kelpaBridge.callHandler(name, data, callback)`. Texts that the page posts to itself go to the
- * app too. On the phone every page gets this; in a browser's frame the page brings it along.
+ * app too. A page that runs before this waits for the event "kelpaBridgeReady" of its window.
  * Written for the web views of old phones.
  */
-export const pageBridgeScript = `
+const bridgeScript = (post: string) => `
 (function () {
   if (window.kelpaBridge) return;
-  var app = window.ReactNativeWebView || {
-    postMessage: function (text) { if (parent !== window) parent.postMessage(text, '*'); }
-  };
+  var post = ${post};
+  if (!post) return;
   var handlers = {};
   var callbacks = {};
   var count = 0;
-  var send = function (message) { app.postMessage(JSON.stringify({ kelpaBridge: message })); };
+  var send = function (message) { post(JSON.stringify({ kelpaBridge: message })); };
   window.kelpaBridge = {
     registerHandler: function (name, handler) { handlers[name] = handler; },
     callHandler: function (name, data, callback) {
@@ -56,14 +55,32 @@ export const pageBridgeScript = `
   window.addEventListener('message', function (event) {
     if (typeof event.data !== 'string') return;
     if (event.source === window) {
-      app.postMessage(event.data);
+      post(event.data);
     } else if (event.source === parent) {
       try { var message = JSON.parse(event.data).kelpaBridge; } catch (error) {}
       if (message) window.kelpaBridge.receive(message);
     }
   });
   send({ loaded: location.href });
+  window.dispatchEvent(new Event('kelpaBridgeReady'));
 })();`;
+
+/** What a page brings along for a browser's frame. In the app's web view it does nothing. */
+export const frameBridgeScript = bridgeScript(`!window.ReactNativeWebView && function (text) {
+    if (parent !== window) parent.postMessage(text, '*');
+  }`);
+
+/**
+ * What the app's web view runs in the main frame. Frames inside it can post as well, and an old
+ * phone takes their messages for the page's: only this script knows the word before each text, and
+ * only in pages of these origins.
+ */
+export const viewBridgeScript = (word: string, origins: string[]) => {
+  const knowsWord = `${JSON.stringify(origins)}.indexOf(location.protocol + '//' + location.host) >= 0`;
+  return bridgeScript(`${knowsWord} && function (text) {
+    window.ReactNativeWebView.postMessage(${JSON.stringify(word)} + text);
+  }`);
+};
 
 /** Hands a message over only if the page of this origin is still there when the script runs. */
 export const deliveryScript = (origin: string, message: AppMessage) => `

@@ -87,12 +87,17 @@ const script = `
       document.querySelector('[data-show=' + name + ']').textContent = show(data);
     });
   };
-  ask('getUserInfo', function (user) { return user.isGuest ? '访客' : user.userName || user.userId; });
-  ask('getBarcode', function (data) { return data.barcode || '还没有'; });
-  ask('getDeviceInfo', function (data) { return 'Kelpa ' + data.appVersion; });
-  kelpaBridge.registerHandler('getShareInfo', function (data, respond) {
-    respond({ webpageUrl: location.href, title: document.title, description: '网页准备的分享卡片' });
-  });
+  var start = function () {
+    ask('getUserInfo', function (user) { return user.isGuest ? '访客' : user.userName || user.userId; });
+    ask('getBarcode', function (data) { return data.barcode || '还没有'; });
+    ask('getDeviceInfo', function (data) { return 'Kelpa ' + data.appVersion; });
+    kelpaBridge.registerHandler('getShareInfo', function (data, respond) {
+      respond({ webpageUrl: location.href, title: document.title, description: '网页准备的分享卡片' });
+    });
+  };
+  // The app's web view may bring the bridge after the page's own scripts have run.
+  if (window.kelpaBridge) start();
+  else window.addEventListener('kelpaBridgeReady', start);
   document.addEventListener('click', function (event) {
     var call = event.target.dataset.call;
     if (call) {

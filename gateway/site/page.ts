@@ -1,4 +1,4 @@
-import { pageBridgeScript } from '../../app/platform/pageBridge';
+import { frameBridgeScript } from '../../app/platform/pageBridge';
 
 /** A plain page of the service's web site. `body` is markup of our own. */
 export const webPage = (title: string, body: string) => `<!doctype html>
@@ -6,7 +6,7 @@ export const webPage = (title: string, body: string) => `<!doctype html>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width,initial-scale=1">
 <title>${title}</title>
-<script>${pageBridgeScript}</script>
+<script>${frameBridgeScript}</script>
 <style>
   body { margin: 0; padding: 24px 20px 48px; color: #424244; background: #fff;
     font: 16px/1.7 -apple-system, "PingFang SC", "Noto Sans CJK SC", sans-serif }

@@ -76,6 +76,13 @@ test.each([
       return { code: 0, data: popup };
     },
   ],
+  [
+    'another screen was opened meanwhile',
+    async () => {
+      stand('feed/home', 'usercenter/authorize');
+      return { code: 0, data: popup };
+    },
+  ],
 ])('nothing shows when %s', async (_, answer) => {
   stand('feed/home');
   ask.mockImplementation(answer as never);

@@ -30,7 +30,8 @@ export const operationModals = async (position: string): Promise<void> => {
   const barcode = getBarcode();
   const reply = await operationModal({ position, barcode }).catch(() => undefined);
   const popup = reply?.data;
-  if (popup?.enable !== true || getBarcode() !== barcode) return;
+  // The user may have gone on meanwhile.
+  if (popup?.enable !== true || getBarcode() !== barcode || !isAllowed(position)) return;
 
   await new Promise<void>((resolve) => {
     guideTipsPopup.show({

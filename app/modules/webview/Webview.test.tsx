@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 import { environment } from '@/core/environment';
 import { webRequiredInfo } from '@/core/webRequiredInfo';
 import { Webview } from './Webview';
@@ -25,10 +25,34 @@ jest.mock('@/platform/device', () => ({
 const own = `${environment.webUrl}/page`;
 const stranger = 'https://stranger.example.com/page';
 const page = () => screen.UNSAFE_getByProps({ testID: 'page' }).props;
-const post = (message: object, url = own) =>
-  act(async () =>
-    page().onMessage({ nativeEvent: { url, data: JSON.stringify({ kelpaBridge: message }) } }),
+const postText = (data: string, url = own) =>
+  act(async () => page().onMessage({ nativeEvent: { url, data } }));
+
+/** Runs the app's script as the page at this address would; gives what it then posts. */
+const runIn = (url: string) => {
+  const { protocol, host, href } = new URL(url);
+  const sent: string[] = [];
+  const events: string[] = [];
+  const window: Record<string, any> = {
+    ReactNativeWebView: { postMessage: (text: string) => sent.push(text) },
+    addEventListener: () => {},
+    dispatchEvent: ({ type }: Event) => events.push(type),
+  };
+  const script = page().injectedJavaScriptBeforeContentLoaded;
+  new Function('window', 'location', 'Event', script)(
+    window,
+    { protocol, host, href },
+    class {
+      constructor(public type: string) {}
+    },
   );
+  return { window, sent, events };
+};
+const post = (message: object, url = own) => {
+  const [first] = runIn(own).sent;
+  const word = first.slice(0, first.indexOf('{'));
+  return postText(word + JSON.stringify({ kelpaBridge: message }), url);
+};
 const goTo = (url: string) =>
   act(async () => page().onNavigationStateChange({ url, canGoBack: true }));
 
@@ -71,10 +95,40 @@ test('the answer of a page reaches the one who asked, until the page is closed',
   expect([first.mock.calls, second.mock.calls]).toEqual([[], [[{ title: 'B' }]]]);
 
   const { onMessage } = page();
+  const { sent } = runIn(own);
   screen.unmount();
-  const data = JSON.stringify({ kelpaBridge: { answer: ids[0], data: {} } });
+  const data = sent[0].replace(/\{.*/, JSON.stringify({ kelpaBridge: { answer: ids[0] } }));
   onMessage({ nativeEvent: { url: own, data } });
   expect(first).not.toHaveBeenCalled();
+});
+
+test('the bridge announces itself, and strangers do not learn how to speak to the app', async () => {
+  const asked = jest.fn();
+  const webview = await open(own);
+  await act(async () => {});
+  webview.registerHandlerIgnoreDataParameter('ask', asked);
+
+  const inside = runIn(own);
+  expect(inside.events).toEqual(['kelpaBridgeReady']);
+  inside.window.kelpaBridge.callHandler('ask', { a: 1 });
+  await postText(inside.sent[1]);
+  expect(asked).toHaveBeenCalledTimes(1);
+
+  expect(runIn(stranger)).toMatchObject({ sent: [], events: [] });
+  // An old phone gives a frame's message the address of the page around it.
+  await postText(JSON.stringify({ kelpaBridge: { call: 'ask', data: {} } }));
+  expect(asked).toHaveBeenCalledTimes(1);
+});
+
+test('a page that only changes its address does not seem to load', async () => {
+  const start = jest.fn();
+  jest.replaceProperty(Platform, 'OS', 'android');
+  render(<Webview uri={own} onLoadStart={start} />);
+  await act(async () => {});
+  page().onLoadStart({ nativeEvent: { loading: false } });
+  expect(start).not.toHaveBeenCalled();
+  page().onLoadStart({ nativeEvent: { loading: true } });
+  expect(start).toHaveBeenCalledTimes(1);
 });
 
 test('whoever is not the service is neither heard nor told anything', async () => {

@@ -2,6 +2,7 @@ import { Component, type ReactElement } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { HeavyLoad } from '@/components/errors/HeavyLoad';
 import { deviceEvents } from '@/core/appEvents';
+import { environment } from '@/core/environment';
 import { catchError, errorType } from '@/core/errorReports';
 import { klapp } from '@/core/klapp';
 import { setWebRequiredInfo, webRequiredInfo } from '@/core/webRequiredInfo';
@@ -172,6 +173,7 @@ export class Webview extends Component<Props> {
           <KLWebView
             ref={this.attach}
             source={source}
+            site={environment.webUrl}
             isTrusted={isTrustedPage}
             allowsBackForwardNavigationGestures={allowsBackForwardNavigationGestures}
             injectedJavaScript={postingScript + injectedJavaScript}

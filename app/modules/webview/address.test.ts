@@ -3,6 +3,8 @@ import { reportUrl, setUrl } from './address';
 
 test.each<[string | undefined, string | undefined, string]>([
   [undefined, undefined, ''],
+  [environment.webUrl, undefined, 'SITE/?app_barcode=B1'],
+  [`${environment.webUrl}?a=1`, undefined, 'SITE/?app_barcode=B1&a=1'],
   ['/user/coupon', undefined, 'SITE/user/coupon?app_barcode=B1'],
   ['user/coupon?a=1#part', undefined, 'SITE/user/coupon?app_barcode=B1&a=1'],
   [

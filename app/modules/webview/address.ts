@@ -26,7 +26,9 @@ export const setUrl = (address?: string, appBarcode?: string, detectionBarcode?:
   };
   // Pages expect the values as they are, not encoded.
   const query = Object.entries(params).map(([name, value = '']) => `${name}=${value}`);
-  return `${full.split(/[?#]/)[0]}?${query.join('&')}`;
+  const [page] = full.split(/[?#]/);
+  // Only with its slash a bare host counts as a page of the service.
+  return `${page}${/^https?:\/\/[^/]+$/i.test(page) ? '/' : ''}?${query.join('&')}`;
 };
 
 export const isBigReportRoute = (routeKey: string) =>
