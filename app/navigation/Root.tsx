@@ -1,6 +1,8 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Platform, StatusBar, StyleSheet, Text, View } from 'react-native';
-import { ACTION_BLUE, BROWNISH_GREY, FONT_BLACK, fonts } from '@/components/tokens';
+import { GuidePicture } from '@/components/GuidePicture';
+import { MultiColorIcon } from '@/components/MultiColorIcon';
+import { ACTION_BLUE, BROWNISH_GREY, FONT_BLACK, fonts, PURE_WHITE } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { environment } from '@/core/environment';
 import { klapp, processValues } from '@/core/klapp';
@@ -51,7 +53,10 @@ const agreement = () => (
 );
 
 /** Calls back with true when the user has just agreed, with false when that stood on record. */
-export const validateServiceAgreement = async (done: (isNew: boolean) => void) => {
+export const validateServiceAgreement = async (
+  done: (isNew: boolean) => void,
+  onAsk?: () => void,
+) => {
   const isOnRecord = await appStorage.load({ key: agreementKey }).then(
     () => true,
     () => false,
@@ -60,6 +65,7 @@ export const validateServiceAgreement = async (done: (isNew: boolean) => void) =
     done(false);
     return;
   }
+  onAsk?.();
   hideSplashScreen();
   alertService.alert('服务协议与隐私政策', agreement(), [
     { text: '不同意并退出', onPress: leaveApp, preventClose: true, isCancel: true },
@@ -81,8 +87,12 @@ const setStatusBar = () => {
   StatusBar.setBackgroundColor(canBeTranslucent ? 'transparent' : 'black');
 };
 
-/** The first screen of a start: draws nothing and lets start-up go on once the user has agreed. */
+/**
+ * The first screen of a start, which goes on once the user has agreed. Whoever is asked sees the
+ * picture of the guide that follows; for others the splash screen stays.
+ */
 export const Root = () => {
+  const [isAsking, setIsAsking] = useState(false);
   useEffect(() => {
     setStatusBar();
     Object.assign(klapp, {
@@ -96,12 +106,32 @@ export const Root = () => {
     if (!environment.isRelease) Object.assign(globalThis, { klapp });
     setJPushAuth(false);
     lockPortrait().catch(() => {});
-    validateServiceAgreement(() => navigator.navigate('appInitStack'));
+    validateServiceAgreement(
+      () => navigator.navigate('appInitStack'),
+      () => setIsAsking(true),
+    );
   }, []);
-  return null;
+  if (!isAsking) return null;
+  return (
+    <View style={styles.screen}>
+      <View style={styles.picture}>
+        <GuidePicture />
+      </View>
+      <MultiColorIcon name="kelpa_logo_36" />
+    </View>
+  );
 };
 
 const styles = StyleSheet.create({
+  // Above and below the dialog.
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingBottom: 64,
+    backgroundColor: PURE_WHITE,
+  },
+  picture: { alignSelf: 'stretch', height: '28%' },
   agreement: { gap: 8 },
   welcome: { ...fonts.medium, fontSize: 15, lineHeight: 24, color: FONT_BLACK },
   message: { ...fonts.regular, fontSize: 13, lineHeight: 21, color: BROWNISH_GREY },

@@ -47,7 +47,8 @@ const styles = StyleSheet.create({
   ring: {
     width: 18,
     height: 18,
-    marginRight: 12,
+    marginLeft: 1,
+    marginRight: 13,
     borderWidth: 1,
     borderColor: '#c1c1c9',
     borderRadius: 9,
@@ -55,6 +56,6 @@ const styles = StyleSheet.create({
   },
   checked: { borderWidth: 5, borderColor: ACTION_BLUE },
   filled: { borderColor: '#e1e1e5', backgroundColor: '#e1e1e5' },
-  label: { ...fonts.regular, flex: 1, fontSize: 14, lineHeight: 21, color: FONT_BLACK },
+  label: { ...fonts.regular, flex: 1, fontSize: 16, lineHeight: 24, color: FONT_BLACK },
   disabled: { color: '#c1c1c9' },
 });

@@ -38,4 +38,4 @@ export const AncestrySexLimit = ({ currentPage, currentPerson }: Props) => {
   );
 };
 
-const styles = StyleSheet.create({ button: { alignSelf: 'stretch', borderRadius: 22 } });
+const styles = StyleSheet.create({ button: { alignSelf: 'stretch' } });

@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
   content: {
     alignItems: 'center',
     gap: spacing.xl,
-    paddingTop: appConstants.secondaryHeaderHeight + spacing.xl,
+    paddingTop: appConstants.secondaryHeaderHeight + 80,
     paddingHorizontal: spacing.xl,
     paddingBottom: spacing.xl + appConstants.touchBarHeight,
   },

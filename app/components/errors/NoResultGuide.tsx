@@ -4,6 +4,7 @@ import { STANDARD_PRODUCT_V5_V } from '@/core/products/products';
 import { getBarcodeByCapSelector, getDetectionSelector } from '@/core/state/selectors';
 import { useAppSelector } from '@/core/state/store';
 import { FullButton } from '../FullButton';
+import { radii } from '../tokens';
 import { GuidePage } from './GuidePage';
 import { usePurchase } from './usePurchase';
 
@@ -65,6 +66,6 @@ export const NoResultGuide = ({ routeName, currentPerson }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  gradient: { alignSelf: 'stretch', borderRadius: 22 },
+  gradient: { alignSelf: 'stretch', borderRadius: radii.button },
   button: { backgroundColor: 'transparent' },
 });

@@ -4,7 +4,7 @@ import { getWaitingSctStatus } from '@/core/api/binding';
 import { appConstants } from '@/core/constants';
 import { getCurrentPersonId, getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { useAppSelector } from '@/core/state/store';
-import { FONT_BLACK, fonts, spacing } from '../tokens';
+import { spacing, textStyles } from '../tokens';
 import { Drawing } from './Drawing';
 import { HeavyLoad } from './HeavyLoad';
 import { PageLoading } from './PageLoading';
@@ -71,16 +71,14 @@ const styles = StyleSheet.create({
   content: {
     alignItems: 'center',
     gap: spacing.md,
-    paddingVertical: spacing.lg,
+    paddingTop: 80,
     paddingHorizontal: spacing.lg,
+    paddingBottom: spacing.xl + appConstants.touchBarHeight,
   },
-  belowBar: { paddingTop: appConstants.secondaryHeaderHeight + spacing.lg },
+  belowBar: { paddingTop: appConstants.secondaryHeaderHeight + 80 },
   message: {
-    ...fonts.medium,
+    ...textStyles.body,
     marginBottom: spacing.sm,
-    fontSize: 16,
-    lineHeight: 25,
-    color: FONT_BLACK,
     textAlign: 'center',
   },
 });

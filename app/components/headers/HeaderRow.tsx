@@ -7,6 +7,7 @@ import { fonts } from '../tokens';
 export interface HeaderRowProps {
   title?: string;
   titleColor?: string;
+  titleSize?: number;
   leftComponent?: ReactNode;
   rightComponent?: ReactNode;
 }
@@ -15,6 +16,7 @@ export interface HeaderRowProps {
 export const HeaderRow = ({
   title = '',
   titleColor,
+  titleSize = 15,
   leftComponent = <Placeholder />,
   rightComponent = <Placeholder />,
 }: HeaderRowProps) => (
@@ -23,7 +25,7 @@ export const HeaderRow = ({
       accessibilityRole="header"
       allowFontScaling={false}
       numberOfLines={1}
-      style={[styles.title, { color: titleColor }]}
+      style={[styles.title, { color: titleColor, fontSize: titleSize }]}
     >
       {title}
     </Text>
@@ -34,7 +36,7 @@ export const HeaderRow = ({
 
 const styles = StyleSheet.create({
   row: { height: appConstants.headerHeight, justifyContent: 'center' },
-  title: { ...fonts.semibold, marginHorizontal: 50, fontSize: 18, textAlign: 'center' },
+  title: { ...fonts.semibold, marginHorizontal: 50, letterSpacing: 0.4, textAlign: 'center' },
   end: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
   left: { left: 0 },
   right: { right: 0 },

@@ -22,5 +22,5 @@ export const ReturnBtn = ({ onPress, color = 'white', style }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  target: { height: appConstants.headerHeight, justifyContent: 'center', paddingHorizontal: 12 },
+  target: { height: appConstants.headerHeight, justifyContent: 'center', paddingHorizontal: 16 },
 });

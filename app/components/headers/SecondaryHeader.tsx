@@ -27,7 +27,7 @@ export const SecondaryHeader = ({
         ]}
       />
       <View style={styles.row}>
-        <HeaderRow {...row} titleColor={titleColor} />
+        <HeaderRow {...row} titleColor={titleColor} titleSize={18} />
       </View>
     </View>
   );

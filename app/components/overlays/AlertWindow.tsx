@@ -1,5 +1,13 @@
 import { useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
+import {
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  Text,
+  TextInput,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import type { AlertContent, AlertOption } from '@/core/overlays/overlays';
 import { screenMetrics } from '@/core/screenMetrics';
 import { ACTION_BLUE, FONT_BLACK, FONT_LIGHT_BLACK, fonts, LINE } from '../tokens';
@@ -22,6 +30,7 @@ export const AlertWindow = ({
   visible = true,
 }: Props) => {
   const input = useRef<TextInput>(null);
+  const { fontScale } = useWindowDimensions();
 
   const press = (option: AlertOption) => {
     if (!visible) return;
@@ -81,6 +90,7 @@ export const AlertWindow = ({
                   onPress={() => press(option)}
                   style={({ pressed }) => [
                     styles.button,
+                    fontScale > 1 && styles.asWideAsText,
                     index > 0 && styles.divided,
                     pressed && styles.pressed,
                   ]}
@@ -119,7 +129,7 @@ const styles = StyleSheet.create({
   },
   scroll: { flexGrow: 0, flexShrink: 1 },
   content: { gap: 12, paddingHorizontal: 20, paddingVertical: 24 },
-  title: { ...fonts.medium, fontSize: 17, color: FONT_BLACK, textAlign: 'center' },
+  title: { ...fonts.semibold, fontSize: 17, color: FONT_BLACK, textAlign: 'center' },
   message: {
     ...fonts.regular,
     fontSize: 13,
@@ -148,6 +158,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     paddingVertical: 12,
   },
+  // Large text leaves no room for halves of the same width.
+  asWideAsText: { flexBasis: 'auto' },
   divided: { borderLeftWidth: screenMetrics.onePt, borderColor: LINE },
   pressed: { backgroundColor: '#f3f3f5' },
   label: { ...fonts.regular, fontSize: 17, color: ACTION_BLUE, textAlign: 'center' },

@@ -2,7 +2,7 @@ import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-nati
 import type { TipsContent } from '@/core/overlays/overlays';
 import { screenMetrics } from '@/core/screenMetrics';
 import { dlParse } from '@/navigation/deepLinks';
-import { ACTION_BLUE, fonts, ICON_GREY, LINE } from '../tokens';
+import { ACTION_BLUE, FONT_BLACK, fonts, ICON_GREY, LINE } from '../tokens';
 import { DialogWindow } from './DialogWindow';
 import { TipsCard } from './TipsCard';
 
@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
   title: {
     ...fonts.semibold,
     fontSize: 17,
-    color: '#030303',
+    color: FONT_BLACK,
     textAlign: 'center',
   },
   message: { ...fonts.regular, fontSize: 13, lineHeight: 22, color: ICON_GREY },

@@ -34,6 +34,9 @@ interface Props {
 /** Above this number the list can be searched. */
 const MANY = 20;
 
+/** Where the names beside the small avatars begin. */
+const TEXT_COLUMN = 58;
+
 const Separator = () => <View style={styles.separator} />;
 
 /** What the switcher shows: the current person, those to choose from, and two ways on. */
@@ -108,7 +111,9 @@ export const PersonPanel = ({ closeModal, runWhenClosed }: Props) => {
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
-      <MultiColorIcon name={icon} size={28} />
+      <View style={styles.icon}>
+        <MultiColorIcon name={icon} size={28} />
+      </View>
       <Text style={styles.entryText}>{text}</Text>
       <IconFont name="ic_20_arrow" size={20} color={ARROW_GREY} />
     </Pressable>
@@ -180,10 +185,11 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: '#f3f3f5' },
   separator: {
     height: screenMetrics.onePt,
-    marginHorizontal: spacing.lg,
+    marginLeft: TEXT_COLUMN,
     backgroundColor: LINE,
   },
-  entryText: { ...fonts.regular, flex: 1, marginLeft: 10, fontSize: 16, color: FONT_BLACK },
+  icon: { width: TEXT_COLUMN - spacing.lg, paddingLeft: 1 },
+  entryText: { ...fonts.regular, flex: 1, fontSize: 16, color: FONT_BLACK },
   notice: {
     ...fonts.regular,
     padding: spacing.xl,

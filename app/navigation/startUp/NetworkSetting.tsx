@@ -2,7 +2,14 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { HeaderView } from '@/components/headers/HeaderView';
 import { ReturnBtn } from '@/components/headers/ReturnBtn';
-import { FONT_BLACK, FONT_LIGHT_BLACK, fonts, LINE } from '@/components/tokens';
+import {
+  FONT_BLACK,
+  FONT_LIGHT_BLACK,
+  fonts,
+  LINE,
+  spacing,
+  textStyles,
+} from '@/components/tokens';
 import { klapp } from '@/core/klapp';
 import { screenMetrics } from '@/core/screenMetrics';
 import type { ScreenProps } from '../BaseScreen';
@@ -59,8 +66,8 @@ export const NetworkSetting = ({ navigation }: ScreenProps) => {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#fff' },
   header: { borderBottomWidth: screenMetrics.onePt, borderBottomColor: LINE },
-  content: { padding: 20, paddingBottom: 40 },
-  heading: { ...fonts.semibold, marginBottom: 16, fontSize: 17, lineHeight: 26, color: FONT_BLACK },
+  content: { padding: spacing.lg, paddingBottom: 40 },
+  heading: { ...textStyles.cardTitle, marginBottom: 16 },
   second: { marginTop: 32, marginBottom: 8 },
   step: { flexDirection: 'row' },
   number: { ...fonts.regular, width: 25, fontSize: 15, lineHeight: 24, color: FONT_LIGHT_BLACK },

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
-import { FONT_BLACK, FONT_LIGHT_BLACK, fonts, ICON_GREY } from '@/components/tokens';
+import { FONT_LIGHT_BLACK, fonts, ICON_GREY, spacing, textStyles } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { BaseScreen } from '@/navigation/BaseScreen';
 
@@ -36,11 +36,11 @@ export class GeneDistributionDesc extends BaseScreen {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#fff' },
   content: {
-    paddingTop: appConstants.secondaryHeaderHeight + 30,
-    paddingHorizontal: 20,
+    paddingTop: appConstants.secondaryHeaderHeight + spacing.lg,
+    paddingHorizontal: spacing.lg,
     paddingBottom: appConstants.touchBarHeight + 30,
   },
-  title: { ...fonts.semibold, marginBottom: 20, fontSize: 26, lineHeight: 36, color: FONT_BLACK },
+  title: { ...textStyles.pageTitle, marginBottom: spacing.lg },
   text: { ...fonts.regular, marginBottom: 16, fontSize: 16, lineHeight: 27, color: ICON_GREY },
   note: { ...fonts.regular, marginTop: 14, fontSize: 12, lineHeight: 20, color: FONT_LIGHT_BLACK },
 });

@@ -2,10 +2,16 @@ import { memo, useEffect, useMemo, useState } from 'react';
 import { type GestureResponderEvent, Text as PlainText, StyleSheet, View } from 'react-native';
 import { G, Path, type PathProps, Svg, Text, type TextProps } from 'react-native-svg';
 import { Loading } from '@/components/Loading';
-import { fonts } from '@/components/tokens';
+import { fonts, PAGE_GROUND, PURE_WHITE } from '@/components/tokens';
 import { getMapBoundData } from '@/core/api/common';
 import { screenMetrics } from '@/core/screenMetrics';
-import { type ColorGradation, colorRegions, type ProvinceDistribution, sortBands } from './bands';
+import {
+  type ColorGradation,
+  colorRegions,
+  isDark,
+  type ProvinceDistribution,
+  sortBands,
+} from './bands';
 import { CardBackground } from './CardBackground';
 import { drawMap, findRegion, getLevel, type MapDrawing, type Region } from './drawMap';
 import { Legend, type LegendType } from './Legend';
@@ -85,6 +91,8 @@ interface ShapesProps extends Required<Pick<MapProps, 'defaultColor' | 'showRegi
 const Shapes = memo(
   ({ drawing, colors, defaultColor, shadowStyle, showRegionName, labelSize }: ShapesProps) => {
     const { regions, lines, inset } = drawing;
+    const dark = regions.filter(({ name }) => isDark(colors.get(name)));
+    const pale = regions.filter((region) => !dark.includes(region));
     const draw = ({ name, path }: Pick<Region, 'name' | 'path'>, strokeWidth: number) => (
       <Path
         key={name}
@@ -103,8 +111,9 @@ const Shapes = memo(
           <Path d={lines} fill="rgba(6, 8, 40, 0.3)" />
           {showRegionName && (
             <>
-              <Names regions={regions} size={labelSize} stroke="#fff" strokeOpacity={0.6} />
-              <Names regions={regions} size={labelSize} fill={LABEL_COLOR} />
+              <Names regions={pale} size={labelSize} stroke={PURE_WHITE} strokeOpacity={0.6} />
+              <Names regions={pale} size={labelSize} fill={LABEL_COLOR} />
+              <Names regions={dark} size={labelSize} fill={PURE_WHITE} />
             </>
           )}
         </Svg>
@@ -181,7 +190,7 @@ const ProvinceMap = ({
   showLegend = true,
   legendType = 'number',
   showRegionName = true,
-  defaultColor = '#FFFFFF',
+  defaultColor = PAGE_GROUND,
   shadowStyle,
   silent = true,
   compatibleMode = false,

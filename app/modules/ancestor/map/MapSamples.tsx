@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FullButton } from '@/components/FullButton';
-import { fonts, spacing } from '@/components/tokens';
+import { amountColors, fonts, spacing } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
 import { GeographicalDistribution } from './GeographicalDistribution';
 import { Map as ProvinceMap } from './Map';
 
-const colors = ['#e5f1ff', '#b8d8ff', '#80bbff', '#3d97ff', '#0064d6'];
 const bounds = [3, 6, 10, 20, 50];
-const bands = colors.map((color, index) => ({
+const bands = amountColors.map((color, index) => ({
   gradation: index + 1,
   color,
   min: index ? bounds[index - 1] : 1,

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSendOnce } from '@/components/forms/useSendOnce';
+import { GuidePicture } from '@/components/GuidePicture';
 import { IconFont } from '@/components/IconFont';
 import { lazyComponent } from '@/components/lazyComponent';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
@@ -18,7 +19,6 @@ import { isAppleSignInOffered } from '@/platform/appleSignIn';
 import { chatPlatform } from '@/platform/chatPlatform';
 import { useAgreement } from '../widgets/agreement';
 import { FooterAgreement } from '../widgets/FooterAgreement';
-import { GuidePicture } from './GuidePicture';
 import { loginByApple } from './loginByApple';
 import { useChatLogin } from './useChatLogin';
 

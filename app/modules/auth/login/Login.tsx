@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { appEvents, eventType } from '@/core/appEvents';
 import { FormPage } from '../widgets/FormPage';
@@ -24,7 +25,10 @@ export const Login = (props: { phoneNumber?: string }) => {
       header={
         <KLNavigationBar
           left={{ type: 'back' }}
-          right={{ type: 'textButton', params: { text, onPress: () => setByCode(!byCode) } }}
+          right={{
+            type: 'textButton',
+            params: { text, buttonStyles: styles.switch, onPress: () => setByCode(!byCode) },
+          }}
           isBlur={false}
           hasBottomBorder={false}
         />
@@ -34,3 +38,6 @@ export const Login = (props: { phoneNumber?: string }) => {
     </FormPage>
   );
 };
+
+// Ends where the form does.
+const styles = StyleSheet.create({ switch: { marginRight: 8 } });

@@ -49,10 +49,10 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   list: { paddingBottom: appConstants.touchBarHeight },
-  row: { flexDirection: 'row', height: rowHeight, paddingLeft: 20 },
+  row: { flexDirection: 'row', height: rowHeight, paddingLeft: 16 },
   pressed: { backgroundColor: '#f3f3f5' },
-  cell: { height: rowHeight, fontSize: 15, lineHeight: rowHeight },
+  cell: { height: rowHeight, fontSize: 16, lineHeight: rowHeight },
   divided: { borderTopWidth: screenMetrics.onePt, borderColor: LINE },
   name: { ...fonts.regular, flex: 1, color: FONT_BLACK },
-  code: { ...fonts.regular, paddingHorizontal: 20, color: FONT_LIGHT_BLACK },
+  code: { ...fonts.regular, paddingHorizontal: 16, color: FONT_LIGHT_BLACK },
 });

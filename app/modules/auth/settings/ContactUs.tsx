@@ -3,7 +3,15 @@ import QRCode from 'react-native-qrcode-svg';
 import { List } from '@/components/List';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
 import type { KLNavigationBarProps } from '@/components/navigationBar/KLNavigationBar';
-import { FONT_LIGHT_BLACK, fonts, LINE, spacing } from '@/components/tokens';
+import { RowGroup } from '@/components/RowGroup';
+import {
+  FONT_LIGHT_BLACK,
+  fonts,
+  LINE,
+  PAGE_GROUND,
+  PURE_WHITE,
+  spacing,
+} from '@/components/tokens';
 import { newVersionsDetection } from '@/core/api/common';
 import { appConstants } from '@/core/constants';
 import { environment } from '@/core/environment';
@@ -67,7 +75,7 @@ export class ContactUs extends BaseScreen<object, Data> {
 
   renderContent({ isShow, update }: Data) {
     return (
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <View style={styles.head}>
           <MultiColorIcon name="kelpa_logo_36" />
           <Text style={styles.text}>{versionText}</Text>
@@ -75,7 +83,7 @@ export class ContactUs extends BaseScreen<object, Data> {
             <Text style={styles.text}>{environment.envName}</Text>
           )}
         </View>
-        <View style={styles.rows}>
+        <RowGroup>
           <List
             listData={[
               {
@@ -84,17 +92,15 @@ export class ContactUs extends BaseScreen<object, Data> {
                 hasRedDot: !!update,
                 handlePress: update && (() => offerUpdate(update)),
                 isHidden: !isShow,
-                style: styles.row,
               },
               {
                 leftComponent: '客服电话',
                 rightComponent: hotlineWithBreak,
                 handlePress: askToCall,
-                style: styles.row,
               },
             ]}
           />
-        </View>
+        </RowGroup>
         <View style={styles.account}>
           <View accessibilityRole="image" accessibilityLabel="公众号二维码" style={styles.code}>
             <QRCode value={qrCodeDefault.wechatUrl} size={100} />
@@ -107,20 +113,21 @@ export class ContactUs extends BaseScreen<object, Data> {
 }
 
 const styles = StyleSheet.create({
+  page: { backgroundColor: PAGE_GROUND },
   content: {
     flexGrow: 1,
+    paddingHorizontal: spacing.lg,
     paddingBottom: touchBarHeight ? touchBarHeight + 30 : 20,
   },
   head: { alignItems: 'center', gap: spacing.sm, paddingVertical: 40 },
   text: { ...fonts.regular, fontSize: 13, lineHeight: 20, color: FONT_LIGHT_BLACK },
-  rows: { paddingLeft: spacing.lg },
-  row: { paddingRight: 12 },
   account: { alignItems: 'center', marginTop: 'auto', paddingTop: 40 },
   code: {
     marginBottom: spacing.sm,
     padding: spacing.xs,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: LINE,
+    backgroundColor: PURE_WHITE,
   },
   update: { flexGrow: 0, maxHeight: 198 },
   updateText: { ...fonts.regular, fontSize: 13, lineHeight: 22, color: FONT_LIGHT_BLACK },

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { FONT_RED, fonts } from '@/components/tokens';
+import { FONT_RED, PURE_WHITE, radii, textStyles } from '@/components/tokens';
 import { alertService } from '@/core/overlays/alertService';
 import { versionText } from '@/core/versionText';
 import { navigator } from '@/navigation/navigator';
@@ -46,7 +46,12 @@ export const Setting = () => (
 );
 
 const styles = StyleSheet.create({
-  logout: { alignItems: 'center', paddingVertical: 12, backgroundColor: '#fff' },
+  logout: {
+    alignItems: 'center',
+    paddingVertical: 12,
+    borderRadius: radii.card,
+    backgroundColor: PURE_WHITE,
+  },
   pressed: { opacity: 0.4 },
-  logoutText: { ...fonts.regular, fontSize: 16, lineHeight: 24, color: FONT_RED },
+  logoutText: { ...textStyles.body, color: FONT_RED },
 });

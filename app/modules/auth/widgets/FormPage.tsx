@@ -7,7 +7,7 @@ import {
   StyleSheet,
   Text,
 } from 'react-native';
-import { FONT_BLACK, FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
+import { textStyles } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 
 interface Props {
@@ -61,14 +61,11 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#fff' },
   scroll: { marginTop: appConstants.secondaryHeaderHeight },
   content: { paddingHorizontal: 24, paddingTop: 16, paddingBottom: 24 },
-  title: { ...fonts.semibold, fontSize: 26, lineHeight: 36, color: FONT_BLACK },
+  title: textStyles.pageTitle,
   subtitle: {
-    ...fonts.regular,
+    ...textStyles.secondary,
     minHeight: 20,
     marginTop: 4,
     marginBottom: 16,
-    fontSize: 13,
-    lineHeight: 20,
-    color: FONT_LIGHT_BLACK,
   },
 });
