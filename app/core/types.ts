@@ -16,24 +16,51 @@ export interface Product {
   id: string;
   type: string;
   name: string;
+  icon?: string;
   supportSubmodules?: string[];
-  [field: string]: unknown;
+  /** Its reports are of the second generation: web pages of the service. */
+  isOnlineProduct?: boolean;
+  /** How the sample is read, a value of `primerIdentification`. */
+  primerIdentification?: string;
+  reportType?: string;
+  /** Other products that this one refers to. */
+  refProducts?: { id: string }[];
 }
 
 /** One barcode of a person. */
 export interface Detection {
   barcode: string;
   hasReport?: boolean;
+  /** All times are milliseconds since the epoch. */
+  hasReportDate?: number;
+  /** When the gene relatives are expected. */
+  geneRelationshipOutDate?: number;
+  collectDate?: number;
+  /** The sample may be kept. */
+  authorize?: boolean;
   product: Product;
-  [field: string]: unknown;
 }
 
 export interface PersonBasic {
   name?: string;
+  surname?: string;
+  /** 1 male, 0 female. */
   sex?: number;
+  /** Local midnight of the day, in milliseconds. */
   birthday?: number;
+  age?: number;
+  /** An address, or the colours that it is drawn in. */
   avatar?: string;
-  [field: string]: unknown;
+  nation?: string;
+  /** Area names, and the matching codes, separated by blanks. */
+  birthplace?: string;
+  birthplaceCode?: string;
+  habitat?: string;
+  habitatCode?: string;
+  familySong?: string;
+  ancestryStory?: string;
+  /** The person takes part in finding gene relatives. */
+  openGeneRelationship?: boolean;
 }
 
 /** A tested person of the account, own or shared. */
@@ -43,9 +70,9 @@ export interface DetectionPerson {
   defaultBarcode?: string;
   isSampleReport?: boolean;
   basic: PersonBasic;
-  share?: { isShare?: boolean; count?: number; [field: string]: unknown };
+  /** Whether another account shares the person with this one, and how many may read it. */
+  share?: { isShare?: boolean; count?: number };
   detections: Detection[];
-  [field: string]: unknown;
 }
 
 export interface DetectionPersons {

@@ -4,6 +4,7 @@ import { inSession } from '@/core/requests/inSession';
 import { latest } from '@/core/requests/latest';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { resultCodes } from '@/core/resultCodes';
+import type { CheckProgressInfo } from '@/core/sampleTypes';
 import {
   CHANGE_CURRENT_PERSON,
   CHANGE_ISGUEST,
@@ -19,7 +20,7 @@ import {
   UPDATE_USER_NAME_AVATAR_STATUS,
 } from '@/core/state/actionTypes';
 import { getPersonInfoSelector } from '@/core/state/selectors';
-import type { AppThunk, CheckProgressInfo, UserState } from '@/core/state/types';
+import type { AppThunk, UserState } from '@/core/state/types';
 import type { ApiError, ApiReply, DetectionPerson } from '@/core/types';
 import * as requests from './accountRequests';
 import {

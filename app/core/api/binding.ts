@@ -1,7 +1,8 @@
 import { appConstants } from '@/core/constants';
 import { type MainRequestOptions, mainHttpClient } from '@/core/requests/mainHttpClient';
 import { resultCodes } from '@/core/resultCodes';
-import type { DetectionUpgradeInfo, SctStatusRecord } from '@/core/state/types';
+import type { BindSctBody, SctStatusRecord } from '@/core/sampleTypes';
+import type { DetectionUpgradeInfo } from '@/core/state/types';
 import type { DetectionPerson, PersonBasic } from '@/core/types';
 
 interface Outcome {
@@ -19,30 +20,6 @@ export interface PersonPageQuery {
   page?: number;
   size?: number;
   keywords?: string | null;
-}
-
-/** A kit being bound to a person, as the binding steps have filled it in. */
-export interface BindSctBody {
-  barcode: string;
-  name?: string;
-  surname?: string;
-  sex?: number;
-  birthday?: any;
-  birthplaceCode?: any;
-  birthplace?: any;
-  nation?: any;
-  collectDate?: any;
-  authorize?: boolean;
-  openAncestryFunction?: boolean;
-  productType?: string;
-  researchAgree?: boolean;
-  appellation?: string;
-  configKey?: string;
-  bindClient?: string;
-  refBarcode?: string;
-  useOldSample?: boolean;
-  upgradeExperimentMapping?: any;
-  coupleConfirmed?: boolean;
 }
 
 export interface BarcodeSuit {

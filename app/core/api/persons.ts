@@ -7,6 +7,7 @@ import { inSession } from '@/core/requests/inSession';
 import { latest, sequence } from '@/core/requests/latest';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { resultCodes } from '@/core/resultCodes';
+import type { SctStatusRecord } from '@/core/sampleTypes';
 import {
   ADD_SCT_PERSON,
   CHANGE_CURRENT_PERSON,
@@ -23,7 +24,7 @@ import {
 import { createInitialState } from '@/core/state/initialState';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
-import type { AppThunk, SctStatusRecord } from '@/core/state/types';
+import type { AppThunk } from '@/core/state/types';
 import type { ApiError, ApiReply, DetectionPerson, PersonBasic, Product } from '@/core/types';
 import { formatDate, sleep } from '@/core/utils';
 import { captureMessage } from '@/platform/crashReporter';

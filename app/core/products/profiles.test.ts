@@ -163,7 +163,7 @@ test('flat records carry the person over the detection and share nothing with it
     basic: { name: '王芳', birthday: new Date(1990, 2, 5).getTime() },
     share: { isShare: true },
     detections: [
-      detection('HP', { id: '7', name: 'kit', extra: { a: 1 }, product: { tags: ['x'] } as any }),
+      detection('HP', { id: '7', name: 'kit', extra: { a: 1 }, product: { tags: ['x'] } } as any),
     ],
   };
   const [record] = profiles.getPersonDetections(person);

@@ -1,4 +1,5 @@
-import type { ApiError, DetectionPerson, DetectionPersons } from '@/core/types';
+import type { CheckProgressInfo, SctStatusRecord } from '@/core/sampleTypes';
+import type { ApiError, DetectionPerson, DetectionPersons, PersonBasic } from '@/core/types';
 import type { CommunityActions } from './reducers/communityReducer';
 import type { CompareItemActions } from './reducers/compareItemReducer';
 import type { FamilyTreeActions } from './reducers/compareReducer';
@@ -67,29 +68,15 @@ export interface CheckResult {
   errors?: string[];
 }
 
-/** How far the samples of a barcode and of its suit have come. */
-export interface SctStatusRecord extends ServerRecord {
-  mainBarcode?: string;
-  useMainBarcodeStatus?: boolean;
-  statusList: ({ barcode: string } & ServerRecord)[];
-}
-
-export interface DetectionUpgradeInfo extends ServerRecord {
-  id: string;
+/** What the current person could unlock, upgrade or renew. */
+export interface DetectionUpgradeInfo extends Pick<DetectionPerson, 'id' | 'detections'> {
   userId: string;
-  detections: any[];
-  share: ServerRecord;
-  basic: ServerRecord;
-  upgradeRoute: any;
-}
-
-/** The barcode lookup of a kit being bound; empty while none is known. */
-export interface CheckProgressInfo extends ServerRecord {
-  productId?: string;
-  productType?: string;
-  productName?: string;
-  productExtra?: ServerRecord;
-  configs?: any[];
+  share: NonNullable<DetectionPerson['share']>;
+  basic: PersonBasic;
+  upgradeRoute: {
+    upgradeable?: boolean;
+    routes?: { barcode: string; routeIncludes: { type: 'UNLOCK' | 'UPGRADE' | 'RENEW' }[] }[];
+  };
 }
 
 export interface CurrentPerson {

@@ -52,7 +52,7 @@ test('the clear event empties every store, and observers see it', () => {
   );
   feedStore.initGridData([{}]);
   feedStore.initQuestionnaireAlert(1, 2);
-  sctStore.setBindingSctData({ name: '王芳', extra: 1 });
+  sctStore.setBindingSctData({ name: '王芳', ...{ extra: 1 } });
   insightStore.initInsightList([{ id: 'a' }]);
   tabbarReminderStore.setReminder('buy', 3);
   expect(seen.at(-1)).toEqual([1, 2, '王芳', 1, 3]);

@@ -1,9 +1,10 @@
 import { processValues } from '@/core/klapp';
+import type { SctStatusRecord } from '@/core/sampleTypes';
 import type { DetectionPerson } from '@/core/types';
 import { captureMessage } from '@/platform/crashReporter';
 import { createInitialState } from '../initialState';
 import { kit, person } from '../testPersons';
-import type { AppAction, SctStatusRecord, UserState } from '../types';
+import type { AppAction, UserState } from '../types';
 import { userReducer } from './userReducer';
 
 jest.mock('@/platform/crashReporter', () => ({ captureMessage: jest.fn() }));

@@ -1,17 +1,12 @@
 import { processValues } from '@/core/klapp';
 import { formatPersonDetections } from '@/core/products/profiles';
+import type { SctStatusRecord } from '@/core/sampleTypes';
 import type { Detection, DetectionPerson, PersonBasic } from '@/core/types';
 import { formatDate } from '@/core/utils';
 import { captureMessage } from '@/platform/crashReporter';
 import { hasOnlySamplePersons } from '../accountSelectors';
 import { createInitialState } from '../initialState';
-import type {
-  AppAction,
-  CurrentPerson,
-  DetectionUpgradeInfo,
-  SctStatusRecord,
-  UserState,
-} from '../types';
+import type { AppAction, CurrentPerson, DetectionUpgradeInfo, UserState } from '../types';
 import { sliceReducer } from './sliceReducer';
 
 type Changes = Partial<UserState>;

@@ -1,0 +1,106 @@
+/** One step of a binding, as the service configures it for a product. */
+export interface BindStepConfig {
+  /** The step's name, a key of `bindFieldConf`. */
+  field: string;
+  /** Child steps, which "person" alone has. */
+  configs?: BindStepConfig[];
+  limit?: {
+    require?: boolean;
+    /** The one allowed sex; `alert` says why. */
+    condition?: number | string;
+    alert?: string;
+  };
+  /** The description that holds the step's content. */
+  configKey?: string;
+}
+
+/** The barcode lookup of a kit being bound; empty while none is known. */
+export interface CheckProgressInfo {
+  productId?: string;
+  productType?: string;
+  productName?: string;
+  productExtra?: { supportPlatform?: 'ALL' | 'APP' | 'WMP' };
+  configs?: BindStepConfig[];
+  suit?: boolean;
+  /** The partner's kit of a product for two. */
+  coupleBarcode?: { fullName?: string; sex?: number; barcode?: string };
+  upgradeExperimentOptions?: { fromId: string; toId: string; fromName: string; toName: string }[];
+}
+
+/** The answers that the steps of a binding have gathered; what is absent was never asked. */
+export interface BindingSctData {
+  nation?: string;
+  barcode: string;
+  name?: string;
+  /** 1 male, 0 female. */
+  sex?: number | null;
+  surname?: string;
+  /** Milliseconds since the epoch once chosen. */
+  birthday?: number | '';
+  /** Area names, and the matching codes, separated by blanks. */
+  birthplace?: string;
+  birthplaceCode?: string;
+  /** Consent to keep the sample, 1 or 0. */
+  authorize: number;
+  collected: boolean | null;
+  /** Local midnight of the day in milliseconds; null when not yet collected. */
+  collectDate?: number | null;
+  productType: string;
+  /** The existing person to bind to; null for a new one. */
+  personId: string | null;
+  openAncestryFunction?: boolean;
+  researchAgree?: boolean;
+  /** Relation of the person to the user; null for "other". */
+  appellation?: string | null;
+  configKey: string;
+  bindClient: string;
+  refBarcode?: string;
+  useOldSample: boolean;
+  /** For an upgrade: from the old experiment id to the new one. */
+  upgradeExperimentMapping?: Record<string, string>;
+  coupleConfirmed: boolean;
+}
+
+/** What the bind request sends of it. */
+export type BindSctBody = Omit<BindingSctData, 'collected' | 'personId'>;
+
+export interface SctStatus {
+  id: number | string;
+  title: string;
+  normalDescription?: string;
+  /** Takes the place of the normal description, as does `notice` of both. */
+  notExpectedDescription?: string;
+  notice?: string;
+  /** A banner over the page. */
+  announcement?: string;
+  failed?: boolean;
+  /** A link under the status. */
+  tip?: { type: string; key: string; name: string } | null;
+  extras?: {
+    hasReport?: boolean;
+    sampleCollection?: { needSampleCollect?: boolean };
+    resample?: { canConfirmAddress?: boolean };
+    express?: { expressStatus?: number; type?: string; returnStatus?: string; mailNO?: string };
+  };
+}
+
+export interface SctStatusEntry {
+  barcode: string;
+  currentStatus?: SctStatus;
+  /** The steps so far, newest first. */
+  list?: {
+    id: number | string;
+    date: number;
+    statusDesc: string;
+    extras?: { extraStr?: string };
+  }[];
+}
+
+/** How far the samples of a barcode and of its suit have come, the main barcode's first. */
+export interface SctStatusRecord {
+  /** Empty for a barcode on its own. */
+  mainBarcode?: string;
+  /** The whole suit shows the status of the main barcode. */
+  useMainBarcodeStatus?: boolean;
+  statusList: SctStatusEntry[];
+}
