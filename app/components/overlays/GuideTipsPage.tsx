@@ -8,6 +8,8 @@ import { TipsCard } from './TipsCard';
 
 interface Props extends TipsContent {
   visible?: boolean;
+  /** Only a button closes it. */
+  ignoresBackKey?: boolean;
 }
 
 export const GuideTipsPage = ({
@@ -27,6 +29,7 @@ export const GuideTipsPage = ({
   handleClose,
   destroy,
   visible = true,
+  ignoresBackKey = false,
 }: Props) => {
   const openLink = () => {
     const source = linkData?.source;
@@ -107,7 +110,7 @@ export const GuideTipsPage = ({
       visible={visible}
       label={title}
       onRequestClose={() => {
-        if (showClose) handleClose();
+        if (showClose && !ignoresBackKey) handleClose();
       }}
     >
       <TipsCard backgroundColor={backgroundColor} onClose={showClose ? handleClose : undefined}>

@@ -165,7 +165,8 @@ export const getSctStatus = (barcode: string) =>
     params: { barcode },
   });
 
-export const getWaitingSctStatus = (person_id: string, options: MainRequestOptions = {}) =>
+/** Without a person those of the whole account. */
+export const getWaitingSctStatus = (person_id?: string, options: MainRequestOptions = {}) =>
   mainHttpClient.get<{ list: any[] }>('/v1/sct_detection_status/detection_statuses/waiting/me', {
     params: { person_id },
     ...options,

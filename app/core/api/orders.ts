@@ -1,4 +1,5 @@
 import { type FailCb, httpClient } from '@/core/requests/httpClient';
+import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { path } from '@/core/requests/path';
 
 interface List<T = any> {
@@ -22,8 +23,9 @@ export const fetchSinglePrice = (failCb?: FailCb) =>
 export const getCommoditiesDetail = (tagOrIds: string[]) =>
   httpClient.post<List>('/v1/order_ds/commodities/detail_info/_filter_by_tag_or_id', { tagOrIds });
 
+/** Tells for each product whether a stored sample is enough to buy it. */
 export const fetchReuseSampleAvailable = (tagOrIds: string[] = [], failCb = silent) =>
-  httpClient.post<List>(
+  httpClient.post<Record<string, boolean | undefined>>(
     '/v1/order/nn2c_commodities/available_4_purchase',
     { tagOrIds },
     { failCb },
@@ -100,6 +102,15 @@ export const getBalanceTips = async (position: string, current_barcode: string) 
     path`/v1/activity/pledge_retreat/tips/${position}`,
     { params: { current_barcode } },
   );
+
+/** Whether a place of the app (a value of `userShareScene`) leads to the invitation campaign. */
+export const fetchShareSceneConfig = async (scene: string, current_barcode: string) =>
+  mainHttpClient.get<{
+    showEntrance: boolean;
+    activityId: string;
+    deepLinkUrl?: string;
+    shareImage?: string;
+  }>(path`/v1/activity/ancestry_gifts/entrances/${scene}`, { params: { current_barcode } });
 
 export const getFissionPostersInfo = (barcode: string, activity_source: string) =>
   httpClient.get<List>('/v1/activity/ancestry_gifts/posters', {

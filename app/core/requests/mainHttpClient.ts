@@ -69,14 +69,14 @@ export const barcodeUltraVires = ({ request }: GatewayReply) => {
 /** The app's own answer to a class of result codes. */
 export const handleResError = (reply: GatewayReply, handled: HandledCodes) => {
   const { body, request } = reply;
-  const isIn = (entry: RegExp) => isCodeIn(entry, body.code);
+  const isIn = (entry: number | RegExp) => isCodeIn(entry, body.code);
   const warnOfAccess = () => {
     const message = getServerMessage(body);
     if (message && !handled.includes(resultCodes.ULTRA_VIRES)) warn(message);
   };
 
   if (isIn(resultCodes.SERVER_ERROR) || isIn(resultCodes.SERVERS_ERROR)) {
-    if (!handled.includes(body.code)) warn(getNotice(body));
+    if (!handled.some(isIn)) warn(getNotice(body));
   } else if (isIn(resultCodes.TOKEN_ERROR)) {
     endSession(request);
   } else if (isIn(resultCodes.BARCODE_ULTRA_VIRES)) {

@@ -1,0 +1,76 @@
+import { useEffect, useState } from 'react';
+import { SectionList, StyleSheet, Text, View } from 'react-native';
+import { Avatar } from '@/components/Avatar';
+import { baseItem, mixinItem } from '@/components/errors/sampleRows';
+import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { spacing, textStyles } from '@/components/tokens';
+import { fetchSctList } from '@/core/api/persons';
+import { appConstants } from '@/core/constants';
+import { getPersonInfoSelector, getPersonListSelector } from '@/core/state/selectors';
+import { stateStore } from '@/core/state/store';
+import { type DetectionSection, processingData } from './groupByPerson';
+import type { WaitingDetectionStatus } from './types';
+
+const PersonHeader = ({ id }: { id: string }) => {
+  const { basic } = getPersonInfoSelector({ personId: id });
+  return (
+    basic && (
+      <View style={styles.person}>
+        <Avatar size="sm" imgUri={basic.avatar} name={basic.name} />
+        <Text style={styles.name}>{basic.name}</Text>
+      </View>
+    )
+  );
+};
+
+/** The kits that are on their way to a report, person by person. */
+export const DetectionList = ({ statusList = [] }: { statusList?: WaitingDetectionStatus[] }) => {
+  const [sections, setSections] = useState<DetectionSection[]>([]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the list stays as the home handed it over
+  useEffect(() => {
+    let isHere = true;
+    const group = () => {
+      const persons = getPersonListSelector(stateStore.getState());
+      if (isHere) setSections(processingData(statusList, persons));
+    };
+    stateStore.dispatch(fetchSctList()).then(group);
+    return () => {
+      isHere = false;
+    };
+  }, []);
+
+  return (
+    <View style={styles.page}>
+      <KLNavigationBar left="back" middle="进行中的检测" right="placeholder" />
+      <SectionList
+        sections={sections}
+        keyExtractor={(item, index) => `${[item].flat()[0].barcode}${index}`}
+        stickySectionHeadersEnabled={false}
+        renderSectionHeader={({ section }) => <PersonHeader id={section.id} />}
+        renderItem={({ item }) => (
+          <View style={styles.item}>{Array.isArray(item) ? mixinItem(item) : baseItem(item)}</View>
+        )}
+        contentContainerStyle={styles.list}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#fff' },
+  list: {
+    paddingTop: appConstants.secondaryHeaderHeight,
+    paddingHorizontal: 20,
+    paddingBottom: appConstants.touchBarHeight + 30,
+  },
+  person: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.sm,
+    marginTop: spacing.xl,
+    marginBottom: spacing.sm,
+  },
+  name: { ...textStyles.secondary, color: '#28282a' },
+  item: { gap: spacing.md, marginBottom: spacing.md },
+});

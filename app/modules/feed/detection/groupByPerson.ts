@@ -1,0 +1,28 @@
+import type { DetectionPerson } from '@/core/types';
+import type { WaitingDetectionStatus } from './types';
+
+export interface DetectionSection {
+  /** The tested person's. */
+  id: string;
+  /** Single kits, and at the end those that belong to sets. */
+  data: (WaitingDetectionStatus | WaitingDetectionStatus[])[];
+}
+
+/** Kits of nobody known are left out. */
+export const processingData = (
+  statusList: WaitingDetectionStatus[],
+  persons: DetectionPerson[],
+): DetectionSection[] => {
+  const kits = new Map<string, WaitingDetectionStatus[]>();
+  for (const status of statusList) {
+    const person = persons.find(({ detections }) =>
+      detections?.some(({ barcode }) => barcode === status.barcode),
+    );
+    if (person) kits.set(person.id, [...(kits.get(person.id) ?? []), status]);
+  }
+  return [...kits].map(([id, statuses]) => {
+    const suits = statuses.filter(({ suit }) => suit);
+    const others = statuses.filter(({ suit }) => !suit);
+    return { id, data: suits.length > 0 ? [...others, suits] : others };
+  });
+};

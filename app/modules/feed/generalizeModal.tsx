@@ -1,0 +1,71 @@
+import { GuideTipsPage } from '@/components/overlays/GuideTipsPage';
+import { showUpdateTips } from '@/components/showUpdateTips';
+import { putPopupReadLog } from '@/core/api/accountRequests';
+import { rootLayer } from '@/core/overlays/rootLayer';
+import { dlParse } from '@/navigation/deepLinks';
+
+export interface Promotion {
+  /** The service's own popups have one. */
+  id?: string;
+  imgUrl?: string;
+  title?: string;
+  content?: string;
+  buttonText?: string;
+  /** Empty: the link or the callback. "buy": the link. Anything else: a report item of that module. */
+  module?: string;
+  /** That report item. */
+  relatedId?: string;
+  /** Whose item it is. */
+  currentBarcode?: string;
+  deepLinkTargetUrl?: string;
+  clickEntryCb?: () => void;
+  /** Runs when the user closes the popup, by whichever button. */
+  closeCb?: () => void;
+  showClose?: boolean;
+}
+
+const openTarget = ({ module, deepLinkTargetUrl, clickEntryCb }: Promotion) => {
+  if (!module || module === 'buy') dlParse(deepLinkTargetUrl);
+  if (module !== 'buy') clickEntryCb?.();
+  if (module && module !== 'buy') showUpdateTips();
+};
+
+/** The one promotion that shows: a picture, a few words and a button. */
+export const generalizeModal = {
+  panel: undefined as ReturnType<typeof rootLayer.mount> | undefined,
+  visible: false,
+
+  show(promotion: Promotion) {
+    const { id, currentBarcode = '', imgUrl, title, content, closeCb } = promotion;
+    generalizeModal.hide();
+
+    /** Gone before its callbacks run: they may show the next one. */
+    const close = (open?: () => void) => {
+      if (id) putPopupReadLog(id, currentBarcode).catch(() => {});
+      generalizeModal.hide();
+      open?.();
+      closeCb?.();
+    };
+    generalizeModal.visible = true;
+    generalizeModal.panel = rootLayer.mount(
+      <GuideTipsPage
+        image={imgUrl}
+        imageHeight={156}
+        title={title}
+        message={content}
+        btnList={[{ text: promotion.buttonText || '进入' }]}
+        showClose={promotion.showClose ?? true}
+        ignoresBackKey
+        handlePress={() => close(() => openTarget(promotion))}
+        handleClose={() => close()}
+        destroy={generalizeModal.hide}
+      />,
+    );
+  },
+
+  hide() {
+    generalizeModal.visible = false;
+    generalizeModal.panel?.destroy();
+    generalizeModal.panel = undefined;
+  },
+};

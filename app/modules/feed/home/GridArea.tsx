@@ -1,0 +1,73 @@
+import { memo } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { renderNameWithSupSub } from '@/components/SupSubText';
+import { FONT_BLACK, fonts, RED } from '@/components/tokens';
+import { GridCard } from '../GridCard';
+import { ImageScaled } from '../ImageScaled';
+import type { FeedGridItem } from '../types';
+import { gotoComponent } from './openGridEntry';
+
+const Entry = ({ name, icon = {}, extras }: FeedGridItem) => {
+  const { imgUrl, width = 65, height = 48 } = icon;
+  return (
+    <View style={styles.entry}>
+      <View style={{ width, height }}>
+        {/* Its place is known before the picture is. */}
+        {!!imgUrl && (
+          <ImageScaled
+            uri={imgUrl}
+            width={width}
+            height={height}
+            styles={{ width, height }}
+            resizeMode="contain"
+          />
+        )}
+        {!!extras?.activityTag && (
+          <View style={styles.badge}>
+            <Text allowFontScaling={false} style={styles.badgeText}>
+              领券
+            </Text>
+          </View>
+        )}
+      </View>
+      {renderNameWithSupSub(name, {
+        plain: styles.name,
+        main: styles.name,
+        small: styles.mark,
+        numberOfLines: 1,
+      })}
+    </View>
+  );
+};
+
+/** The entries of the home to products and features, four in a row. */
+export const GridArea = memo(({ gridData }: { gridData: FeedGridItem[] }) => (
+  <View style={styles.area}>
+    <GridCard
+      cardList={gridData}
+      rowCount={4}
+      hideBorder
+      color="transparent"
+      onPress={({ item }) => gotoComponent(item)}
+    >
+      {({ item }) => <Entry {...item} />}
+    </GridCard>
+  </View>
+));
+
+const styles = StyleSheet.create({
+  area: { paddingHorizontal: 12 },
+  entry: { minWidth: 54, height: 79, alignItems: 'center' },
+  name: { ...fonts.regular, fontSize: 13, lineHeight: 20, color: FONT_BLACK },
+  mark: { ...fonts.regular, fontSize: 8, color: FONT_BLACK },
+  badge: {
+    position: 'absolute',
+    top: -4,
+    right: -4,
+    paddingHorizontal: 5,
+    borderRadius: 8,
+    borderBottomLeftRadius: 2,
+    backgroundColor: RED,
+  },
+  badgeText: { ...fonts.semibold, fontSize: 10, lineHeight: 16, color: '#fff' },
+});

@@ -1,0 +1,75 @@
+import { appConstants } from '@/core/constants';
+import { staticOSSUrl } from '@/core/environment';
+import { ADVANCED_PRODUCTS, ADVANCED_PRODUCTS_V } from '@/core/products/products';
+import type { DetectionUpgradeInfo } from '@/core/state/types';
+import { deepMerge } from '@/core/utils';
+import type { FeedGridItem } from '../types';
+
+const { upgradeType, upgradeTypeDesc } = appConstants;
+
+const reuseIcon = (name: string) => ({
+  imgUrl: `${staticOSSUrl}/pic/app_home/Homepage-Nav-Icons-${name}.png`,
+  width: 65,
+  height: 48,
+});
+
+/** Of products that a stored sample is enough for. */
+const reuseIcons = {
+  [ADVANCED_PRODUCTS.NGS]: reuseIcon('can'),
+  [ADVANCED_PRODUCTS.CVD]: reuseIcon('heart'),
+  [ADVANCED_PRODUCTS.DIABETES]: reuseIcon('diabetes'),
+};
+
+/** The server's names are none of ours: "constructor" is in no table. */
+const find = <Value>(table: Record<string, Value>, name = ''): Value | undefined =>
+  Object.hasOwn(table, name) ? table[name] : undefined;
+
+/** The entry that leads to the first renewal or upgrade on offer. */
+export const makeUpgradeEntry = (info: Partial<DetectionUpgradeInfo>): FeedGridItem[] => {
+  const { upgradeable, routes = [] } = info.upgradeRoute ?? {};
+  if (upgradeable !== true) return [];
+  const offer = routes
+    .flatMap((route: any) => route.routeIncludes ?? [])
+    .find(({ type }: any) => [upgradeType.renew, upgradeType.upgrade].includes(type));
+  if (!offer) return [];
+  return [
+    {
+      name: upgradeTypeDesc[offer.type],
+      icon: { imgUrl: offer.notice?.homeUpgradeIcon, width: 65, height: 48 },
+      module: 'UPGRADE_ENTRY',
+      extras: {},
+      order: 10,
+    },
+  ];
+};
+
+interface Offers {
+  activities: { commodityTag: string; activityTag: string }[];
+  /** Whether a product can be bought for a stored sample. */
+  isReusable: Record<string, unknown>;
+  /** The commodities for that. */
+  reuseTags: Record<string, string>;
+}
+
+/** Leads the products' entries to what the person can buy now. */
+export const decorateGrid = (
+  grid: FeedGridItem[],
+  { activities, isReusable, reuseTags }: Offers,
+): FeedGridItem[] =>
+  grid.map((entry) => {
+    const couponTag = find(ADVANCED_PRODUCTS_V, entry.module);
+    const activity = activities.find(({ commodityTag }) => couponTag && commodityTag === couponTag);
+    const product = find<string>(ADVANCED_PRODUCTS, entry.module);
+    const canReuse = !!find(isReusable, product);
+    if (!activity && !canReuse) return entry;
+    const tag = (canReuse && find(reuseTags, product)) || activity?.commodityTag;
+    return {
+      ...entry,
+      extras: deepMerge(entry.extras ?? {}, {
+        commodityId: tag,
+        commodityTag: tag,
+        activityTag: activity?.activityTag,
+      }),
+      icon: canReuse ? { ...entry.icon, ...find(reuseIcons, product) } : entry.icon,
+    };
+  });
