@@ -142,7 +142,7 @@ export abstract class BaseContent<
   }
 
   private loads = 0;
-  private newest = latest(() => [this.loads, this.readSubject()]);
+  private newest = latest(() => [this.loads, this.readSubject()].flat());
   private readSubject = () => this.getSubject?.();
 
   private load = async (isQuiet = false) => {

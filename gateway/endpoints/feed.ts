@@ -21,7 +21,10 @@ interface Item {
 
 const articleItems = (isWaiting: boolean): Item[] =>
   [...articles]
-    .sort((one, other) => Number(isWaiting && !!other.isForWaiting) - Number(isWaiting && !!one.isForWaiting))
+    .sort(
+      (one, other) =>
+        Number(isWaiting && !!other.isForWaiting) - Number(isWaiting && !!one.isForWaiting),
+    )
     .map(({ id, type, title, summary, topic, from }, index) => ({
       id: `f-${id}`,
       module: type === 'genetic_knowledge' ? 'geneticKnowledge' : 'article',
@@ -48,7 +51,7 @@ const brightCard: Item = {
   module: 'brightCard',
   age: 3,
   relateId: 'caffeine',
-  data: { title: '千杯不醉的咖啡客', listImageUrl: scene('hike', 'banner') },
+  data: { title: '千杯不醉的咖啡客', listImageUrl: picture('titled/hike') },
 };
 
 const invitation: Item = {
@@ -70,16 +73,22 @@ const offer: Item = {
   data: { listImageUrl: scene('kit', 'banner') },
 };
 
-const banner = (id: string, module: string, title: string, topic: Parameters<typeof scene>[0], rest = {}) => ({
+const banner = (
+  id: string,
+  module: string,
+  title: string,
+  topic: Parameters<typeof scene>[0],
+  rest = {},
+) => ({
   id,
   module,
   age: 0,
   relateId: id.replace('b-', ''),
-  data: { title, bannerImg: scene(topic, 'banner'), ...rest },
+  data: { title, bannerImg: picture(`titled/${topic}`), ...rest },
 });
 
 const banners: Item[] = [
-  banner('b-a102', 'article', '三代人的同一张餐桌', 'family'),
+  banner('b-a113', 'article', '和妈妈一起翻旧相册', 'album'),
   banner('b-q301', 'questionnaire', '你昨晚睡得好吗？参与睡眠研究', 'sleep'),
   banner('b-family', 'activityGuide', '陪父母做一次心脏检查', 'heart', {
     jumpUrl: webPage('/activity/family'),
@@ -121,7 +130,9 @@ const feed: Family = ({ get, put, post, world }) => {
     list: items.map(({ age, ...item }) => ({
       ...item,
       pushDate: today() - age * day,
-      readDate: readDates.get(`${account.id} ${item.id}`),
+      // What is older has been read long ago.
+      readDate:
+        readDates.get(`${account.id} ${item.id}`) ?? (age > 4 ? today() - age * day : undefined),
     })),
   });
 
@@ -177,8 +188,7 @@ const feed: Family = ({ get, put, post, world }) => {
   // What else the home tells of
 
   get('/v1/activity/pledge_retreat/tips/:place', ({ account }) => ({
-    showTip:
-      account.id === 'u1005' && !world.marks.has('u1005 106-2024-0001 close-balance-tips'),
+    showTip: account.id === 'u1005' && !world.marks.has('u1005 106-2024-0001 close-balance-tips'),
     title: '你有 50 元返现还没有领取',
     webRoute: '/activity/balance',
     type: 'close-balance-tips',
@@ -188,7 +198,7 @@ const feed: Family = ({ get, put, post, world }) => {
     showEntrance: account.id === 'u1001',
     activityId: 'ancestry-gift',
     deepLinkUrl: '/webview/fission?activity_id=ancestry-gift',
-    shareImage: picture('bar/ancestry-gift'),
+    shareImage: picture('strip/ancestry-gift'),
   }));
 
   const hasAnniversary = (account: Account) => account.id === 'u1003';

@@ -1,4 +1,5 @@
 import type { Person } from '../data/persons';
+import { picture } from '../data/pictures';
 import { products } from '../data/products';
 import type { Family } from '../family';
 import { fail, fields, page } from '../reply';
@@ -76,13 +77,14 @@ const persons: Family = ({ get, put, world }) => {
   });
 
   /** Reported kits of earlier products can be renewed, current ones unlock more. */
+  const notice = { homeUpgradeIcon: picture('entry/upgrade') };
   const upgradeRoutes = (person: Person) =>
     world.kitsOf(person).flatMap((kit) => {
       if (kit.stage !== 'reported') return [];
       const type = { earlier: 'RENEW', genetic: 'UNLOCK', paternalBasic: 'UPGRADE' }[
         kit.product as string
       ];
-      return type ? [{ barcode: kit.barcode, routeIncludes: [{ type }] }] : [];
+      return type ? [{ barcode: kit.barcode, routeIncludes: [{ type, notice }] }] : [];
     });
 };
 

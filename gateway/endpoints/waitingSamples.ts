@@ -2,17 +2,24 @@ import { products } from '../data/products';
 import { stageText } from '../data/sampleStages';
 import type { Family } from '../family';
 
-/** The samples of a person that have no report yet. */
+/** The samples that have no report yet: a person's, or all that the account may see. */
 const waitingSamples: Family = ({ get, world }) => {
   get('/v1/sct_detection_status/detection_statuses/waiting/me', ({ account, query }) => {
-    const person = world.personFor(account, query.person_id);
-    const waiting = world.kitsOf(person).filter(({ stage }) => stage !== 'reported');
+    const persons = query.person_id
+      ? [world.personFor(account, query.person_id)]
+      : world.personsOf(account);
+    const waiting = persons
+      .flatMap((person) => world.kitsOf(person))
+      .filter(({ stage }) => stage !== 'reported');
     return {
       list: waiting.map(({ barcode, product, stage, mainBarcode }) => ({
         barcode,
         productName: products[product].name,
         icon: products[product].icon,
-        currentStatus: { statusDescription: stageText(stage).statusDescription },
+        currentStatus: {
+          statusDescription: stageText(stage).statusDescription,
+          extras: { hasReport: false },
+        },
         suit: !!mainBarcode,
         ...(mainBarcode && {
           mainBarcode,

@@ -86,6 +86,59 @@ const bar = (title: string, line: string, color: string) => () =>
     ${symbol('dna', 520, 16, 128, '#fff', 0.25)}${text(36, 72, 36, '#fff', title)}${text(36, 118, 24, '#fff', line, 400)}`,
   );
 
+const entryGlyphs: Record<string, [glyph: string, ground: string, color: string]> = {
+  genetic: ['dna', '#e3edff', '#3f6fe0'],
+  ancestry: ['tree-structure', '#fdeeda', '#d98324'],
+  research: ['flask', '#efe9ff', '#7757d6'],
+  cards: ['cards', '#dff6f3', '#1f9e94'],
+  tumor: ['shield-plus', '#e6f6e2', '#4c9f3c'],
+  heart: ['heartbeat', '#ffe8ea', '#e85567'],
+  diabetes: ['drop', '#fff0df', '#f08a24'],
+  answers: ['chats-circle', '#e1f3fd', '#2b95cf'],
+  upgrade: ['arrow-fat-lines-up', '#fff3d6', '#d99a16'],
+};
+
+/** An entry of the home's grid. */
+const entry = (name: string) => {
+  const [shape, ground, color] = entryGlyphs[name] ?? entryGlyphs.genetic;
+  return svg(
+    144,
+    144,
+    `<rect width="144" height="144" rx="44" fill="${ground}"/>${symbol(shape, 30, 30, 84, color)}`,
+  );
+};
+
+/** A scene of 600 by 240 as part of a larger drawing. */
+const inlay = (topic: string, x: number, y: number, scale = 1) =>
+  `<g transform="translate(${x} ${y}) scale(${scale / 2})">${drawScene('banner', topic)}</g>`;
+
+const titleGrounds: Record<string, string> = {
+  album: '#b0713a',
+  heart: '#c25668',
+  sleep: '#5a579a',
+};
+
+/** A scene that leaves its left half to a title, which the app writes over it in white. */
+const titled = (topic: string) => {
+  const ground = titleGrounds[topic] ?? '#3f6fb5';
+  return svg(
+    648,
+    240,
+    `<defs><linearGradient id="fade"><stop offset="0.7" stop-color="${ground}"/><stop offset="1" stop-color="${ground}" stop-opacity="0"/></linearGradient></defs>
+    ${inlay(topic, 180, 0)}<rect width="380" height="240" fill="url(#fade)"/>`,
+  );
+};
+
+/** A narrow banner: words on the left, a scene on the right. */
+const strip = (height: number, title: string, line: string, topic: string, ground: string) => () =>
+  svg(
+    670,
+    height,
+    `<defs><linearGradient id="fade"><stop offset="0.6" stop-color="${ground}"/><stop offset="1" stop-color="${ground}" stop-opacity="0"/></linearGradient></defs>
+    ${inlay(topic, 250, height / 2 - 84, 0.7)}<rect width="480" height="${height}" fill="url(#fade)"/>
+    ${text(32, height / 2 - 4, 30, '#28282a', title)}${text(32, height / 2 + 32, 22, '#606062', line, 400)}`,
+  );
+
 const icon = (name: string, color: string) => () => svg(96, 96, symbol(name, 8, 8, 80, color));
 const tabIcon = (name: string) => () => svg(96, 96, symbol(name, 0, 0, 96, '#28282a'));
 
@@ -94,7 +147,14 @@ const fixed: Record<string, () => string> = {
   'launch/spring': launchPicture,
   'tab/store': tabIcon('lines/storefront'),
   'tab/store-selected': tabIcon('storefront'),
-  'banner/anniversary': bar('十年探索·感恩陪伴', '领取周年纪念卡片，参与庆典抽奖', '#e85567'),
+  'banner/anniversary': strip(
+    160,
+    '十年探索·感恩陪伴',
+    '领取周年纪念卡片，参与庆典抽奖',
+    'gift',
+    '#ffe9c4',
+  ),
+  'strip/ancestry-gift': strip(116, '邀请家人测祖源', '各得一份祖源报告', 'village', '#fdeeda'),
   'upgrade/nav-icon': icon('arrow-fat-lines-up', '#f08a24'),
   'upgrade/item-icon': icon('sparkle', '#f08a24'),
   'square/qr-code': () =>
@@ -120,6 +180,8 @@ const fixed: Record<string, () => string> = {
 const kinds: Record<string, (name: string) => string> = {
   avatar: drawAvatar,
   product,
+  entry,
+  titled,
   /** Names an icon: `icon/heart`. */
   icon: (name) => icon(name, paletteOf(name)[2])(),
 };

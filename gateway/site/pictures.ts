@@ -17,9 +17,9 @@ const byAddress: [RegExp, string][] = [
   [/ad_bar_upgrade/, 'upgrade/bar-upgrade'],
   [/ad_bar_renew/, 'upgrade/bar-renew'],
   [/badge/, 'upgrade/badge-new'],
-  [/Icons-heart/, 'product/heart'],
-  [/Icons-diabetes/, 'product/diabetes'],
-  [/Icons-can/, 'product/tumor'],
+  [/Icons-heart/, 'entry/heart'],
+  [/Icons-diabetes/, 'entry/diabetes'],
+  [/Icons-can/, 'entry/tumor'],
   [/card_lock/, 'icon/lock'],
   [/ico\/trait_category/, 'icon/leaf'],
   [/ex_pack_entry/, 'banner/meal'],
@@ -29,7 +29,8 @@ export const pictures = new Hono();
 
 pictures.get('/pictures/:kind/:file', (c) => {
   const { kind, file } = c.req.param();
-  return c.body(draw(`${kind}/${file.replace(/\.svg$/, '')}`), 200, oneDay);
+  // Thumbnails are asked for as `meal.svg!small`: a drawing has every size.
+  return c.body(draw(`${kind}/${file.replace(/\.svg(!\w+)?$/, '')}`), 200, oneDay);
 });
 
 // The one film there is stands for all of them.

@@ -1,6 +1,7 @@
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { compress } from 'hono/compress';
+import { activityPages, drawArticle } from './articlePages';
 import { bridgePages } from './bridgePages';
 import { frame } from './frame';
 import { legalPages } from './legalPages';
@@ -27,7 +28,11 @@ export const site = ({ appDir, appUrl = '/app/' }: { appDir?: string; appUrl?: s
       .join('');
     pages.get(path, (c) => c.html(webPage(title, `<small>样例文本，2026 年 1 月</small>${text}`)));
   }
-  for (const [path, { title, body }] of Object.entries(bridgePages)) {
+  pages.get('/feed/detail/:id', (c) => {
+    const { title, body } = drawArticle(c.req.param('id'));
+    return c.html(webPage(title, body));
+  });
+  for (const [path, { title, body }] of Object.entries({ ...bridgePages, ...activityPages })) {
     pages.get(path, (c) => c.html(webPage(title, body)));
   }
   return pages;

@@ -1,0 +1,61 @@
+import { articles } from '../data/articles';
+import type { Topic } from '../data/pictures';
+
+const style = `
+<style>
+  .scene { display: block; width: 100%; margin: 0 0 20px; border-radius: 12px }
+  .text p { margin: 0 0 16px }
+  .from { margin: -8px 0 20px; color: #747476; font-size: 14px }
+</style>`;
+
+const scene = (topic: Topic) => `<img class="scene" alt="" src="/pictures/photo/${topic}.svg">`;
+
+const textOf = (paragraphs: string[]) =>
+  `<div class="text">${paragraphs.map((words) => `<p>${words}</p>`).join('')}</div>`;
+
+/** An article of the home. */
+export const drawArticle = (id: string) => {
+  const article = articles.find((one) => one.id === id);
+  if (!article) return { title: '文章已下架', body: '<p>去首页看看别的内容吧。</p>' };
+  const { title, from, topic, paragraphs } = article;
+  return { title, body: `${style}<p class="from">${from}</p>${scene(topic)}${textOf(paragraphs)}` };
+};
+
+const activity = (title: string, topic: Topic, ...paragraphs: string[]) => ({
+  title,
+  body: style + scene(topic) + textOf(paragraphs),
+});
+
+/** Where the home's banners and entries lead. */
+export const activityPages = {
+  '/activity/family': activity(
+    '家人一起检测',
+    'family',
+    '两位以上家人同时检测，每人减免 200 元。',
+    '结果只有本人同意后，才会与家人共享。',
+  ),
+  '/activity/balance': activity('我的返现', 'gift', '你有 50 元返现，可以提现或在下次购买时抵扣。'),
+  '/activity/anniversary': activity(
+    '十周年庆典',
+    'gift',
+    '感谢十年来一起探索的每一个家庭。',
+    '领取纪念卡片后，可以参加每周五晚的抽奖。',
+  ),
+  '/webview/fission': activity(
+    '邀请家人测祖源',
+    'village',
+    '家人通过你的邀请完成检测，你们各得一份祖源报告。',
+  ),
+  '/webview/ltv': activity(
+    '用已保存的样本检测',
+    'laboratory',
+    '无需重新采样，实验室会使用你上次保存的样本。',
+    '下单后约三周可以看到报告。',
+  ),
+  '/buy/std_v5/order': activity(
+    '基因检测 5',
+    'kit',
+    '一次采样，了解健康风险、营养、运动与祖源等 500 多项结果。',
+  ),
+  '/upgrade': activity('产品升级', 'report', '沿用已保存的样本，新增项目会直接出现在你的报告里。'),
+};
