@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '@/core/constants';
+import { textParam } from '@/core/routeParams';
 import { screenMetrics } from '@/core/screenMetrics';
 import { KLNavigationBar } from '../navigationBar/KLNavigationBar';
 import type { NavBarRecord } from '../navigationBar/NavBarItem';
@@ -17,23 +18,26 @@ const button = (text: string, onPress: () => void): NavBarRecord => ({
 });
 
 /** Shows any document that a link names. */
-export const PDFViewer = ({ uri = '', title }: { uri?: string; title?: string }) => (
-  <View style={styles.page}>
-    <KLNavigationBar
-      left="back"
-      middle={title || uri}
-      right={[
-        button('分享', () => uri && shareFileToWechat({ url: uri })),
-        button('下载', () => uri && downloadFile({ url: uri }).catch(() => {})),
-      ]}
-    />
-    <KLPDFView
-      width={width}
-      height={heightFix - secondaryHeaderHeight - touchBarHeight}
-      uri={uri}
-    />
-  </View>
-);
+export const PDFViewer = (props: { uri?: string; title?: string }) => {
+  const uri = textParam(props.uri) ?? '';
+  return (
+    <View style={styles.page}>
+      <KLNavigationBar
+        left="back"
+        middle={textParam(props.title) || uri}
+        right={[
+          button('分享', () => uri && shareFileToWechat({ url: uri })),
+          button('下载', () => uri && downloadFile({ url: uri }).catch(() => {})),
+        ]}
+      />
+      <KLPDFView
+        width={width}
+        height={heightFix - secondaryHeaderHeight - touchBarHeight}
+        uri={uri}
+      />
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: secondaryHeaderHeight, paddingBottom: touchBarHeight },

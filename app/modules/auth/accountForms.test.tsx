@@ -8,6 +8,7 @@ import { ForgetPassword } from './password/ForgetPassword';
 import { SetNewPassword } from './password/SetNewPassword';
 import { SetPassword } from './password/SetPassword';
 import { SetAvatar } from './profile/SetAvatar';
+import { SetName } from './profile/SetName';
 import { ChangePhone } from './settings/ChangePhone';
 
 const toast = jest.spyOn(toastService, 'show').mockImplementation(() => {});
@@ -98,6 +99,20 @@ test('only a number that the app has seen proven counts as proven', () => {
   expect(screen.queryByText(/验证成功/)).toBeNull();
   render(<SetNewPassword {...proof} isProven />);
   expect(screen.getByText('手机号+86 13800000001验证成功！')).toBeTruthy();
+});
+
+test('numbers in place of texts, as links bring them, are read', async () => {
+  service.answer = () => ({ body: { code: 0, data: { succeeded: true } } });
+  const phone = { phoneNumber: 13800000001 } as unknown as { phoneNumber: string };
+  render(<SetName {...phone} />);
+  fireEvent.changeText(screen.getByPlaceholderText('输入名字'), '许诺');
+  fireEvent.press(screen.getByText('下一步'));
+  await settle();
+  const [, params] = jest.mocked(navigator.push).mock.calls[0];
+  expect(params).toMatchObject({ name: '许诺', phoneNumber: '13800000001' });
+  const named = { name: 5 } as unknown as { name: string };
+  render(<SetAvatar {...named} />);
+  expect(screen.getByText('5')).toBeTruthy();
 });
 
 test.each([

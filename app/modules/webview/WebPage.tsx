@@ -3,6 +3,7 @@ import { HeavyLoad } from '@/components/errors/HeavyLoad';
 import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
+import { textParam } from '@/core/routeParams';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import { getUrlParams } from '@/core/utils';
@@ -40,7 +41,7 @@ const currentBarcode = () => stateStore.getState().user.currentBarcode;
 
 /** The screen for all pages of the service that have none of their own. */
 export class WebPage extends WebContainer<Params, State> {
-  private barcode = this.props.barcode || currentBarcode();
+  private barcode = textParam(this.props.barcode) || currentBarcode();
   private storeBarcode = currentBarcode();
   private uri = this.getUri();
   /** Whose results the page shows: it keeps them when another person becomes current. */
@@ -50,8 +51,11 @@ export class WebPage extends WebContainer<Params, State> {
   private getUri() {
     const { webUri, ancestorUrl, module, entryId, detectionBarcode } = this.props;
     try {
-      const address = webUri || ancestorUrl || reportUrl(module, entryId);
-      return setUrl(address, this.barcode, detectionBarcode);
+      const address =
+        textParam(webUri) ||
+        textParam(ancestorUrl) ||
+        reportUrl(textParam(module), textParam(entryId));
+      return setUrl(address, this.barcode, textParam(detectionBarcode));
     } catch {
       return '';
     }

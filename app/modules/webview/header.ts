@@ -1,5 +1,6 @@
 import type { KLNavigationBarProps } from '@/components/navigationBar/KLNavigationBar';
 import { NavBarItem, type NavBarRecord } from '@/components/navigationBar/NavBarItem';
+import { textParam } from '@/core/routeParams';
 import type { DetectionPerson } from '@/core/types';
 import { dlParse } from '@/navigation/deepLinks';
 import { popWebviewMenu } from './webMenu';
@@ -28,7 +29,7 @@ const setupHeaderMiddleComponent = (
 ): KLNavigationBarProps['middle'] => {
   if (!middle) return '';
   if (typeof middle === 'string') return middle;
-  if (middle.type === NavBarItem.title) return String(middle.params ?? '');
+  if (middle.type === NavBarItem.title) return textParam(middle.params) ?? '';
   if (middle.type === NavBarItem.avatarText) {
     const person = { avatarUrl: basic?.avatar, name: basic?.name };
     return { type: middle.type, params: middle.params ?? person };

@@ -81,6 +81,7 @@ test.each<[HeaderConfig, unknown, unknown]>([
     '',
     'textButton',
   ],
+  [{ middle: { type: 'title', params: { a: 1 } } }, '', 'placeholder'],
   [{ middle: 'M', right: 'nonsense' as never }, 'M', 'placeholder'],
   [{ middle: 'M', right: [null as never, { type: 'blueButton' }] }, 'M', 'placeholder,blueButton'],
 ])('the bar that a page describes with %j', (headerConfig, middle, rightTypes) => {

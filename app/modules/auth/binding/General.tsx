@@ -8,6 +8,7 @@ import { FONT_BLACK, FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
 import { getUserNameChecker } from '@/core/api/accountRequests';
 import { appConstants } from '@/core/constants';
 import { modalLoading } from '@/core/overlays/modalLoading';
+import { textParam } from '@/core/routeParams';
 import { generateNickname } from '@/core/utils';
 import { BrowserBackBar } from '../widgets/BackBar';
 import { bindPhone, type ProvenPhone } from './bindPhone';
@@ -33,8 +34,9 @@ const getNameError = async (name: string) => {
 
 /** Confirms the name and picture that a new account takes over from the chat platform. */
 export const General = (props: Props) => {
-  const { phoneNumber, nationCode, authCode, identify, name = '' } = props;
-  const avatar = props.avatar || greyBlue;
+  const { phoneNumber, nationCode, authCode, identify } = props;
+  const name = textParam(props.name) ?? '';
+  const avatar = textParam(props.avatar) || greyBlue;
   const [nameErrorStr, setNameErrorStr] = useState('');
 
   const loginSubmit = useSendOnce(async (skip: boolean) => {

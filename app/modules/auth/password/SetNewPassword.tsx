@@ -7,7 +7,7 @@ import { toastService } from '@/core/overlays/toastService';
 import type { ApiError } from '@/core/types';
 import { navigator } from '@/navigation/navigator';
 import type { ProvenPhone } from '../binding/bindPhone';
-import { toNationCode } from '../toNationCode';
+import { phoneParams } from '../phoneParams';
 import { Password } from './Password';
 
 interface Props extends ProvenPhone {
@@ -26,8 +26,8 @@ const returnTo = (routeKey: string) => {
   return true;
 };
 
-export const SetNewPassword = ({ authCode, phoneNumber, type = 'forgetPwd', ...props }: Props) => {
-  const nationCode = toNationCode(props.nationCode);
+export const SetNewPassword = ({ type = 'forgetPwd', ...props }: Props) => {
+  const { phoneNumber, nationCode, authCode } = phoneParams(props);
 
   const submit = useSendOnce(async (password: string) => {
     modalLoading.show();

@@ -6,13 +6,13 @@ import { toastService } from '@/core/overlays/toastService';
 import { getDeviceId } from '@/platform/device';
 import type { ProvenPhone } from '../binding/bindPhone';
 import { failureText } from '../failureText';
+import { phoneParams } from '../phoneParams';
 import { successCb } from '../session';
-import { toNationCode } from '../toNationCode';
 import { Password } from './Password';
 
 /** The last step of a sign-up with a password. */
-export const SetPassword = ({ authCode, phoneNumber, ...props }: ProvenPhone) => {
-  const nationCode = toNationCode(props.nationCode);
+export const SetPassword = (props: ProvenPhone) => {
+  const { phoneNumber, nationCode, authCode } = phoneParams(props);
 
   const signUp = async (password: string) => {
     const deviceId = await getDeviceId().catch(() => undefined);

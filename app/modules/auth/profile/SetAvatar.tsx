@@ -15,11 +15,12 @@ import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
 import { resultCodes } from '@/core/resultCodes';
+import { textParam } from '@/core/routeParams';
 import { stateStore } from '@/core/state/store';
 import type { ApiError } from '@/core/types';
 import { navigator } from '@/navigation/navigator';
+import { phoneParams } from '../phoneParams';
 import { signUp } from '../signUp';
-import { toNationCode } from '../toNationCode';
 import { BackBar } from '../widgets/BackBar';
 import { FormPage } from '../widgets/FormPage';
 import { ColorChoice } from './ColorChoice';
@@ -47,14 +48,9 @@ const updateAccount = async (name: string, avatar: string) => {
   toastService.show({ type: 'success', message: '更新成功' });
 };
 
-export const SetAvatar = ({
-  name = '',
-  phoneNumber = '',
-  authCode = '',
-  type = 'init',
-  ...props
-}: NameParams & { name?: string }) => {
-  const nationCode = toNationCode(props.nationCode);
+export const SetAvatar = ({ type = 'init', ...props }: NameParams & { name?: string }) => {
+  const name = textParam(props.name) ?? '';
+  const { phoneNumber, nationCode, authCode } = phoneParams(props);
   const [{ index, avatarUri }, setChoice] = useState(() =>
     firstChoice(stateStore.getState().user.avatarUrl),
   );

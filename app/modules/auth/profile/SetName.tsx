@@ -6,6 +6,7 @@ import { useIsInFront } from '@/components/forms/useIsInFront';
 import { useSendOnce } from '@/components/forms/useSendOnce';
 import { getUserNameChecker, type NationCode } from '@/core/api/accountRequests';
 import { modalLoading } from '@/core/overlays/modalLoading';
+import { textParam } from '@/core/routeParams';
 import { ownPhoneSelector } from '@/core/state/accountSelectors';
 import { stateStore } from '@/core/state/store';
 import type { ScreenProps } from '@/navigation/BaseScreen';
@@ -39,14 +40,14 @@ const useNoWayBack = (navigation?: ScreenProps['navigation']) => {
 
 export const SetName = ({
   nationCode,
-  authCode,
   type = 'init',
   navigation,
   ...props
 }: NameParams & Partial<ScreenProps>) => {
   const [phoneNumber] = useState(
-    () => props.phoneNumber || ownPhoneSelector(stateStore.getState()),
+    () => textParam(props.phoneNumber) || ownPhoneSelector(stateStore.getState()),
   );
+  const authCode = textParam(props.authCode);
   const [firstName] = useState(() => getFirstName(phoneNumber));
   const [name, setName] = useState(firstName);
   const [nameErrorStr, setNameErrorStr] = useState('');

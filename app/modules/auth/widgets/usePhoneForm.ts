@@ -1,17 +1,18 @@
 import { useState } from 'react';
 import type { NationCode } from '@/core/api/accountRequests';
 import { toastService } from '@/core/overlays/toastService';
+import { textParam } from '@/core/routeParams';
 import type { ApiError } from '@/core/types';
 import { checkPhoneNumber } from '@/core/utils';
 import { failureText } from '../failureText';
-import { toNationCode } from '../toNationCode';
+import { toNationCode } from '../phoneParams';
 import type { PhoneErrorType } from './InputTelephone';
 
 /** The service's code for a number that cannot receive a message. */
 const WRONG_NUMBER = 2001;
 
 export const usePhone = (firstNumber = '', firstCode?: NationCode) => {
-  const [phoneNumber, changePhoneNumber] = useState(firstNumber);
+  const [phoneNumber, changePhoneNumber] = useState(() => textParam(firstNumber) ?? '');
   const [nationCode, changeNationCode] = useState(() => toNationCode(firstCode));
   return { phoneNumber, nationCode, changePhoneNumber, changeNationCode };
 };
