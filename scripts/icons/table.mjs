@@ -101,6 +101,21 @@ export const glyphs = {
   ic_24_thumb_up_line: 'thumbs-up',
   ic_24_thumb_up_solid: 'thumbs-up fill',
 
+  // Headings of report items and of the knowledge about them.
+  ic_24_basis: 'graduation-cap',
+  ic_24_factor: 'shield-check',
+  ic_24_feedback: 'chat-circle-text',
+  ic_24_gene: 'dna',
+  ic_24_knowledge: 'book-open-text',
+  ic_24_log: 'clock-counter-clockwise',
+  ic_24_research: 'flask',
+  ic_24_result: 'clipboard-text',
+  ic_24_self_test: 'magnifying-glass-plus',
+  ic_24_symptom: 'thermometer',
+  ic_24_diagnosis: 'stethoscope',
+  ic_24_tips: 'lightbulb',
+  ic_24_star_solid: 'star fill',
+
   ic_26_add: 'plus',
   ic_26_arrow_circle: 'arrow-circle-up fill',
   ic_26_back: 'caret-left',

@@ -1,0 +1,22 @@
+import { render, screen } from '@testing-library/react-native';
+import type { ReactTestRendererJSON } from 'react-test-renderer';
+import { HtmlText } from './HtmlText';
+
+const textOf = (node: ReactTestRendererJSON | string): string =>
+  typeof node === 'string' ? node : (node.children ?? []).map(textOf).join('');
+
+test.each([
+  ['一段没有标签的文字', ['一段没有标签的文字']],
+  ['<p>第一段</p>\n<p>第 <b>二</b> 段</p>', ['第一段', '第 二 段']],
+  ['开头<ul><li>甲</li><li>乙</li></ul>结尾', ['开头', '•甲', '•乙', '结尾']],
+  ['<ol><li>甲</li><li>乙</li></ol>', ['1.甲', '2.乙']],
+  ['见文献<sup>12</sup>，a &lt; b&nbsp;&amp; c', ['见文献¹²，a < b & c']],
+  ['<p>没有关闭<script>alert(1)</script><style>p{}</style>', ['没有关闭']],
+  ['<p> </p>', []],
+])('%j', (html, paragraphs) => {
+  render(<HtmlText html={html} />);
+  const tree = screen.toJSON() as ReactTestRendererJSON;
+  expect((tree.children ?? []).map(textOf).map((text) => text.replace(/\s/g, ' '))).toEqual(
+    paragraphs,
+  );
+});

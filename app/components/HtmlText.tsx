@@ -1,0 +1,131 @@
+import { parseDocument } from 'htmlparser2';
+import { Fragment, type ReactNode, useMemo } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { openUrl } from '@/platform/systemLinks';
+import { ACTION_BLUE, fonts, spacing } from './tokens';
+
+type ChildNode = ReturnType<typeof parseDocument>['children'][number];
+
+const isText = (node: ChildNode) => node.nodeType === 3;
+const isTag = (node: ChildNode) => 'attribs' in node;
+
+interface Props {
+  html: string;
+  /** Of a paragraph. */
+  style?: StyleProp<TextStyle>;
+}
+
+const blockTags = /^(p|div|section|article|h[1-6]|ul|ol|li|blockquote|table|tbody|thead|tr)$/;
+const unseenTags = /^(script|style|head|title|iframe|object)$/;
+
+const inlineStyles: Record<string, TextStyle | undefined> = {
+  b: fonts.semibold,
+  strong: fonts.semibold,
+  i: { fontStyle: 'italic' },
+  em: { fontStyle: 'italic' },
+  u: { textDecorationLine: 'underline' },
+};
+
+const raised: Record<string, string> = { '+': '⁺', '-': '⁻' };
+/** Native text can't stand above its line, but digits have raised forms of their own. */
+const raise = (text: string) =>
+  text.replace(/[\d+-]/g, (sign) => raised[sign] ?? '⁰¹²³⁴⁵⁶⁷⁸⁹'[Number(sign)]);
+
+const drawInline = (node: ChildNode, key: number): ReactNode => {
+  if (isText(node)) return node.data.replace(/\s+/g, ' ');
+  if (!isTag(node) || unseenTags.test(node.name)) return null;
+  if (node.name === 'br') return '\n';
+  const children = node.children.map(drawInline);
+  if (node.name === 'sup') {
+    return (
+      <Fragment key={key}>
+        {children.map((child) => (typeof child === 'string' ? raise(child) : child))}
+      </Fragment>
+    );
+  }
+  const { href } = node.attribs;
+  if (node.name === 'a' && /^https?:/i.test(href)) {
+    return (
+      <Text
+        key={key}
+        accessibilityRole="link"
+        onPress={() => openUrl(href).catch(() => {})}
+        style={styles.link}
+      >
+        {children}
+      </Text>
+    );
+  }
+  return (
+    <Text key={key} style={inlineStyles[node.name]}>
+      {children}
+    </Text>
+  );
+};
+
+interface Paragraph {
+  nodes: ChildNode[];
+  /** Of an entry in a list. */
+  mark?: string;
+  isHeading?: boolean;
+}
+
+/** Breaks the tree into paragraphs, each a run of text. */
+const toParagraphs = (nodes: ChildNode[], look: Omit<Paragraph, 'nodes'> = {}): Paragraph[] => {
+  const paragraphs: Paragraph[] = [];
+  let run: ChildNode[] = [];
+  const close = () => {
+    if (run.some((node) => !isText(node) || node.data.trim()))
+      paragraphs.push({ ...look, nodes: run });
+    run = [];
+  };
+  let position = 0;
+  for (const node of nodes) {
+    if (!isTag(node) || !blockTags.test(node.name)) {
+      run.push(node);
+      continue;
+    }
+    close();
+    const isEntry = node.name === 'li';
+    if (isEntry) position += 1;
+    const isNumbered = isEntry && node.parent && isTag(node.parent) && node.parent.name === 'ol';
+    paragraphs.push(
+      ...toParagraphs(node.children, {
+        mark: isEntry ? (isNumbered ? `${position}.` : '•') : look.mark,
+        isHeading: /^h\d$/.test(node.name),
+      }),
+    );
+  }
+  close();
+  return paragraphs;
+};
+
+/** A fragment of HTML as native text: paragraphs, lists, emphasis and links. */
+export const HtmlText = ({ html, style }: Props) => {
+  const paragraphs = useMemo(() => toParagraphs(parseDocument(html).children), [html]);
+  return (
+    <View style={styles.paragraphs}>
+      {paragraphs.map(({ nodes, mark, isHeading }, index) => {
+        const text = (
+          <Text key={index} style={[style, isHeading && fonts.semibold, !!mark && styles.entry]}>
+            {nodes.map(drawInline)}
+          </Text>
+        );
+        if (!mark) return text;
+        return (
+          <View key={index} style={styles.row}>
+            <Text style={style}>{mark}</Text>
+            {text}
+          </View>
+        );
+      })}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  paragraphs: { gap: spacing.sm },
+  row: { flexDirection: 'row', gap: spacing.sm },
+  entry: { flex: 1 },
+  link: { color: ACTION_BLUE },
+});
