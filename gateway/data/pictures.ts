@@ -26,11 +26,43 @@ export const topics = {
   dna: 'a model of the double strand on a desk',
   gift: 'a daughter brings her mother a present',
   report: 'results on a tablet',
+  mood: 'a quiet moment on the meadow',
+  allergy: 'somebody sneezes among the flowers',
+  questionnaire: 'questions answered on the phone',
+  training: 'a man lifts weights at home',
 };
 
-export type Topic = keyof typeof topics;
+/** Single things, for what the genes say of food, senses and habits. */
+export const closeUps = {
+  coffee: 'a cup of coffee',
+  wine: 'a glass of wine',
+  milk: 'a carton and a glass of milk',
+  chili: 'a red chili',
+  cake: 'a piece of cake',
+  broccoli: 'a broccoli',
+  sunlight: 'the sun with dark glasses',
+  owl: 'an owl at night',
+  strength: 'a dumbbell',
+  hearing: 'headphones and a note',
+  eyesight: 'a pair of glasses',
+  mosquito: 'a mosquito',
+  hair: 'a comb and a curl',
+  teeth: 'a tooth',
+  pollen: 'a flower and its pollen',
+};
+
+export type CloseUp = keyof typeof closeUps;
+export type Topic = keyof typeof topics | CloseUp;
 
 /** 3:2, 16:9, 5:2, 1:1 and 2:3; the subject is whole in each of them. */
 export type SceneFormat = 'photo' | 'wide' | 'banner' | 'square' | 'tall';
 
 export const scene = (topic: Topic, format: SceneFormat = 'photo') => picture(`${format}/${topic}`);
+
+/** A product's package, as the shop shows it; `name` as in `products`. */
+export const productPicture = (name: string, format: SceneFormat = 'square') =>
+  picture(`${format}/product-${name}`);
+
+/** The face of a gene card, 90 by 136; the card's own colour shows through. */
+export const cardPicture = (thing: CloseUp, title: string) =>
+  picture(`card/${thing}-${encodeURIComponent(title)}`);

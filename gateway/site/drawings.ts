@@ -1,21 +1,9 @@
-import { existsSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
 import { festivalPictures } from './festival';
+import { productGlyphs, symbol } from './glyphs';
 import { launchPicture } from './launchPicture';
 import { drawScene, isSceneFormat } from './scenes';
 import { drawAvatar } from './scenes/avatars';
-
-const glyphs = join(__dirname, '../../node_modules/@phosphor-icons/core/assets');
-
-/** The inner shapes of an icon, on a square of 256; `lines/` before its name gives its outline. */
-const glyph = (name: string) => {
-  const file = join(
-    glyphs,
-    name.startsWith('lines/') ? `regular/${name.slice(6)}.svg` : `fill/${name}-fill.svg`,
-  );
-  if (!/^(lines\/)?[a-z-]+$/.test(name) || !existsSync(file)) return undefined;
-  return readFileSync(file, 'utf8').replace(/^<svg[^>]*>|<\/svg>$/g, '');
-};
+import { drawCard } from './scenes/closeUps';
 
 const hash = (text: string) =>
   [...text].reduce((sum, character) => (sum * 31 + character.charCodeAt(0)) >>> 0, 7);
@@ -37,30 +25,8 @@ const svg = (width: number, height: number, shapes: string) =>
 const gradient = (id: string, from: string, to: string) =>
   `<linearGradient id="${id}" x1="0" y1="0" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`;
 
-const symbol = (name: string, x: number, y: number, size: number, color: string, opacity = 1) =>
-  `<g transform="translate(${x} ${y}) scale(${size / 256})" fill="${color}" opacity="${opacity}">${glyph(name) ?? glyph('dna')}</g>`;
-
 const text = (x: number, y: number, size: number, color: string, words: string, weight = 600) =>
   `<text x="${x}" y="${y}" font-size="${size}" font-weight="${weight}" fill="${color}" font-family="PingFang SC, Noto Sans CJK SC, sans-serif">${words}</text>`;
-
-const productGlyphs: Record<string, string> = {
-  genetic: 'dna',
-  child: 'baby',
-  expansion: 'bowl-food',
-  paternal: 'tree-structure',
-  tumor: 'shield-plus',
-  heart: 'heartbeat',
-  stomach: 'bandaids',
-  virus: 'virus',
-  ovary: 'flower-lotus',
-  vitamins: 'orange-slice',
-  eyes: 'eye',
-  gut: 'path',
-  carrier: 'baby-carriage',
-  diabetes: 'drop',
-  genome: 'atom',
-  quick: 'test-tube',
-};
 
 const product = (name: string) => {
   const [, middle, deep] = paletteOf(name);
@@ -182,6 +148,7 @@ const kinds: Record<string, (name: string) => string> = {
   product,
   entry,
   titled,
+  card: drawCard,
   /** Names an icon: `icon/heart`. */
   icon: (name) => icon(name, paletteOf(name)[2])(),
 };

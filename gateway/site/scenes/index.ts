@@ -1,8 +1,11 @@
 import type { SceneFormat, Topic } from '../../data/pictures';
 import * as care from './care';
+import { closeUps } from './closeUps';
+import * as days from './days';
 import * as growing from './growing';
 import * as home from './home';
 import * as outdoors from './outdoors';
+import { packageOf } from './packages';
 import * as rest from './rest';
 import * as table from './table';
 
@@ -13,6 +16,8 @@ const scenes: Record<Topic, () => string> = {
   ...rest,
   ...growing,
   ...table,
+  ...days,
+  ...closeUps,
 };
 
 /** Width and height; every scene has its subject in the middle 240 by 240. */
@@ -37,6 +42,8 @@ const standIn = (name: string) => {
 export const drawScene = (format: SceneFormat, name: string) => {
   const [width, height] = formats[format];
   const box = [-width / 2, (240 - height) / 2, width, height].join(' ');
-  const shapes = scenes[isTopic(name) ? name : standIn(name)]();
+  const shapes = name.startsWith('product-')
+    ? packageOf(name.slice('product-'.length))
+    : scenes[isTopic(name) ? name : standIn(name)]();
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${box}" width="${width * 2}" height="${height * 2}">${shapes}</svg>`;
 };

@@ -1,0 +1,44 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+const folder = join(__dirname, '../../node_modules/@phosphor-icons/core/assets');
+
+/** The inner shapes of an icon, on a square of 256; `lines/` before its name gives its outline. */
+const glyph = (name: string) => {
+  const file = join(
+    folder,
+    name.startsWith('lines/') ? `regular/${name.slice(6)}.svg` : `fill/${name}-fill.svg`,
+  );
+  if (!/^(lines\/)?[a-z-]+$/.test(name) || !existsSync(file)) return undefined;
+  return readFileSync(file, 'utf8').replace(/^<svg[^>]*>|<\/svg>$/g, '');
+};
+
+export const symbol = (
+  name: string,
+  x: number,
+  y: number,
+  size: number,
+  color: string,
+  opacity = 1,
+) =>
+  `<g transform="translate(${x} ${y}) scale(${size / 256})" fill="${color}" opacity="${opacity}">${glyph(name) ?? glyph('dna')}</g>`;
+
+/** What stands for each product on its icon and on its package. */
+export const productGlyphs: Record<string, string> = {
+  genetic: 'dna',
+  child: 'baby',
+  expansion: 'bowl-food',
+  paternal: 'tree-structure',
+  tumor: 'shield-plus',
+  heart: 'heartbeat',
+  stomach: 'bandaids',
+  virus: 'virus',
+  ovary: 'flower-lotus',
+  vitamins: 'orange-slice',
+  eyes: 'eye',
+  gut: 'path',
+  carrier: 'baby-carriage',
+  diabetes: 'drop',
+  genome: 'atom',
+  quick: 'test-tube',
+};
