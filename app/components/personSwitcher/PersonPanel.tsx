@@ -35,7 +35,7 @@ interface Props {
 const MANY = 20;
 
 /** Where the names beside the small avatars begin. */
-const TEXT_COLUMN = 58;
+const TEXT_COLUMN = 52;
 
 const Separator = () => <View style={styles.separator} />;
 

@@ -29,6 +29,6 @@ export const SctPersonItem = ({ item, isMain = false, subName = '' }: Props) => 
 
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  name: { ...fonts.regular, flexShrink: 1, marginLeft: 12, fontSize: 16, color: FONT_BLACK },
+  name: { ...fonts.regular, flexShrink: 1, marginLeft: 6, fontSize: 16, color: FONT_BLACK },
   subName: { ...fonts.regular, color: FONT_LIGHT_BLACK },
 });
