@@ -2,7 +2,16 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { appConstants } from '@/core/constants';
 import { SlidingModal } from './SlidingModal';
-import { ACTION_BLUE, FONT_LIGHT_BLACK, FONT_RED, fonts, LINE } from './tokens';
+import {
+  ACTION_BLUE,
+  FONT_LIGHT_BLACK,
+  FONT_RED,
+  fonts,
+  LINE,
+  PAGE_GROUND,
+  PURE_WHITE,
+  radii,
+} from './tokens';
 
 export interface ActionSheetOptions {
   title?: string;
@@ -68,9 +77,9 @@ const styles = StyleSheet.create({
   sheet: {
     maxHeight: '80%',
     paddingBottom: appConstants.touchBarHeight,
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
-    backgroundColor: '#fff',
+    borderTopLeftRadius: radii.card,
+    borderTopRightRadius: radii.card,
+    backgroundColor: PURE_WHITE,
     overflow: 'hidden',
   },
   title: {
@@ -87,8 +96,8 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: LINE,
   },
-  cancel: { borderTopWidth: 8, borderTopColor: '#f3f3f5' },
-  pressed: { backgroundColor: '#f3f3f5' },
+  cancel: { borderTopWidth: 8, borderTopColor: PAGE_GROUND },
+  pressed: { backgroundColor: PAGE_GROUND },
   text: { ...fonts.regular, fontSize: 17, color: ACTION_BLUE },
   destructive: { color: FONT_RED },
 });

@@ -3,6 +3,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '@/core/constants';
 import { FullButton } from './FullButton';
+import { PURE_WHITE } from './tokens';
 
 type ButtonProps = ComponentProps<typeof FullButton>;
 
@@ -21,7 +22,7 @@ interface Props {
 }
 
 const FADE = 40;
-const fade = ['#ffffff00', '#ffffff80', '#ffffff'] as const;
+const fade = ['#ffffff00', '#ffffff80', PURE_WHITE] as const;
 
 /**
  * Buttons on the bottom edge of a screen, over its content, which fades out above them. A scrolling
@@ -79,7 +80,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     paddingTop: 10,
     paddingBottom: 15 + appConstants.touchBarHeight,
-    backgroundColor: '#fff',
+    backgroundColor: PURE_WHITE,
   },
   fade: {
     position: 'absolute',

@@ -1,6 +1,7 @@
 import { Children, isValidElement, type ReactNode, useEffect, useRef, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PageView } from '@/platform/pageView';
+import { PURE_WHITE } from './tokens';
 
 interface Props {
   /** The page to show first. Another value moves the pager there. */
@@ -123,5 +124,5 @@ const styles = StyleSheet.create({
     borderRadius: 3,
     backgroundColor: '#ffffff66',
   },
-  activeDot: { backgroundColor: '#fff' },
+  activeDot: { backgroundColor: PURE_WHITE },
 });

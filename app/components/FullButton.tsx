@@ -1,22 +1,22 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Loading } from './Loading';
-import { ACTION_BLUE, CORAL, fonts } from './tokens';
+import { ACTION_BLUE, CORAL, fonts, PAGE_GROUND, PURE_WHITE, radii, TINTED_BLUE } from './tokens';
 
 const looks = {
-  normal: { background: ACTION_BLUE, text: { color: '#fff' } },
-  emphasis: { background: '#e6f2ff', text: { color: ACTION_BLUE } },
+  normal: { background: ACTION_BLUE, text: { color: PURE_WHITE } },
+  emphasis: { background: TINTED_BLUE, text: { color: ACTION_BLUE } },
   secondary: { background: '#d4e6fe', text: { color: ACTION_BLUE } },
-  attention: { background: CORAL, text: { color: '#fff' } },
-  white: { background: '#fff', text: { color: '#5d433b' } },
-  small: { background: ACTION_BLUE, text: { color: '#fff', fontSize: 14 } },
+  attention: { background: CORAL, text: { color: PURE_WHITE } },
+  white: { background: PURE_WHITE, text: { color: '#5d433b' } },
+  small: { background: ACTION_BLUE, text: { color: PURE_WHITE, fontSize: 14 } },
   link: { background: 'transparent', text: { color: ACTION_BLUE, opacity: 0.8 } },
 };
 
 const disabledLooks = {
-  normal: { background: '#f3f3f5', text: { color: '#c8c8cf' } },
+  normal: { background: PAGE_GROUND, text: { color: '#c8c8cf' } },
   prompt: { background: '#e8e8ec', text: { color: '#adadb6' } },
-  small: { background: '#f3f3f5', text: { color: '#c1c1ca', fontSize: 14 } },
+  small: { background: PAGE_GROUND, text: { color: '#c1c1ca', fontSize: 14 } },
 };
 
 interface Props {
@@ -70,7 +70,7 @@ export const FullButton = ({
     >
       {loading ? (
         <Loading
-          type={text.color === '#fff' ? 'emphasis' : 'normal'}
+          type={text.color === PURE_WHITE ? 'emphasis' : 'normal'}
           isBlur={false}
           loadingStyle={styles.spinner}
         />
@@ -88,9 +88,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     minHeight: 44,
     paddingHorizontal: 12,
-    borderRadius: 8,
+    borderRadius: radii.button,
   },
   pressed: { opacity: 0.7 },
   text: { ...fonts.medium, flexShrink: 1, fontSize: 16, textAlign: 'center' },
-  spinner: { flex: 1, justifyContent: 'center', borderRadius: 8 },
+  spinner: { flex: 1, justifyContent: 'center', borderRadius: radii.button },
 });

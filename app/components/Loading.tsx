@@ -2,7 +2,7 @@ import { Platform, type StyleProp, StyleSheet, Text, View, type ViewStyle } from
 import { Blur } from './Blur';
 import { MultiColorIcon } from './MultiColorIcon';
 import { Spin } from './Spin';
-import { fonts } from './tokens';
+import { fonts, radii } from './tokens';
 
 interface Props {
   size?: 'sm' | 'md' | 'lg';
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     minHeight: 82,
     maxWidth: 240,
     padding: 8,
-    borderRadius: 12,
+    borderRadius: radii.card,
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',

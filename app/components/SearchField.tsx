@@ -7,7 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { IconFont } from './IconFont';
-import { ACTION_BLUE, FONT_BLACK, FONT_LIGHT_BLACK, fonts } from './tokens';
+import { ACTION_BLUE, FONT_BLACK, FONT_LIGHT_BLACK, fonts, PAGE_GROUND, radii } from './tokens';
 
 interface Props extends Omit<TextInputProps, 'style'> {
   /** Of the frame around the text. */
@@ -43,8 +43,8 @@ const styles = StyleSheet.create({
     gap: 6,
     height: 36,
     paddingHorizontal: 8,
-    borderRadius: 8,
-    backgroundColor: '#f3f3f5',
+    borderRadius: radii.button,
+    backgroundColor: PAGE_GROUND,
   },
   input: {
     ...fonts.regular,

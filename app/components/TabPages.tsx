@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { TabBar, TabView, type TabViewProps } from 'react-native-tab-view';
 import { screenMetrics } from '@/core/screenMetrics';
-import { ACTION_BLUE, fonts, ICON_GREY } from './tokens';
+import { ACTION_BLUE, fonts, ICON_GREY, PURE_WHITE } from './tokens';
 
 export interface TabPage {
   key: string;
@@ -52,7 +52,7 @@ export const TabPages = ({ tabList, scrollEnabled, tabStyle, ...options }: TabPa
 };
 
 const styles = StyleSheet.create({
-  bar: { backgroundColor: '#fff', elevation: 0, shadowOpacity: 0 },
+  bar: { backgroundColor: PURE_WHITE, elevation: 0, shadowOpacity: 0 },
   label: { ...fonts.medium, margin: 0, fontSize: 15 },
   indicator: { backgroundColor: ACTION_BLUE },
 });

@@ -4,7 +4,7 @@ import { screenMetrics } from '@/core/screenMetrics';
 
 export const PURE_WHITE = '#fff';
 
-/** What the white cards lie on. */
+/** What the white cards lie on; also fields, and rows while they are pressed. */
 export const PAGE_GROUND = '#f3f3f5';
 
 // Most of these say a hue, not a role. WHITE is a light grey, BLACK a dark one.
@@ -106,6 +106,7 @@ export const fonts = Platform.select<
 
 export const spacing = { xs: 4, sm: 8, md: 12, lg: 16, xl: 24 } as const;
 
+/** `button` also for fields and small pictures, `card` also for sheets and dialogs. */
 export const radii = { tag: 4, button: 8, card: 12 } as const;
 
 export const textStyles = {

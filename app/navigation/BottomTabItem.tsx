@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { useEffect } from 'react';
 import { Image, Platform, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { IconFont } from '@/components/IconFont';
-import { BROWNISH_GREY, FONT_BLACK, RED } from '@/components/tokens';
+import { BROWNISH_GREY, FONT_BLACK, PURE_WHITE, RED } from '@/components/tokens';
 import { guestOrNoSctSelector } from '@/core/state/accountSelectors';
 import { useAppSelector } from '@/core/state/store';
 import { isUrlIcon, tabbarConfigStore } from '@/core/stores/TabbarConfigStore';
@@ -55,7 +55,7 @@ export const BottomTabItem = observer(({ tabName, focused }: Props) => {
 const styles = StyleSheet.create({
   item: {
     alignItems: 'center',
-    backgroundColor: '#fff',
+    backgroundColor: PURE_WHITE,
     paddingTop: 8,
     paddingBottom: Platform.select({ ios: 4, default: 14 }),
   },

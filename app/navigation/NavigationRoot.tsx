@@ -2,6 +2,7 @@ import { NavigationContainer, type NavigationState } from '@react-navigation/nat
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
+import { PURE_WHITE } from '@/components/tokens';
 import { catchError, errorType } from '@/core/errorReports';
 import { navigator } from './navigator';
 import { RootSwitch } from './navigators';
@@ -66,4 +67,4 @@ export class NavigationRoot extends Component<object, State> {
   }
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#fff' } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: PURE_WHITE } });

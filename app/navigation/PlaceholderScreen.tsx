@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { ACTION_BLUE, FONT_BLACK, FONT_GRAY } from '@/components/tokens';
 import { pageTitleMap } from '@/core/pageTitles';
 import type { ScreenProps } from './BaseScreen';
 
@@ -19,8 +20,8 @@ export const PlaceholderScreen = ({ navigation, route }: ScreenProps) => {
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
-  title: { fontSize: 20, fontWeight: '600', color: '#28282a', textAlign: 'center' },
-  key: { marginTop: 8, fontSize: 14, color: '#909095' },
+  title: { fontSize: 20, fontWeight: '600', color: FONT_BLACK, textAlign: 'center' },
+  key: { marginTop: 8, fontSize: 14, color: FONT_GRAY },
   back: { marginTop: 24, padding: 12 },
-  backText: { fontSize: 16, color: '#007aff' },
+  backText: { fontSize: 16, color: ACTION_BLUE },
 });

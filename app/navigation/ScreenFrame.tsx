@@ -5,6 +5,7 @@ import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { IsInFrontContext, useIsInFront } from '@/components/overlays/isInFront';
 import { ScreenLayers } from '@/components/overlays/ScreenLayers';
+import { PURE_WHITE } from '@/components/tokens';
 import { catchError, errorType } from '@/core/errorReports';
 import { KeyboardRoom } from '@/platform/keyboardRoom';
 import type { ScreenProps, StackNavigation } from './BaseScreen';
@@ -247,6 +248,6 @@ export class ScreenFrame extends Component<FrameProps> {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#fff' },
+  screen: { flex: 1, backgroundColor: PURE_WHITE },
   untouchable: { pointerEvents: 'box-only' },
 });

@@ -1,6 +1,7 @@
 import { createContext, useContext } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PURE_WHITE } from '@/components/tokens';
 import { BottomTabItem } from './BottomTabItem';
 import { navigator } from './navigator';
 import { tabStack } from './routes';
@@ -39,7 +40,7 @@ export const TabBar = () => {
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
-    backgroundColor: '#fff',
+    backgroundColor: PURE_WHITE,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: '#e8e8ec',
   },

@@ -14,6 +14,7 @@ import {
 } from '@react-navigation/stack';
 import { useRef } from 'react';
 import { Easing, Platform, StyleSheet, View } from 'react-native';
+import { PURE_WHITE } from '@/components/tokens';
 import { switchChildren } from './navigator';
 import { RoutedScreen } from './RoutedScreen';
 import { routeKeys, router, tabStack } from './routes';
@@ -78,7 +79,7 @@ const slide: StackNavigationOptions = {
   headerShown: false,
   animation: 'slide_from_right',
   // In a browser the page itself would else grow with the content and scroll the bar away.
-  cardStyle: { flex: 1, backgroundColor: '#fff' },
+  cardStyle: { flex: 1, backgroundColor: PURE_WHITE },
   ...(Platform.OS !== 'ios' && {
     transitionSpec: { open: timing, close: timing },
     cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { screenMetrics } from '@/core/screenMetrics';
-import { ACTION_BLUE, FONT_BLACK, fonts, LINE } from '../tokens';
+import { ACTION_BLUE, ARROW_GREY, FONT_BLACK, fonts, LINE, PURE_WHITE } from '../tokens';
 import type { OptionEntry } from './optionEntry';
 import { SupplementaryInput } from './SupplementaryInput';
 
@@ -50,12 +50,12 @@ const styles = StyleSheet.create({
     marginLeft: 1,
     marginRight: 13,
     borderWidth: 1,
-    borderColor: '#c1c1c9',
+    borderColor: ARROW_GREY,
     borderRadius: 9,
-    backgroundColor: '#fff',
+    backgroundColor: PURE_WHITE,
   },
   checked: { borderWidth: 5, borderColor: ACTION_BLUE },
-  filled: { borderColor: '#e1e1e5', backgroundColor: '#e1e1e5' },
+  filled: { borderColor: LINE, backgroundColor: LINE },
   label: { ...fonts.regular, flex: 1, fontSize: 16, lineHeight: 24, color: FONT_BLACK },
-  disabled: { color: '#c1c1c9' },
+  disabled: { color: ARROW_GREY },
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
-import { FONT_BLACK, FONT_LIGHT_BLACK, FONT_RED, fonts } from '../tokens';
+import { FONT_BLACK, FONT_LIGHT_BLACK, FONT_RED, fonts, PAGE_GROUND, radii } from '../tokens';
 
 interface Props {
   maxContentLength: number;
@@ -43,7 +43,12 @@ export const SupplementaryInput = ({ maxContentLength, editCompletedHandler }: P
 };
 
 const styles = StyleSheet.create({
-  frame: { marginBottom: 14, padding: 12, borderRadius: 8, backgroundColor: '#f3f3f5' },
+  frame: {
+    marginBottom: 14,
+    padding: 12,
+    borderRadius: radii.button,
+    backgroundColor: PAGE_GROUND,
+  },
   input: {
     ...fonts.regular,
     minHeight: 84,

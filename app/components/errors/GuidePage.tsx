@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { appConstants } from '@/core/constants';
-import { FONT_BLACK, FONT_LIGHT_BLACK, fonts, spacing } from '../tokens';
+import { FONT_BLACK, FONT_LIGHT_BLACK, fonts, PURE_WHITE, spacing } from '../tokens';
 import { Drawing, type DrawingName } from './Drawing';
 
 interface Props {
@@ -30,7 +30,7 @@ export const GuidePage = ({ drawing, title, sections, children }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: '#fff' },
+  page: { backgroundColor: PURE_WHITE },
   content: {
     alignItems: 'center',
     gap: spacing.xl,

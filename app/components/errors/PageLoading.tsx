@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Loading } from '../Loading';
+import { PURE_WHITE } from '../tokens';
 import { useIsLate } from '../useIsLate';
 
 /** A white page; the indicator comes only when it takes a while. */
@@ -14,6 +15,6 @@ const styles = StyleSheet.create({
     minHeight: 120,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#fff',
+    backgroundColor: PURE_WHITE,
   },
 });

@@ -4,7 +4,7 @@ import { getWaitingSctStatus } from '@/core/api/binding';
 import { appConstants } from '@/core/constants';
 import { getCurrentPersonId, getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { useAppSelector } from '@/core/state/store';
-import { spacing, textStyles } from '../tokens';
+import { PURE_WHITE, spacing, textStyles } from '../tokens';
 import { Drawing } from './Drawing';
 import { HeavyLoad } from './HeavyLoad';
 import { PageLoading } from './PageLoading';
@@ -67,7 +67,7 @@ export const ReportUnreleasedV2 = ({ currentPage, hasPaddingTop = true }: Props)
 };
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: '#fff' },
+  page: { backgroundColor: PURE_WHITE },
   content: {
     alignItems: 'center',
     gap: spacing.md,

@@ -1,7 +1,7 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { navigator } from '@/navigation/navigator';
 import { IconFont } from '../IconFont';
-import { ARROW_GREY, FONT_BLACK, FONT_LIGHT_BLACK, fonts, spacing } from '../tokens';
+import { ARROW_GREY, FONT_BLACK, FONT_LIGHT_BLACK, fonts, radii, spacing } from '../tokens';
 import { type SampleStatus, toSets } from './sampleStatuses';
 
 const StatusRow = ({ samples }: { samples: SampleStatus[] }) => {
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing.md,
     padding: spacing.lg,
-    borderRadius: 12,
+    borderRadius: radii.card,
     backgroundColor: '#f7f8fa',
   },
   pressed: { opacity: 0.7 },

@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { klapp } from '@/core/klapp';
 import { PdfView, type PdfViewProps } from '@/platform/pdfView';
 import { HeavyLoad } from '../errors/HeavyLoad';
+import { PAGE_GROUND, PURE_WHITE } from '../tokens';
 import { isOpenFile } from './fileAddress';
 
 interface Props {
@@ -93,7 +94,7 @@ export const KLPDFView = ({
 };
 
 const styles = StyleSheet.create({
-  document: { flex: 1, backgroundColor: '#f3f3f5' },
-  loading: { justifyContent: 'center', backgroundColor: '#fff' },
+  document: { flex: 1, backgroundColor: PAGE_GROUND },
+  loading: { justifyContent: 'center', backgroundColor: PURE_WHITE },
   progress: { position: 'absolute', top: 0, left: 0, height: 2 },
 });

@@ -5,7 +5,7 @@ import { environment } from '@/core/environment';
 import type { ScreenProps } from '@/navigation/BaseScreen';
 import { VideoView } from '@/platform/videoView';
 import { KLNavigationBar } from '../navigationBar/KLNavigationBar';
-import { fonts } from '../tokens';
+import { fonts, PURE_WHITE } from '../tokens';
 import { isOpenFile } from './fileAddress';
 
 interface Props {
@@ -79,5 +79,5 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   video: { flex: 1 },
   failure: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  failureText: { ...fonts.regular, fontSize: 14, color: '#fff' },
+  failureText: { ...fonts.regular, fontSize: 14, color: PURE_WHITE },
 });

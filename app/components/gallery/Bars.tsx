@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FullButton } from '../FullButton';
 import { KLNavigationBar, type KLNavigationBarProps } from '../navigationBar/KLNavigationBar';
-import { CORNFLOWER_BLUE, spacing } from '../tokens';
+import { CORNFLOWER_BLUE, PAGE_GROUND, spacing } from '../tokens';
 
 const save = { type: 'textButton', params: { text: '保存', isBold: true } } as const;
 const bell = { type: 'iconBtn', params: { icon: 'ic_26_notifications', hasRedDot: true } } as const;
@@ -88,7 +88,7 @@ export const Bars = () => {
 
 const styles = StyleSheet.create({
   list: { gap: spacing.lg, marginHorizontal: -spacing.lg },
-  frame: { height: 60, overflow: 'hidden', backgroundColor: '#f3f3f5' },
+  frame: { height: 60, overflow: 'hidden', backgroundColor: PAGE_GROUND },
   high: { height: 160 },
   page: { padding: spacing.sm, textAlign: 'center' },
   dark: { backgroundColor: CORNFLOWER_BLUE },

@@ -2,7 +2,16 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Carousel } from '../Carousel';
 import { FullButton } from '../FullButton';
-import { CORAL, CORNFLOWER_BLUE, DEEP_LILAC, fonts, LIGHT_OLIVE_GREEN, spacing } from '../tokens';
+import {
+  CORAL,
+  CORNFLOWER_BLUE,
+  DEEP_LILAC,
+  fonts,
+  LIGHT_OLIVE_GREEN,
+  PURE_WHITE,
+  radii,
+  spacing,
+} from '../tokens';
 
 const colors = [CORNFLOWER_BLUE, LIGHT_OLIVE_GREEN, CORAL, DEEP_LILAC];
 
@@ -34,9 +43,9 @@ export const Carousels = () => {
 
 const styles = StyleSheet.create({
   list: { gap: spacing.lg },
-  frame: { height: 420, borderRadius: 12, overflow: 'hidden' },
+  frame: { height: 420, borderRadius: radii.card, overflow: 'hidden' },
   dots: { bottom: 20 },
   page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  number: { ...fonts.semibold, fontSize: 64, color: '#fff' },
+  number: { ...fonts.semibold, fontSize: 64, color: PURE_WHITE },
   note: { ...fonts.regular, fontSize: 14, textAlign: 'center' },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import * as tokens from '../tokens';
+import { radii } from '../tokens';
 import { Sample, Samples } from './Samples';
 
 const colors = Object.entries(tokens).flatMap(([name, value]) =>
@@ -20,7 +21,7 @@ const styles = StyleSheet.create({
   patch: {
     width: 72,
     height: 40,
-    borderRadius: 8,
+    borderRadius: radii.button,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: tokens.BORDER_LINE,
   },

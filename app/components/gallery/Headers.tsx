@@ -7,7 +7,7 @@ import { ReturnBtn } from '../headers/ReturnBtn';
 import { SecondaryHeader } from '../headers/SecondaryHeader';
 import { BackButton } from '../navigationBar/BackButton';
 import { TextButton } from '../navigationBar/TextButton';
-import { CORAL, spacing } from '../tokens';
+import { CORAL, FONT_BLACK, PAGE_GROUND, PURE_WHITE, spacing } from '../tokens';
 
 const nothing = () => {};
 
@@ -18,8 +18,8 @@ export const Headers = () => {
       <HeaderView color={CORAL} title="遗传风险" leftComponent={<ReturnBtn onPress={nothing} />} />
       <HeaderView
         title="无网络连接"
-        titleColor="#28282a"
-        leftComponent={<ReturnBtn color="#28282a" onPress={nothing} />}
+        titleColor={FONT_BLACK}
+        leftComponent={<ReturnBtn color={FONT_BLACK} onPress={nothing} />}
       />
       <View style={styles.frame}>
         <SecondaryHeader title="阅读指南" leftComponent={<BackButton onPress={nothing} />} />
@@ -28,8 +28,8 @@ export const Headers = () => {
         <SecondaryHeader
           blurType="dark"
           title="详细说明"
-          titleColor="#fff"
-          leftComponent={<BackButton color="#fff" onPress={nothing} />}
+          titleColor={PURE_WHITE}
+          leftComponent={<BackButton color={PURE_WHITE} onPress={nothing} />}
         />
       </View>
       <View style={styles.frame}>
@@ -48,5 +48,5 @@ export const Headers = () => {
 
 const styles = StyleSheet.create({
   list: { gap: spacing.lg, marginHorizontal: -spacing.lg },
-  frame: { height: 60, overflow: 'hidden', backgroundColor: '#f3f3f5' },
+  frame: { height: 60, overflow: 'hidden', backgroundColor: PAGE_GROUND },
 });

@@ -14,7 +14,15 @@ import { NoResultGuide } from '../errors/NoResultGuide';
 import { TopicDelete } from '../errors/TopicDelete';
 import { IconFont } from '../IconFont';
 import type { KLNavigationBarProps } from '../navigationBar/KLNavigationBar';
-import { ARROW_GREY, FONT_BLACK, FONT_LIGHT_BLACK, fonts, LINE, spacing } from '../tokens';
+import {
+  ARROW_GREY,
+  FONT_BLACK,
+  FONT_LIGHT_BLACK,
+  fonts,
+  LINE,
+  PURE_WHITE,
+  spacing,
+} from '../tokens';
 import { ImagePicking } from './ImagePicking';
 
 /** What the next load ends with. */
@@ -141,7 +149,7 @@ const styles = StyleSheet.create({
     paddingTop: spacing.lg,
     paddingHorizontal: spacing.lg,
     paddingBottom: spacing.xl + appConstants.touchBarHeight,
-    backgroundColor: '#fff',
+    backgroundColor: PURE_WHITE,
   },
   person: { flexDirection: 'row', alignItems: 'center', gap: spacing.lg },
   words: { flex: 1, gap: spacing.xs },

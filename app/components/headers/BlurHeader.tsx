@@ -4,7 +4,7 @@ import { appConstants } from '@/core/constants';
 import { screenMetrics } from '@/core/screenMetrics';
 import { Blur } from '../Blur';
 import { Placeholder } from '../navigationBar/Placeholder';
-import { FONT_BLACK, fonts } from '../tokens';
+import { FONT_BLACK, fonts, PURE_WHITE } from '../tokens';
 import { useFollowing } from '../useFollowing';
 
 interface Props {
@@ -36,7 +36,7 @@ export const BlurHeader = ({
     ? 'transparent'
     : isSeeThrough
       ? 'rgba(250, 250, 250, 0.9)'
-      : '#fff';
+      : PURE_WHITE;
 
   const renderSide = (item: ReactNode, isAlwaysShown: boolean) => (
     <View style={[styles.side, isTransparent && styles.solid]}>
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   side: { borderRadius: 20 },
-  solid: { backgroundColor: '#fff' },
+  solid: { backgroundColor: PURE_WHITE },
   middle: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
   title: {
     ...fonts.semibold,

@@ -1,6 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { appConstants } from '@/core/constants';
 import { IconFont } from '../IconFont';
+import { PURE_WHITE } from '../tokens';
 
 interface Props {
   onPress: () => void;
@@ -17,7 +18,7 @@ export const ReturnBtn = ({ onPress, color = 'white', style }: Props) => (
     onPress={onPress}
     style={[styles.target, style]}
   >
-    <IconFont name="ic_26_back" size={26} color={color === 'white' ? '#fff' : undefined} />
+    <IconFont name="ic_26_back" size={26} color={color === 'white' ? PURE_WHITE : undefined} />
   </Pressable>
 );
 

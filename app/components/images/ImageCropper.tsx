@@ -15,7 +15,7 @@ import type { Picture } from '@/platform/imagePicker';
 import { useWheelZoom } from '@/platform/wheelZoom';
 import { KLModal } from '../KLModal';
 import { Loading } from '../Loading';
-import { fonts, spacing } from '../tokens';
+import { fonts, PURE_WHITE, spacing } from '../tokens';
 import { getCoverScale, getRegion, type Point, place, type Size } from './placement';
 
 interface Props {
@@ -183,11 +183,11 @@ const styles = StyleSheet.create({
     bottom: spacing.lg,
     left: 0,
     fontSize: 15,
-    color: '#fff',
+    color: PURE_WHITE,
     textAlign: 'center',
   },
   middle: { flexDirection: 'row' },
-  frame: { borderWidth: 1, borderColor: '#fff' },
+  frame: { borderWidth: 1, borderColor: PURE_WHITE },
   bar: {
     position: 'absolute',
     right: 0,
@@ -200,6 +200,6 @@ const styles = StyleSheet.create({
   },
   button: { minWidth: 72, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.5 },
-  label: { ...fonts.regular, fontSize: 17, color: '#fff' },
+  label: { ...fonts.regular, fontSize: 17, color: PURE_WHITE },
   loading: { alignItems: 'center', justifyContent: 'center' },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { getIconType } from '@/core/products/profiles';
 import type { Detection } from '@/core/types';
 import { PersonPill } from '../personSwitcher/PersonPill';
-import { ACTION_BLUE, fonts, ORANGISH } from '../tokens';
+import { ACTION_BLUE, fonts, ORANGISH, PURE_WHITE } from '../tokens';
 
 export interface AvatarTextSwitchProps {
   avatarUrl?: string;
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 9,
     borderWidth: 1.5,
-    borderColor: '#fff',
+    borderColor: PURE_WHITE,
   },
-  letter: { ...fonts.semibold, fontSize: 10, lineHeight: 13, color: '#fff' },
+  letter: { ...fonts.semibold, fontSize: 10, lineHeight: 13, color: PURE_WHITE },
 });

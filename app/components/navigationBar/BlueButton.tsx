@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { ACTION_BLUE, fonts } from '../tokens';
+import { ACTION_BLUE, fonts, PURE_WHITE } from '../tokens';
 
 export interface BlueButtonProps {
   text?: string;
@@ -28,5 +28,11 @@ const styles = StyleSheet.create({
     borderRadius: 100,
     backgroundColor: ACTION_BLUE,
   },
-  text: { ...fonts.medium, fontSize: 13, letterSpacing: 0.5, color: '#fff', textAlign: 'center' },
+  text: {
+    ...fonts.medium,
+    fontSize: 13,
+    letterSpacing: 0.5,
+    color: PURE_WHITE,
+    textAlign: 'center',
+  },
 });

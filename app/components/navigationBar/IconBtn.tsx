@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { type GlyphName, IconFont } from '../IconFont';
-import { FONT_BLACK, RED } from '../tokens';
+import { FONT_BLACK, PURE_WHITE, RED } from '../tokens';
 
 export interface IconBtnProps {
   icon: GlyphName | (string & {});
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     height: 11,
     borderRadius: 5.5,
     borderWidth: 1,
-    borderColor: '#fff',
+    borderColor: PURE_WHITE,
     backgroundColor: RED,
   },
 });

@@ -13,7 +13,7 @@ import {
 import { appConstants } from '@/core/constants';
 import { screenMetrics } from '@/core/screenMetrics';
 import { Blur } from '../Blur';
-import { FONT_BLACK, fonts } from '../tokens';
+import { FONT_BLACK, fonts, PURE_WHITE } from '../tokens';
 import { useFollowing } from '../useFollowing';
 import { BarGroup } from './BarGroup';
 import { NavBarItem, type NavBarRecord, type NavBarSlot } from './NavBarItem';
@@ -57,8 +57,8 @@ const FocusedStatusBar = ({ isLight }: { isLight: boolean }) =>
 
 const backgroundOf = (isTransparent: boolean, isBlur: boolean, isLight: boolean) => {
   if (isTransparent) return 'transparent';
-  if (Platform.OS === 'ios') return isBlur ? 'rgba(255, 255, 255, 0.9)' : '#fff';
-  return isLight ? '#fff' : 'rgb(40, 40, 42)';
+  if (Platform.OS === 'ios') return isBlur ? 'rgba(255, 255, 255, 0.9)' : PURE_WHITE;
+  return isLight ? PURE_WHITE : 'rgb(40, 40, 42)';
 };
 
 const MARGIN = 16;
@@ -106,7 +106,7 @@ export const KLNavigationBar = ({
   middleStyles,
 }: KLNavigationBarProps) => {
   const isLight = blurType === 'light';
-  const color = isLight ? FONT_BLACK : '#fff';
+  const color = isLight ? FONT_BLACK : PURE_WHITE;
   const backgroundColor = backgroundOf(isTransparent, isBlur, isLight);
   const isOnScreen = useContext(NavigationContext) !== undefined;
   const translateY = useFollowing(isHideHeader ? -appConstants.secondaryHeaderHeight : 0);

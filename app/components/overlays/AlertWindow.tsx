@@ -10,7 +10,16 @@ import {
 } from 'react-native';
 import type { AlertContent, AlertOption } from '@/core/overlays/overlays';
 import { screenMetrics } from '@/core/screenMetrics';
-import { ACTION_BLUE, FONT_BLACK, FONT_LIGHT_BLACK, fonts, LINE } from '../tokens';
+import {
+  ACTION_BLUE,
+  FONT_BLACK,
+  FONT_LIGHT_BLACK,
+  fonts,
+  LINE,
+  PAGE_GROUND,
+  PURE_WHITE,
+  radii,
+} from '../tokens';
 import { DialogWindow } from './DialogWindow';
 
 interface Props extends AlertContent {
@@ -121,9 +130,9 @@ const styles = StyleSheet.create({
   },
   box: {
     maxHeight: '100%',
-    borderRadius: 12,
+    borderRadius: radii.card,
     overflow: 'hidden',
-    backgroundColor: '#fff',
+    backgroundColor: PURE_WHITE,
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
@@ -142,10 +151,10 @@ const styles = StyleSheet.create({
     minHeight: 40,
     paddingHorizontal: 12,
     paddingVertical: 8,
-    borderRadius: 8,
+    borderRadius: radii.button,
     outlineStyle: 'solid',
     outlineWidth: 0,
-    backgroundColor: '#f3f3f5',
+    backgroundColor: PAGE_GROUND,
     fontSize: 15,
     color: FONT_BLACK,
   },
@@ -161,6 +170,6 @@ const styles = StyleSheet.create({
   // Large text leaves no room for halves of the same width.
   asWideAsText: { flexBasis: 'auto' },
   divided: { borderLeftWidth: screenMetrics.onePt, borderColor: LINE },
-  pressed: { backgroundColor: '#f3f3f5' },
+  pressed: { backgroundColor: PAGE_GROUND },
   label: { ...fonts.regular, fontSize: 17, color: ACTION_BLUE, textAlign: 'center' },
 });

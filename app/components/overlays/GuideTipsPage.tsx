@@ -2,7 +2,16 @@ import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-nati
 import type { TipsContent } from '@/core/overlays/overlays';
 import { screenMetrics } from '@/core/screenMetrics';
 import { dlParse } from '@/navigation/deepLinks';
-import { ACTION_BLUE, FONT_BLACK, fonts, ICON_GREY, LINE } from '../tokens';
+import {
+  ACTION_BLUE,
+  FONT_BLACK,
+  fonts,
+  ICON_GREY,
+  LINE,
+  PAGE_GROUND,
+  PURE_WHITE,
+  radii,
+} from '../tokens';
 import { DialogWindow } from './DialogWindow';
 import { TipsCard } from './TipsCard';
 
@@ -122,7 +131,7 @@ export const GuideTipsPage = ({
 
 const styles = StyleSheet.create({
   scroll: { flexGrow: 0, flexShrink: 1 },
-  picture: { width: '100%', borderTopLeftRadius: 12, borderTopRightRadius: 12 },
+  picture: { width: '100%', borderTopLeftRadius: radii.card, borderTopRightRadius: radii.card },
   texts: { alignItems: 'center', gap: 15, padding: 20 },
   title: {
     ...fonts.semibold,
@@ -141,9 +150,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 8,
     paddingVertical: 12,
-    backgroundColor: '#fff',
+    backgroundColor: PURE_WHITE,
   },
   divided: { borderLeftWidth: screenMetrics.onePt, borderColor: LINE },
-  pressed: { backgroundColor: '#f3f3f5' },
+  pressed: { backgroundColor: PAGE_GROUND },
   label: { ...fonts.regular, fontSize: 16, color: ACTION_BLUE, textAlign: 'center' },
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Keyboard, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { Blur } from '../Blur';
 import { IconFont } from '../IconFont';
-import { ICON_GREY, LINE } from '../tokens';
+import { ICON_GREY, LINE, radii } from '../tokens';
 
 interface Props {
   /** The card is blurred without one. */
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(40, 40, 42, 0.4)',
   },
   frame: { width: CARD_WIDTH, maxHeight: '100%' },
-  card: { flexShrink: 1, borderRadius: 12, overflow: 'hidden' },
+  card: { flexShrink: 1, borderRadius: radii.card, overflow: 'hidden' },
   blurred: {
     backgroundColor: Platform.OS === 'ios' ? 'rgba(252, 252, 252, 0.8)' : 'rgb(252, 252, 252)',
   },

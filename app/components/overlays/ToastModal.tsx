@@ -2,7 +2,7 @@ import { Platform, StyleSheet, Text, View } from 'react-native';
 import type { ToastType } from '@/core/overlays/overlays';
 import { Blur } from '../Blur';
 import { IconFont } from '../IconFont';
-import { fonts, ICON_GREY } from '../tokens';
+import { fonts, ICON_GREY, radii } from '../tokens';
 import { Fade } from './Fade';
 
 interface Props {
@@ -33,12 +33,12 @@ export const ToastModal = ({ message, type, visible }: Props) => {
 
 const styles = StyleSheet.create({
   screen: { alignItems: 'center', justifyContent: 'center' },
-  shadow: { borderRadius: 12, boxShadow: '0 4px 24px rgba(6, 8, 40, 0.12)' },
+  shadow: { borderRadius: radii.card, boxShadow: '0 4px 24px rgba(6, 8, 40, 0.12)' },
   box: {
     minWidth: 160,
     maxWidth: 280,
     minHeight: 98,
-    borderRadius: 12,
+    borderRadius: radii.card,
     overflow: 'hidden',
     justifyContent: 'center',
     backgroundColor: Platform.OS === 'ios' ? 'rgba(236, 236, 240, 0.8)' : 'rgb(239, 239, 242)',

@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/state/store';
 import { userNameAbbreviation } from '@/core/utils';
 import { navigator } from '@/navigation/navigator';
 import { Avatar } from '../Avatar';
-import { FONT_GRAY, fonts } from '../tokens';
+import { FONT_GRAY, fonts, PURE_WHITE } from '../tokens';
 
 const measures = {
   lg: { diameter: 72, letter: 20 },
@@ -55,11 +55,11 @@ const hitSlop = { top: 8, left: 10, bottom: 8, right: 20 };
 
 const styles = StyleSheet.create({
   centred: { alignItems: 'center', justifyContent: 'center' },
-  circle: { width: '100%', height: '100%', borderRadius: 100, backgroundColor: '#fff' },
+  circle: { width: '100%', height: '100%', borderRadius: 100, backgroundColor: PURE_WHITE },
   home: { borderWidth: 1, borderColor: 'rgba(6, 8, 40, 0.2)', backgroundColor: '#9299a9' },
   letter: { ...fonts.medium, color: FONT_GRAY },
   homeLetter: {
-    color: '#fff',
+    color: PURE_WHITE,
     textShadowColor: 'rgba(6, 8, 40, 0.2)',
     textShadowOffset: { width: 0, height: 1 },
     textShadowRadius: 1,

@@ -19,6 +19,7 @@ import {
   FONT_LIGHT_BLACK,
   fonts,
   LINE,
+  PAGE_GROUND,
   spacing,
 } from '../tokens';
 import { PersonPill } from './PersonPill';
@@ -182,7 +183,7 @@ const styles = StyleSheet.create({
   },
   list: { flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', height: 50, paddingHorizontal: spacing.lg },
-  pressed: { backgroundColor: '#f3f3f5' },
+  pressed: { backgroundColor: PAGE_GROUND },
   separator: {
     height: screenMetrics.onePt,
     marginLeft: TEXT_COLUMN,

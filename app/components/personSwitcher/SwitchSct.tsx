@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { SlidingModal } from '../SlidingModal';
+import { PURE_WHITE } from '../tokens';
 import { PersonPanel } from './PersonPanel';
 
 interface Props {
@@ -38,4 +39,4 @@ export const SwitchSct = ({ isVisible, closeModal, onClosed }: Props) => {
   );
 };
 
-const styles = StyleSheet.create({ panel: { right: 60, backgroundColor: '#fff' } });
+const styles = StyleSheet.create({ panel: { right: 60, backgroundColor: PURE_WHITE } });

@@ -3,7 +3,7 @@ import { appConstants } from '@/core/constants';
 import { screenMetrics } from '@/core/screenMetrics';
 import { Blur } from '../Blur';
 import { SlidingModal } from '../SlidingModal';
-import { ACTION_BLUE, fonts } from '../tokens';
+import { ACTION_BLUE, fonts, PAGE_GROUND, PURE_WHITE, radii } from '../tokens';
 import { BottomShareBar, type BottomShareBarProps } from './BottomShareBar';
 
 interface Props extends Omit<BottomShareBarProps, 'getImgUri'> {
@@ -72,8 +72,8 @@ const styles = StyleSheet.create({
     marginVertical: 20,
   },
   sheet: {
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
+    borderTopLeftRadius: radii.card,
+    borderTopRightRadius: radii.card,
     overflow: 'hidden',
     backgroundColor: Platform.OS === 'ios' ? 'rgba(250, 250, 250, 0.85)' : 'rgb(250, 250, 250)',
   },
@@ -82,8 +82,8 @@ const styles = StyleSheet.create({
     paddingBottom: touchBarHeight,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#fff',
+    backgroundColor: PURE_WHITE,
   },
-  pressed: { backgroundColor: '#f3f3f5' },
+  pressed: { backgroundColor: PAGE_GROUND },
   cancelText: { ...fonts.regular, fontSize: 16, color: ACTION_BLUE },
 });

@@ -3,7 +3,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 import { screenMetrics } from '@/core/screenMetrics';
 import { MultiColorIcon } from '../MultiColorIcon';
-import { FONT_BLACK, FONT_LIGHT_BLACK, fonts, LINE, spacing } from '../tokens';
+import { FONT_BLACK, FONT_LIGHT_BLACK, fonts, LINE, PURE_WHITE, spacing } from '../tokens';
 import type { ViewRef } from './capture';
 
 interface Props {
@@ -60,7 +60,7 @@ export const JoinedPictures = ({ pictures, code, onReady, onError }: Props) => {
 
 const styles = StyleSheet.create({
   away: { position: 'absolute', bottom: '100%', left: 0 },
-  page: { width, backgroundColor: '#fff' },
+  page: { width, backgroundColor: PURE_WHITE },
   foot: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { memo, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { SnapScroller, type SnapScrollerHandle, snapPoint } from '@/platform/snapScroller';
-import { FONT_BLACK, fonts } from '../tokens';
+import { FONT_BLACK, fonts, PAGE_GROUND, PURE_WHITE } from '../tokens';
 
 export const ROW = 36;
 const ROWS_BESIDE = 2;
@@ -135,7 +135,7 @@ export const Wheel = ({
 };
 
 const styles = StyleSheet.create({
-  wheel: { flex: 1, height: WHEEL_HEIGHT, backgroundColor: '#fff' },
+  wheel: { flex: 1, height: WHEEL_HEIGHT, backgroundColor: PURE_WHITE },
   scroller: { flex: 1 },
   row: {
     ...fonts.regular,
@@ -153,7 +153,7 @@ const styles = StyleSheet.create({
     right: 0,
     left: 0,
     height: ROW,
-    backgroundColor: '#f3f3f5',
+    backgroundColor: PAGE_GROUND,
   },
   fade: {
     position: 'absolute',

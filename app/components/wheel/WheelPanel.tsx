@@ -11,7 +11,7 @@ import {
 } from 'react-native';
 import { appConstants } from '@/core/constants';
 import { useIsInFront } from '../overlays/isInFront';
-import { ACTION_BLUE, FONT_LIGHT_BLACK, fonts, LINE } from '../tokens';
+import { ACTION_BLUE, FONT_LIGHT_BLACK, fonts, LINE, PURE_WHITE, radii } from '../tokens';
 import { WHEEL_HEIGHT, Wheel, type WheelHandle } from './Wheel';
 import { type Column, turnColumn, type WheelData } from './wheelData';
 
@@ -128,9 +128,9 @@ const styles = StyleSheet.create({
     bottom: 0,
     left: 0,
     height: HEIGHT,
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
-    backgroundColor: '#fff',
+    borderTopLeftRadius: radii.card,
+    borderTopRightRadius: radii.card,
+    backgroundColor: PURE_WHITE,
     boxShadow: '0 -2px 16px rgba(6, 8, 40, 0.12)',
   },
   leaving: { pointerEvents: 'none' },

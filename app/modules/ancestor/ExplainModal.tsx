@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { IconFont } from '@/components/IconFont';
 import { SlidingModal } from '@/components/SlidingModal';
-import { FONT_BLACK, fonts, ICON_GREY, textStyles } from '@/components/tokens';
+import { FONT_BLACK, fonts, ICON_GREY, PURE_WHITE, radii, textStyles } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { screenMetrics } from '@/core/screenMetrics';
 
@@ -82,8 +82,8 @@ export const ExplainModal = ({
 };
 
 const styles = StyleSheet.create({
-  card: { backgroundColor: '#fff', ...textStyles.touchBarPb },
-  round: { borderTopLeftRadius: 8, borderTopRightRadius: 8 },
+  card: { backgroundColor: PURE_WHITE, ...textStyles.touchBarPb },
+  round: { borderTopLeftRadius: radii.button, borderTopRightRadius: radii.button },
   header: { flexDirection: 'row', alignItems: 'center', height: HEADER },
   side: { width: HEADER, height: HEADER },
   close: { alignItems: 'flex-end', justifyContent: 'center', paddingRight: 14 },

@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
-import { fonts } from '@/components/tokens';
+import { fonts, PURE_WHITE } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 
 interface Props {
@@ -31,12 +31,12 @@ export const RenderQrCodeAndEntry = ({
         size={44}
         ecl="L"
         color={color}
-        backgroundColor="#fff"
+        backgroundColor={PURE_WHITE}
       />
     </View>
     <View style={styles.words}>
       <View accessible accessibilityLabel="Kelpa基因检测" style={styles.logo}>
-        <MultiColorIcon name="kelpa_logo_36" width={60} height={14} color="#fff" />
+        <MultiColorIcon name="kelpa_logo_36" width={60} height={14} color={PURE_WHITE} />
         <Text allowFontScaling={false} style={styles.logoText}>
           基因检测
         </Text>
@@ -49,7 +49,7 @@ export const RenderQrCodeAndEntry = ({
         style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
       >
         <Text style={styles.entryText}>{itemName}</Text>
-        {onClick && <MultiColorIcon name="ic_20_arrow_mini" size={20} color="#fff" />}
+        {onClick && <MultiColorIcon name="ic_20_arrow_mini" size={20} color={PURE_WHITE} />}
       </Pressable>
     </View>
   </View>
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 3,
-    backgroundColor: '#fff',
+    backgroundColor: PURE_WHITE,
   },
   words: { flexShrink: 1, marginLeft: 12 },
   logo: {
@@ -73,8 +73,8 @@ const styles = StyleSheet.create({
     width: 101,
     height: 16,
   },
-  logoText: { ...fonts.semibold, fontSize: 9, lineHeight: 16, color: '#fff' },
+  logoText: { ...fonts.semibold, fontSize: 9, lineHeight: 16, color: PURE_WHITE },
   entry: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', marginTop: 6 },
-  entryText: { ...fonts.semibold, flexShrink: 1, fontSize: 13, color: '#ffffff' },
+  entryText: { ...fonts.semibold, flexShrink: 1, fontSize: 13, color: PURE_WHITE },
   pressed: { opacity: 0.4 },
 });

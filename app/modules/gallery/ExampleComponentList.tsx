@@ -2,7 +2,15 @@ import { Suspense, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SampleScreen } from '@/components/gallery/SampleScreen';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
-import { ACTION_BLUE, FONT_BLACK, fonts, LINE, spacing, textStyles } from '@/components/tokens';
+import {
+  ACTION_BLUE,
+  FONT_BLACK,
+  fonts,
+  LINE,
+  PURE_WHITE,
+  spacing,
+  textStyles,
+} from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import type { ScreenProps } from '@/navigation/BaseScreen';
 import { sections } from './sections';
@@ -62,7 +70,7 @@ const Gallery = () => {
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: appConstants.secondaryHeaderHeight, backgroundColor: '#fff' },
+  page: { flex: 1, paddingTop: appConstants.secondaryHeaderHeight, backgroundColor: PURE_WHITE },
   tab: { paddingHorizontal: spacing.md, paddingVertical: 12 },
   tabText: { ...fonts.regular, fontSize: 15, color: FONT_BLACK },
   chosen: { ...fonts.semibold, color: ACTION_BLUE },

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FullButton } from '@/components/FullButton';
-import { fonts, spacing } from '@/components/tokens';
+import { fonts, PURE_WHITE, spacing } from '@/components/tokens';
 import { settings } from '@/core/settings';
 import { RenderQrCodeAndEntry } from '@/modules/ancestor/RenderQrCodeAndEntry';
 import { ShareBottomBar } from '@/modules/buy/ShareBottomBar';
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.xl,
     fontSize: 24,
     lineHeight: 36,
-    color: '#fff',
+    color: PURE_WHITE,
   },
   foot: { marginTop: 64 },
   bar: { marginHorizontal: -spacing.lg },

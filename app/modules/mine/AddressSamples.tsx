@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FullButton } from '@/components/FullButton';
-import { FONT_BLACK, fonts, LINE, spacing } from '@/components/tokens';
+import { FONT_BLACK, fonts, LINE, radii, spacing } from '@/components/tokens';
 import { screenLayer } from '@/core/overlays/screenLayer';
 import { AutoResizeTextInput } from './AutoResizeTextInput';
 import { type AreaNode, AreaPicker, type AreaPickerHandle } from './areaPicker/AreaPicker';
@@ -59,5 +59,5 @@ export default function AddressSamples() {
 const styles = StyleSheet.create({
   list: { gap: spacing.lg },
   place: { ...fonts.regular, fontSize: 16, color: FONT_BLACK, textAlign: 'center' },
-  field: { borderWidth: StyleSheet.hairlineWidth, borderColor: LINE, borderRadius: 8 },
+  field: { borderWidth: StyleSheet.hairlineWidth, borderColor: LINE, borderRadius: radii.button },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Item } from '@/components/Item';
 import { List } from '@/components/List';
-import { ACTION_BLUE, fonts, spacing } from '@/components/tokens';
+import { ACTION_BLUE, fonts, PAGE_GROUND, spacing } from '@/components/tokens';
 import { toastService } from '@/core/overlays/toastService';
 import { AuditingBadge } from './AuditingBadge';
 import { Tips } from './Tips';
@@ -52,5 +52,5 @@ const styles = StyleSheet.create({
   list: { gap: spacing.lg },
   name: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   link: { ...fonts.regular, fontSize: 16, color: ACTION_BLUE },
-  frame: { height: 110, backgroundColor: '#f3f3f5' },
+  frame: { height: 110, backgroundColor: PAGE_GROUND },
 });

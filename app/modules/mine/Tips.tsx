@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { IconFont } from '@/components/IconFont';
-import { FONT_BLACK, fonts } from '@/components/tokens';
+import { FONT_BLACK, fonts, PURE_WHITE } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 
 interface Props {
@@ -16,7 +16,7 @@ export const Tips = ({ text, position, trianglePosition }: Props) => (
       <Text style={styles.text}>{text}</Text>
     </View>
     <View style={[styles.triangle, trianglePosition]}>
-      <IconFont name="ic_24_rounder_triangle" size={24} color="#fff" />
+      <IconFont name="ic_24_rounder_triangle" size={24} color={PURE_WHITE} />
     </View>
   </View>
 );
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     paddingVertical: 15,
     paddingHorizontal: 20,
     borderRadius: 6,
-    backgroundColor: '#fff',
+    backgroundColor: PURE_WHITE,
     boxShadow: '0 4px 16px rgba(6, 8, 40, 0.16)',
   },
   text: {

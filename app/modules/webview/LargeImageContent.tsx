@@ -5,7 +5,7 @@ import { type GlyphName, IconFont } from '@/components/IconFont';
 import { Loading } from '@/components/Loading';
 import { downloadAndSaveImage } from '@/components/share/downloadAndSaveImage';
 import { shareToWeixin } from '@/components/share/shareToWeixin';
-import { fonts } from '@/components/tokens';
+import { fonts, PURE_WHITE } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { toastService } from '@/core/overlays/toastService';
 import type { LargeImage } from './ViewLargeImage';
@@ -57,7 +57,7 @@ const FooterButton = ({
     onPress={onPress}
     style={({ pressed }) => [styles.button, pressed && styles.pressed]}
   >
-    <IconFont name={icon} size={26} color="#fff" />
+    <IconFont name={icon} size={26} color={PURE_WHITE} />
     <Text style={styles.buttonText}>{text}</Text>
   </Pressable>
 );
@@ -128,7 +128,7 @@ export const LargeImageContent = ({ images, imageIndex = 0, changeState }: Props
           onPress={changeState}
           style={styles.close}
         >
-          <IconFont name="ic_20_close_small" size={20} color="#fff" />
+          <IconFont name="ic_20_close_small" size={20} color={PURE_WHITE} />
         </Pressable>
       </View>
       {showsFooter && (
@@ -153,7 +153,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   backdrop: { backgroundColor: '#000' },
   picture: { width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
-  hint: { ...fonts.regular, fontSize: 14, color: '#fff' },
+  hint: { ...fonts.regular, fontSize: 14, color: PURE_WHITE },
   header: {
     position: 'absolute',
     top: statusBarHeight,
@@ -170,7 +170,7 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     fontSize: 15,
     lineHeight: 28,
-    color: '#fff',
+    color: PURE_WHITE,
     backgroundColor: 'rgba(0, 0, 0, 0.4)',
   },
   close: {
@@ -205,7 +205,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
   },
   pressed: { opacity: 0.6 },
-  buttonText: { ...fonts.regular, fontSize: 14, color: '#fff' },
+  buttonText: { ...fonts.regular, fontSize: 14, color: PURE_WHITE },
   divider: {
     width: StyleSheet.hairlineWidth,
     height: 20,

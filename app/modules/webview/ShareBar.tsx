@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
+import { PURE_WHITE } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 
 const { WEIXIN_FRIEND, WEIXIN_TIMELINE } = appConstants.bottomPopupChannel;
@@ -35,7 +36,7 @@ export const ShareBar = ({ channels = [], onPress }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', backgroundColor: '#fff' },
+  bar: { flexDirection: 'row', backgroundColor: PURE_WHITE },
   button: { flex: 1, alignItems: 'center', paddingVertical: 12 },
   pressed: { opacity: 0.6 },
 });

@@ -3,6 +3,7 @@ import { BackHandler, Platform, StyleSheet, View } from 'react-native';
 import { Loading } from '@/components/Loading';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { NavBarItem } from '@/components/navigationBar/NavBarItem';
+import { PURE_WHITE } from '@/components/tokens';
 import { useIsLate } from '@/components/useIsLate';
 import { deviceEvents } from '@/core/appEvents';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
@@ -224,7 +225,7 @@ export abstract class WebContainer<
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#fff' },
+  screen: { flex: 1, backgroundColor: PURE_WHITE },
   loading: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

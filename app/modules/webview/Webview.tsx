@@ -1,6 +1,7 @@
 import { Component, type ReactElement } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { HeavyLoad } from '@/components/errors/HeavyLoad';
+import { PURE_WHITE } from '@/components/tokens';
 import { deviceEvents } from '@/core/appEvents';
 import { environment } from '@/core/environment';
 import { catchError, errorType } from '@/core/errorReports';
@@ -192,6 +193,6 @@ export class Webview extends Component<Props> {
 }
 
 const styles = StyleSheet.create({
-  place: { flex: 1, backgroundColor: '#fff' },
+  place: { flex: 1, backgroundColor: PURE_WHITE },
   page: { flex: 1 },
 });

@@ -7,6 +7,7 @@ import {
   FONT_LIGHT_BLACK,
   fonts,
   LINE,
+  PURE_WHITE,
   spacing,
   textStyles,
 } from '@/components/tokens';
@@ -64,7 +65,7 @@ export const NetworkSetting = ({ navigation }: ScreenProps) => {
 };
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#fff' },
+  screen: { flex: 1, backgroundColor: PURE_WHITE },
   header: { borderBottomWidth: screenMetrics.onePt, borderBottomColor: LINE },
   content: { padding: spacing.lg, paddingBottom: 40 },
   heading: { ...textStyles.cardTitle, marginBottom: 16 },

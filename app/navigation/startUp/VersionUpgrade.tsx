@@ -3,7 +3,7 @@ import { BackHandler, Image, Pressable, ScrollView, StyleSheet, Text, View } fro
 import { FullButton } from '@/components/FullButton';
 import { IconFont } from '@/components/IconFont';
 import { CARD_WIDTH, TipsCard } from '@/components/overlays/TipsCard';
-import { ACTION_BLUE, FONT_BLACK, FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
+import { ACTION_BLUE, FONT_BLACK, FONT_LIGHT_BLACK, fonts, PURE_WHITE } from '@/components/tokens';
 import { rootLayer } from '@/core/overlays/rootLayer';
 import { appStorage } from '@/core/storage';
 import { canUpdateInApp } from '@/platform/appPackage';
@@ -93,7 +93,7 @@ const VersionUpgrade = ({
   if (!forceUpdate && !isShowUpgradeModal) return null;
   return (
     <TipsCard
-      backgroundColor="#fff"
+      backgroundColor={PURE_WHITE}
       onClose={forceUpdate ? undefined : handleClose}
       canClose={!isLoading}
     >

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
-import { ACTION_BLUE, FONT_BLACK, fonts, LINE } from '@/components/tokens';
+import { ACTION_BLUE, FONT_BLACK, fonts, LINE, PURE_WHITE, radii } from '@/components/tokens';
 
 const Signal = ({ color }: { color: string }) => (
   <Svg width={18} height={18} viewBox="0 0 24 24">
@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     borderWidth: 1,
     borderColor: LINE,
-    borderRadius: 12,
+    borderRadius: radii.card,
   },
   row: {
     minHeight: 44,
@@ -56,8 +56,8 @@ const styles = StyleSheet.create({
     height: 24,
     padding: 2,
     alignItems: 'flex-end',
-    borderRadius: 12,
+    borderRadius: radii.card,
     backgroundColor: '#34c759',
   },
-  knob: { width: 20, height: 20, borderRadius: 10, backgroundColor: '#fff' },
+  knob: { width: 20, height: 20, borderRadius: 10, backgroundColor: PURE_WHITE },
 });

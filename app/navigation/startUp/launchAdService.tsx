@@ -1,6 +1,7 @@
 import { Image, Pressable, StyleSheet } from 'react-native';
 import { useSendOnce } from '@/components/forms/useSendOnce';
 import { KLModal } from '@/components/KLModal';
+import { PURE_WHITE } from '@/components/tokens';
 import { changeIsGuest, saveUserInfo } from '@/core/api/account';
 import { fetchSampleSctList } from '@/core/api/persons';
 import { rootLayer } from '@/core/overlays/rootLayer';
@@ -107,4 +108,4 @@ export const launchAdService = {
   hide: clearAdvertise,
 };
 
-const styles = StyleSheet.create({ fill: { flex: 1, backgroundColor: '#fff' } });
+const styles = StyleSheet.create({ fill: { flex: 1, backgroundColor: PURE_WHITE } });

@@ -1,7 +1,7 @@
 import { useState, useSyncExternalStore } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { IconFont } from '@/components/IconFont';
-import { fonts, RED } from '@/components/tokens';
+import { BROWNISH_GREY, fonts, RED } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { klapp } from '@/core/klapp';
 import type { RouteKey } from '../routes';
@@ -81,5 +81,5 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     backgroundColor: '#ffe9e8',
   },
-  text: { ...fonts.regular, flexShrink: 1, fontSize: 14, color: '#606062' },
+  text: { ...fonts.regular, flexShrink: 1, fontSize: 14, color: BROWNISH_GREY },
 });

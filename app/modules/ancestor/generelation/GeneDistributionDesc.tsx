@@ -1,6 +1,13 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
-import { FONT_LIGHT_BLACK, fonts, ICON_GREY, spacing, textStyles } from '@/components/tokens';
+import {
+  FONT_LIGHT_BLACK,
+  fonts,
+  ICON_GREY,
+  PURE_WHITE,
+  spacing,
+  textStyles,
+} from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { BaseScreen } from '@/navigation/BaseScreen';
 
@@ -34,7 +41,7 @@ export class GeneDistributionDesc extends BaseScreen {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
+  page: { flex: 1, backgroundColor: PURE_WHITE },
   content: {
     paddingTop: appConstants.secondaryHeaderHeight + spacing.lg,
     paddingHorizontal: spacing.lg,

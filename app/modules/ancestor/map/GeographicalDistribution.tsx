@@ -10,7 +10,14 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { IconFont } from '@/components/IconFont';
-import { ARROW_GREY, FONT_BLACK, FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
+import {
+  ARROW_GREY,
+  FONT_BLACK,
+  FONT_LIGHT_BLACK,
+  fonts,
+  PURE_WHITE,
+  radii,
+} from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
 import { navigator } from '@/navigation/navigator';
 import type { ColorGradation, ProvinceDistribution } from './bands';
@@ -152,8 +159,8 @@ export const GeographicalDistribution = ({
 };
 
 const styles = StyleSheet.create({
-  card: { overflow: 'hidden', backgroundColor: '#fff' },
-  round: { alignSelf: 'center', borderRadius: 12 },
+  card: { overflow: 'hidden', backgroundColor: PURE_WHITE },
+  round: { alignSelf: 'center', borderRadius: radii.card },
   bordered: { borderWidth: StyleSheet.hairlineWidth, borderColor: '#00000019' },
   list: { paddingHorizontal: 20, paddingTop: 16, paddingBottom: 12 },
   plainList: { gap: 8, paddingBottom: 20 },

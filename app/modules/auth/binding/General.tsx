@@ -4,7 +4,7 @@ import { Avatar } from '@/components/Avatar';
 import { FullButton } from '@/components/FullButton';
 import { FieldError } from '@/components/forms/FieldError';
 import { useSendOnce } from '@/components/forms/useSendOnce';
-import { FONT_BLACK, FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
+import { FONT_BLACK, FONT_LIGHT_BLACK, fonts, PURE_WHITE } from '@/components/tokens';
 import { getUserNameChecker } from '@/core/api/accountRequests';
 import { appConstants } from '@/core/constants';
 import { modalLoading } from '@/core/overlays/modalLoading';
@@ -89,7 +89,7 @@ export const General = (props: Props) => {
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
+  page: { flex: 1, backgroundColor: PURE_WHITE },
   content: {
     paddingTop: appConstants.secondaryHeaderHeight + 16,
     paddingHorizontal: 24,

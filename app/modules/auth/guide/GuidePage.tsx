@@ -7,7 +7,15 @@ import { lazyComponent } from '@/components/lazyComponent';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { permissionRequests } from '@/components/permissions/permissionRequests';
-import { ACTION_BLUE, FONT_BLACK, FONT_LIGHT_BLACK, fonts, LINE } from '@/components/tokens';
+import {
+  ACTION_BLUE,
+  FONT_BLACK,
+  FONT_LIGHT_BLACK,
+  fonts,
+  LINE,
+  PURE_WHITE,
+  radii,
+} from '@/components/tokens';
 import { setPurchaseAfterLoginUrl } from '@/core/api/account';
 import { appConstants } from '@/core/constants';
 import { environment } from '@/core/environment';
@@ -26,8 +34,8 @@ import { useChatLogin } from './useChatLogin';
 const ApiSwitcher = lazyComponent(() => import('@/components/ApiSwitcher'), 'ApiSwitcher');
 
 const looks = {
-  chat: { background: '#07c160', color: '#fff' },
-  first: { background: ACTION_BLUE, color: '#fff' },
+  chat: { background: '#07c160', color: PURE_WHITE },
+  first: { background: ACTION_BLUE, color: PURE_WHITE },
   plain: { background: '#f1f6fc', color: FONT_BLACK },
 };
 
@@ -160,7 +168,7 @@ export const GuidePage = ({ fromGuest = false }: { fromGuest?: boolean }) => {
 };
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#fff' },
+  screen: { flex: 1, backgroundColor: PURE_WHITE },
   content: { flexGrow: 1, alignItems: 'center', paddingBottom: 16 },
   picture: { alignSelf: 'stretch', flexGrow: 1, flexBasis: 140 },
   brand: { alignItems: 'center', gap: 8, paddingTop: 8, paddingBottom: 28 },
@@ -172,7 +180,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 8,
     minHeight: 48,
-    borderRadius: 8,
+    borderRadius: radii.button,
   },
   pressed: { opacity: 0.7 },
   label: { ...fonts.medium, fontSize: 16 },

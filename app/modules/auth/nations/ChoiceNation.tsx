@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { SearchField } from '@/components/SearchField';
+import { PURE_WHITE } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { navigator } from '@/navigation/navigator';
 import { CountryList } from './CountryList';
@@ -43,6 +44,6 @@ export const ChoiceNation = ({
 };
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, paddingTop: appConstants.secondaryHeaderHeight, backgroundColor: '#fff' },
+  screen: { flex: 1, paddingTop: appConstants.secondaryHeaderHeight, backgroundColor: PURE_WHITE },
   search: { flexDirection: 'row', height: 48, paddingHorizontal: 16, paddingTop: 4 },
 });

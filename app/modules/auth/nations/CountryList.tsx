@@ -1,5 +1,5 @@
 import { FlatList, type ListRenderItem, Pressable, StyleSheet, Text } from 'react-native';
-import { FONT_BLACK, FONT_LIGHT_BLACK, fonts, LINE } from '@/components/tokens';
+import { FONT_BLACK, FONT_LIGHT_BLACK, fonts, LINE, PAGE_GROUND } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { screenMetrics } from '@/core/screenMetrics';
 import type { Nation } from './nations';
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   },
   list: { paddingBottom: appConstants.touchBarHeight },
   row: { flexDirection: 'row', height: rowHeight, paddingLeft: 16 },
-  pressed: { backgroundColor: '#f3f3f5' },
+  pressed: { backgroundColor: PAGE_GROUND },
   cell: { height: rowHeight, fontSize: 16, lineHeight: rowHeight },
   divided: { borderTopWidth: screenMetrics.onePt, borderColor: LINE },
   name: { ...fonts.regular, flex: 1, color: FONT_BLACK },

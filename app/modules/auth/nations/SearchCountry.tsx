@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { KLModal } from '@/components/KLModal';
 import { SearchField } from '@/components/SearchField';
-import { ACTION_BLUE, fonts } from '@/components/tokens';
+import { ACTION_BLUE, fonts, PURE_WHITE } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { CountryList } from './CountryList';
 import { nations } from './nations';
@@ -53,7 +53,7 @@ export const SearchCountry = ({ visible, selectCountry, visibleToggle }: Props) 
 
 const styles = StyleSheet.create({
   panel: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
-  searching: { backgroundColor: '#fff' },
+  searching: { backgroundColor: PURE_WHITE },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     paddingTop: appConstants.statusBarHeight + 4,
     paddingBottom: 8,
     paddingHorizontal: 16,
-    backgroundColor: '#fff',
+    backgroundColor: PURE_WHITE,
   },
   cancel: { ...fonts.regular, paddingVertical: 6, fontSize: 15, color: ACTION_BLUE },
 });

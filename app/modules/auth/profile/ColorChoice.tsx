@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { IconFont } from '@/components/IconFont';
-import { FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
+import { FONT_LIGHT_BLACK, fonts, PURE_WHITE } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
 import { colorConfig } from './colorConfig';
 
@@ -32,7 +32,7 @@ export const ColorChoice = ({ index: chosen, onChange }: Props) => (
           end={{ x: 1, y: 1 }}
           style={styles.swatch}
         >
-          {index === chosen && <IconFont name="ic_20_check" size={20} color="#fff" />}
+          {index === chosen && <IconFont name="ic_20_check" size={20} color={PURE_WHITE} />}
         </LinearGradient>
       </Pressable>
     ))}

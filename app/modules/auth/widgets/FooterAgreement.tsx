@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { IconFont } from '@/components/IconFont';
-import { ACTION_BLUE, ARROW_GREY, FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
+import { ACTION_BLUE, ARROW_GREY, FONT_LIGHT_BLACK, fonts, PURE_WHITE } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { navigator } from '@/navigation/navigator';
 import { useAgreementSender } from './agreement';
@@ -33,7 +33,7 @@ export const FooterAgreement = ({ isFooter = true }: { isFooter?: boolean }) => 
         onPress={toggle}
         style={[styles.box, agree && styles.ticked]}
       >
-        {agree && <IconFont name="ic_14_tick" size={12} color="#fff" />}
+        {agree && <IconFont name="ic_14_tick" size={12} color={PURE_WHITE} />}
       </Pressable>
       <Text style={styles.text}>
         <Text onPress={toggle}>同意 </Text>

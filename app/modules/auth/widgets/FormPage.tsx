@@ -7,7 +7,7 @@ import {
   StyleSheet,
   Text,
 } from 'react-native';
-import { textStyles } from '@/components/tokens';
+import { PURE_WHITE, textStyles } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 
 interface Props {
@@ -58,7 +58,7 @@ export const FormPage = ({ title, subtitle, header, children }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
+  page: { flex: 1, backgroundColor: PURE_WHITE },
   scroll: { marginTop: appConstants.secondaryHeaderHeight },
   content: { paddingHorizontal: 24, paddingTop: 16, paddingBottom: 24 },
   title: textStyles.pageTitle,

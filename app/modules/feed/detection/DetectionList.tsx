@@ -3,7 +3,7 @@ import { SectionList, StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
 import { baseItem, mixinItem } from '@/components/errors/sampleRows';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
-import { spacing, textStyles } from '@/components/tokens';
+import { FONT_BLACK, PURE_WHITE, spacing, textStyles } from '@/components/tokens';
 import { fetchSctList } from '@/core/api/persons';
 import { appConstants } from '@/core/constants';
 import { getPersonInfoSelector, getPersonListSelector } from '@/core/state/selectors';
@@ -58,7 +58,7 @@ export const DetectionList = ({ statusList = [] }: { statusList?: WaitingDetecti
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
+  page: { flex: 1, backgroundColor: PURE_WHITE },
   list: {
     paddingTop: appConstants.secondaryHeaderHeight,
     paddingHorizontal: 20,
@@ -71,6 +71,6 @@ const styles = StyleSheet.create({
     marginTop: spacing.xl,
     marginBottom: spacing.sm,
   },
-  name: { ...textStyles.secondary, color: '#28282a' },
+  name: { ...textStyles.secondary, color: FONT_BLACK },
   item: { gap: spacing.md, marginBottom: spacing.md },
 });

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { renderNameWithSupSub } from '@/components/SupSubText';
-import { FONT_BLACK, fonts, RED } from '@/components/tokens';
+import { FONT_BLACK, fonts, PURE_WHITE, RED, radii } from '@/components/tokens';
 import { GridCard } from '../GridCard';
 import { ImageScaled } from '../ImageScaled';
 import type { FeedGridItem } from '../types';
@@ -65,9 +65,9 @@ const styles = StyleSheet.create({
     top: -4,
     right: -4,
     paddingHorizontal: 5,
-    borderRadius: 8,
+    borderRadius: radii.button,
     borderBottomLeftRadius: 2,
     backgroundColor: RED,
   },
-  badgeText: { ...fonts.semibold, fontSize: 10, lineHeight: 16, color: '#fff' },
+  badgeText: { ...fonts.semibold, fontSize: 10, lineHeight: 16, color: PURE_WHITE },
 });

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { fonts } from '@/components/tokens';
+import { fonts, PURE_WHITE } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
 import { Card } from '../Card';
 import { recommendListPress } from '../openFeedItem';
@@ -51,5 +51,5 @@ const styles = StyleSheet.create({
   // Also room for the shadow.
   filled: { paddingBottom: 25 },
   title: { width: cardWidth * 0.65 + 20, paddingLeft: 20, paddingTop: 14 },
-  text: { ...fonts.semibold, fontSize: 17, lineHeight: 24, color: '#fff' },
+  text: { ...fonts.semibold, fontSize: 17, lineHeight: 24, color: PURE_WHITE },
 });

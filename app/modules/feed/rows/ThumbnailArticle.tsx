@@ -67,7 +67,13 @@ export const ThumbnailArticle = ({
 
 const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
-  label: { ...fonts.regular, marginBottom: 4, fontSize: 12, lineHeight: 18, color: '#747476' },
+  label: {
+    ...fonts.regular,
+    marginBottom: 4,
+    fontSize: 12,
+    lineHeight: 18,
+    color: FONT_LIGHT_BLACK,
+  },
   row: { flexDirection: 'row', gap: 20 },
   texts: { flex: 1, gap: 4 },
   title: { ...fonts.semibold, fontSize: 14, lineHeight: 24, color: FONT_BLACK },

@@ -7,7 +7,7 @@ import { screenShot, type ViewRef } from '@/components/share/capture';
 import { downloadAndSaveImage } from '@/components/share/downloadAndSaveImage';
 import { shareToWeixin } from '@/components/share/shareToWeixin';
 import { showActionSheet } from '@/components/showActionSheet';
-import { fonts } from '@/components/tokens';
+import { fonts, PURE_WHITE, radii } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { toastService } from '@/core/overlays/toastService';
 import { sleep } from '@/core/utils';
@@ -124,7 +124,7 @@ export class AchievementDetail extends BaseScreen<{ id?: string }, unknown, Stat
         {template && !isReady && <PageLoading />}
         {template && isReady && this.renderButton(template.buttonStyle)}
         <CloseButton
-          color="#fff"
+          color={PURE_WHITE}
           backgroundColor="rgba(6, 8, 40, 0.35)"
           handlePress={() => navigation.pop()}
         />
@@ -134,7 +134,7 @@ export class AchievementDetail extends BaseScreen<{ id?: string }, unknown, Stat
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#fff' },
+  screen: { flex: 1, backgroundColor: PURE_WHITE },
   button: {
     position: 'absolute',
     right: 20,
@@ -146,7 +146,7 @@ const styles = StyleSheet.create({
     gap: 8,
     minHeight: 50,
     paddingVertical: 13,
-    borderRadius: 8,
+    borderRadius: radii.button,
   },
   pressed: { opacity: 0.8 },
   buttonText: { ...fonts.medium, fontSize: 14 },

@@ -3,7 +3,15 @@ import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
 import { IconFont } from '@/components/IconFont';
 import { Loading } from '@/components/Loading';
 import { SlidingModal } from '@/components/SlidingModal';
-import { ACTION_BLUE, FONT_BLACK, fonts, ICON_GREY, LINE } from '@/components/tokens';
+import {
+  ACTION_BLUE,
+  FONT_BLACK,
+  fonts,
+  ICON_GREY,
+  LINE,
+  PURE_WHITE,
+  radii,
+} from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
 import { AreaList, barHeights, panelHeight } from './AreaList';
 import type { AreaNode, ProvinceFlags } from './areas';
@@ -164,9 +172,9 @@ const tabWidth = screenMetrics.window.width / 4;
 const styles = StyleSheet.create({
   panel: {
     height: panelHeight,
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
-    backgroundColor: '#fff',
+    borderTopLeftRadius: radii.card,
+    borderTopRightRadius: radii.card,
+    backgroundColor: PURE_WHITE,
     overflow: 'hidden',
   },
   header: { height: barHeights.title, alignItems: 'center', justifyContent: 'center' },

@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { IconFont } from '@/components/IconFont';
-import { ACTION_BLUE, FONT_BLACK, fonts } from '@/components/tokens';
+import { ACTION_BLUE, FONT_BLACK, fonts, PAGE_GROUND, PURE_WHITE } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
 
 const GAP = 15;
@@ -29,7 +29,7 @@ export const ImagesChoice = ({ id, name, image, checked, role, onChange }: Props
       <Image source={typeof image === 'number' ? image : { uri: image }} style={styles.picture} />
       {checked && (
         <View style={styles.mark}>
-          <IconFont name="ic_20_check_small" size={16} color="#fff" />
+          <IconFont name="ic_20_check_small" size={16} color={PURE_WHITE} />
         </View>
       )}
     </View>
@@ -48,7 +48,7 @@ export const imagesGrid = {
 const styles = StyleSheet.create({
   cell: { width: SIDE, marginTop: GAP },
   pressed: { opacity: 0.7 },
-  picture: { width: SIDE, height: SIDE, borderRadius: 5, backgroundColor: '#f3f3f5' },
+  picture: { width: SIDE, height: SIDE, borderRadius: 5, backgroundColor: PAGE_GROUND },
   mark: {
     position: 'absolute',
     right: 10,
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    borderColor: '#fff',
+    borderColor: PURE_WHITE,
     borderRadius: 11,
     backgroundColor: ACTION_BLUE,
   },

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { FONT_BLACK, fonts, ORANGISH } from '@/components/tokens';
+import { FONT_BLACK, fonts, ORANGISH, PAGE_GROUND } from '@/components/tokens';
 import { LiveDetectView, liveDetect } from '@/platform/liveDetect';
 import { StepPage } from './StepPage';
 
@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
     height: 240,
     borderRadius: 120,
     overflow: 'hidden',
-    backgroundColor: '#f3f3f5',
+    backgroundColor: PAGE_GROUND,
   },
   picture: { width: 240, height: 240 },
   warning: {

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { askForPermission } from '@/components/permissions/permissionRequests';
 import { SlidingModal } from '@/components/SlidingModal';
+import { PURE_WHITE } from '@/components/tokens';
 import { fetchUserInfo } from '@/core/api/account';
 import { verifyIdentityWithToken } from '@/core/api/accountRequests';
 import { appConstants } from '@/core/constants';
@@ -131,6 +132,6 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
     overflow: 'hidden',
-    backgroundColor: '#fff',
+    backgroundColor: PURE_WHITE,
   },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { ACTION_BLUE, FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
+import { ACTION_BLUE, FONT_LIGHT_BLACK, fonts, PAGE_GROUND, radii } from '@/components/tokens';
 import { StepPage } from './StepPage';
 
 interface Props {
@@ -33,9 +33,9 @@ const styles = StyleSheet.create({
     ...fonts.regular,
     marginTop: 16,
     padding: 16,
-    borderRadius: 8,
+    borderRadius: radii.button,
     overflow: 'hidden',
-    backgroundColor: '#f3f3f5',
+    backgroundColor: PAGE_GROUND,
     fontSize: 14,
     lineHeight: 22,
     color: FONT_LIGHT_BLACK,

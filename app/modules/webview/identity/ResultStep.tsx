@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
-import { ACTION_BLUE, FONT_LIGHT_BLACK, FONT_RED, fonts, RED } from '@/components/tokens';
+import { ACTION_BLUE, FONT_LIGHT_BLACK, FONT_RED, fonts, RED, radii } from '@/components/tokens';
 import { StepPage } from './StepPage';
 
 const reasons = [
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     marginTop: 12,
     paddingVertical: 8,
     paddingHorizontal: 12,
-    borderRadius: 8,
+    borderRadius: radii.button,
     backgroundColor: 'rgba(255, 59, 48, 0.08)',
   },
   reason: { ...fonts.regular, fontSize: 13, lineHeight: 22, color: FONT_RED },
