@@ -1,3 +1,9 @@
+import { lazyComponent as screen } from '@/components/lazyComponent';
 import type { ScreenTable } from '@/navigation/routes';
 
-export const reportScreens: ScreenTable = {};
+export const reportScreens: ScreenTable = {
+  'report/disease/detail': screen(
+    () => import('./disease/HealthRisksDetails'),
+    'HealthRisksDetails',
+  ),
+};

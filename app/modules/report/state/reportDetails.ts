@@ -1,4 +1,4 @@
-import { inReport } from '@/core/requests/inReport';
+import { inSession } from '@/core/requests/inSession';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { path } from '@/core/requests/path';
 import { REMOVE_REPORT_DATA, SET_REPORT_DATA, SUGGEST_FEEDBACK } from '@/core/state/actionTypes';
@@ -34,7 +34,10 @@ const familyContrast = (barcode: string, id: string, module: string) =>
 
 type Requests = (barcode: string, itemId: string) => Promise<ApiReply>[];
 
-/** Loads an item of the current barcode once; where replies share a field, the last one counts. */
+/**
+ * Loads an item of the current barcode once; where replies share a field, the last one counts. The
+ * keys are formed here, so that the reply is filed under the barcode it was asked for.
+ */
 const fetchDetail =
   (send: Requests) =>
   (itemId: string): AppThunk =>
@@ -50,7 +53,7 @@ const fetchDetail =
       dispatch({ type: SET_REPORT_DATA, payload: { reportKey, value } });
     };
     dispatch(setRequestStatus(loadingKey, true));
-    inReport(async () => Promise.all(send(currentBarcode, itemId))).then(
+    inSession(async () => Promise.all(send(currentBarcode, itemId))).then(
       (replies) => {
         if (replies) store(multiResponseListToObject(replies));
       },
@@ -108,13 +111,13 @@ export const fetchPregnancyNutritionDetail = fetchDetail((barcode, itemId) => [
   get(path`/v3/report/pregnancy/${itemId}`, { barcode, itemId }),
 ]);
 
+/** Marked as loading first, a removed item starts on the loading page when it is next opened. */
 export const removeReportData =
   (entryId: string): AppThunk =>
   (dispatch, getState) => {
-    dispatch({
-      type: REMOVE_REPORT_DATA,
-      payload: { reportKey: reportKeyOf(getState(), entryId) },
-    });
+    const state = getState();
+    dispatch(setRequestStatus(loadingKeyOf(state, entryId), true));
+    dispatch({ type: REMOVE_REPORT_DATA, payload: { reportKey: reportKeyOf(state, entryId) } });
   };
 
 /** Tells the service whether an item has helped. Never rejects. */

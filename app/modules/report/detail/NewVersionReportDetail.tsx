@@ -1,0 +1,103 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Platform, type ScrollView, StyleSheet, View } from 'react-native';
+import { PURE_WHITE, spacing } from '@/components/tokens';
+import { DetailPage } from './DetailPage';
+import { LinkCards } from './LinkCards';
+import { ScienceTab, type ScienceTabProps } from './ScienceTab';
+import { SuggestFeedback } from './SuggestFeedback';
+import { RelatedKnowledge } from './science/RelatedKnowledge';
+import { UpDateLog } from './science/UpDateLog';
+import { Tabs } from './Tabs';
+import { useThemeColor } from './themeColor';
+import { DetailsHeaderView } from './widgets/DetailsHeaderView';
+import { DetailsWrapper } from './widgets/DetailsWrapper';
+import { ShowMoreText } from './widgets/ShowMoreText';
+
+interface Props extends ScienceTabProps {
+  entryId: string;
+  /** The item's category, as a vote names it. */
+  classify: string;
+  renderResult: () => ReactNode;
+  /** The screen's own section in place of the articles. */
+  renderRelatedKnowledge?: () => ReactNode;
+  /** As the base of the screen hands it out. */
+  footer: ReactNode;
+}
+
+const tabs = [{ text: '检测结果' }, { text: '科学细节' }];
+
+/** Lets the page reach its top before the content changes. */
+const TAB_DELAY = 300;
+
+/** A report item with its result on one tab and the science behind it on the other. */
+export const NewVersionReportDetail = ({
+  data,
+  entryId,
+  classify,
+  renderResult,
+  renderRelatedKnowledge,
+  footer,
+  ...science
+}: Props) => {
+  const color = useThemeColor();
+  const [currentTabIndex, setCurrentTabIndex] = useState(0);
+  const page = useRef<ScrollView>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const changeSelectedTab = (index: number) => {
+    page.current?.scrollTo({ y: 0 });
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => setCurrentTabIndex(index), TAB_DELAY);
+  };
+
+  return (
+    <DetailPage ref={page} stickyHeaderIndices={Platform.OS === 'ios' ? [1] : undefined}>
+      <DetailsHeaderView risks={{ cnName: data.chineseName, enName: data.name }} color={color} />
+      <View style={styles.tabs}>
+        <Tabs
+          list={tabs}
+          currentTabIndex={currentTabIndex}
+          colorSelected={color}
+          changeSelectedTab={changeSelectedTab}
+        />
+      </View>
+      {currentTabIndex === 0 ? (
+        <>
+          {!!data.description && (
+            <View style={styles.description}>
+              <ShowMoreText detail={data.description} />
+            </View>
+          )}
+          {renderResult()}
+          {renderRelatedKnowledge ? (
+            renderRelatedKnowledge()
+          ) : (
+            <DetailsWrapper icon="ic_24_knowledge" title="相关知识">
+              <RelatedKnowledge relevantKnowledges={data.relevantKnowledges} />
+            </DetailsWrapper>
+          )}
+          <LinkCards linkItems={data.linkItems} />
+          <UpDateLog updateLogs={data.updateLogs} />
+          {data.feedback && (
+            <SuggestFeedback
+              id={entryId}
+              module={classify}
+              name={data.chineseName}
+              feedback={data.feedback}
+            />
+          )}
+        </>
+      ) : (
+        <ScienceTab data={data} {...science} />
+      )}
+      {footer}
+    </DetailPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  // Joins the tabs to the name above them.
+  tabs: { marginTop: -spacing.md },
+  description: { marginTop: -spacing.md, padding: spacing.lg, backgroundColor: PURE_WHITE },
+});

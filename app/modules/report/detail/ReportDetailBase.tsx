@@ -1,0 +1,111 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactNode, useCallback, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { PAGE_GROUND, spacing } from '@/components/tokens';
+import { appConstants } from '@/core/constants';
+import { getCurrentSctPersonSelector } from '@/core/state/selectors';
+import { useAppDispatch, useAppSelector } from '@/core/state/store';
+import type { AppThunk } from '@/core/state/types';
+import { ReportBody } from '../ReportBody';
+import { isEmptyData } from '../state/isEmptyData';
+import { getReportDetail, isDetailLoading, removeReportData } from '../state/reportDetails';
+import { NextItem } from './NextItem';
+import { ThemeColor } from './themeColor';
+import { UpdateTime } from './UpdateTime';
+
+interface Props<Detail> {
+  /** The item, as the route names it. */
+  entryId: string;
+  /** Loads the item unless it is held; runs whenever the screen comes to the front. */
+  fetchData: (entryId: string) => AppThunk;
+  /** The colour of the item's module. */
+  headerBackground: string;
+  /** The items of the same list, for the link to the next one. */
+  listData?: unknown;
+  /** Forgets the item when the screen is left. */
+  isRemovedOnLeave?: boolean;
+  /** Draws the item; `footer` belongs at the end of what scrolls. */
+  renderContent: (detailData: Detail, footer: ReactNode) => ReactNode;
+}
+
+/**
+ * The screen of one report item of the first generation: whose it is, loading and error pages, and
+ * the way to the next item.
+ *
+ *     <ReportDetailBase
+ *       entryId={entryId}
+ *       fetchData={fetchNutritionDetail}
+ *       headerBackground={ORANGEY_YELLOW}
+ *       listData={useAppSelector(({ report }) => report.nutritionList.data?.list)}
+ *       renderContent={(data: Nutrient, footer) => (
+ *         <NewVersionReportDetail
+ *           data={data}
+ *           entryId={entryId}
+ *           classify="nutrition"
+ *           renderResult={() => <NutritionResult data={data} />}
+ *           footer={footer}
+ *         />
+ *       )}
+ *     />
+ */
+export const ReportDetailBase = <Detail extends object>({
+  entryId,
+  fetchData,
+  headerBackground,
+  listData,
+  isRemovedOnLeave = false,
+  renderContent,
+}: Props<Detail>) => {
+  const dispatch = useAppDispatch();
+  const detailData = useAppSelector((state) => getReportDetail(state, entryId));
+  const loading = useAppSelector((state) => isDetailLoading(state, entryId));
+  const barcode = useAppSelector(({ user }) => user.currentBarcode);
+  const { basic } = useAppSelector(getCurrentSctPersonSelector);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another barcode has another result
+  const load = useCallback(() => void dispatch(fetchData(entryId)), [entryId, barcode]);
+  useFocusEffect(load);
+
+  const leave = useRef<() => void>(undefined);
+  leave.current = isRemovedOnLeave ? () => void dispatch(removeReportData(entryId)) : undefined;
+  useEffect(() => () => leave.current?.(), []);
+
+  if (!entryId) throw new Error('entryId为空');
+  if (typeof entryId !== 'string') throw new Error('entryId不是字符串');
+  return (
+    <ThemeColor value={headerBackground}>
+      <View style={styles.screen}>
+        <KLNavigationBar
+          left="back"
+          middle={{
+            type: 'avatarText',
+            params: { avatarUrl: basic?.avatar, name: basic?.name },
+          }}
+          right="placeholder"
+          hasBottomBorder={false}
+        />
+        {isEmptyData(detailData) ? (
+          <ReportBody loading={loading} code={detailData} heavyLoadFunc={load} />
+        ) : (
+          renderContent(
+            detailData as Detail,
+            <View style={styles.footer}>
+              <UpdateTime data={detailData} />
+              <NextItem entryId={entryId} listData={listData} />
+            </View>,
+          )
+        )}
+      </View>
+    </ThemeColor>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    paddingTop: appConstants.secondaryHeaderHeight,
+    backgroundColor: PAGE_GROUND,
+  },
+  footer: { gap: spacing.xs, paddingHorizontal: spacing.lg },
+});

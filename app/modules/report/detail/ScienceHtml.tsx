@@ -1,0 +1,13 @@
+import { KLAutoHeightWebView } from '@/components/KLAutoHeightWebView';
+
+const inlineStyle = `
+  * { color: #666666; font-size: 14px; line-height: 24px; font-family: 'PingFangSC-Regular', sans-serif }
+  body { margin: 0 }
+  p { margin: 0 0 8px }
+  img { width: 100%; height: auto }
+`;
+
+/** A long text of the service with pictures, formulas or tables. */
+export const ScienceHtml = ({ html }: { html: string }) => (
+  <KLAutoHeightWebView source={{ html }} inlineStyle={inlineStyle} animationDuration={255} />
+);

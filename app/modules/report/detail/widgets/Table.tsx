@@ -1,0 +1,65 @@
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { FONT_BLACK, LINE, spacing, textStyles } from '@/components/tokens';
+import { screenMetrics } from '@/core/screenMetrics';
+import { FoldedList } from './FoldedList';
+
+export interface TableColumn {
+  name: string;
+  /** The field of a row that the column shows. */
+  index: string;
+  /** How its cells share the row; equally when not given. */
+  width?: ViewStyle;
+  /** Of its cells below the heading. */
+  fontStyle?: StyleProp<TextStyle>;
+}
+
+interface Props {
+  data: Record<string, any>[];
+  title: TableColumn[];
+  isShowTopLine?: boolean;
+}
+
+/** A table that shows its first five rows until it is unfolded. */
+export const Table = ({ data, title, isShowTopLine = false }: Props) => (
+  <View>
+    <View style={[styles.row, isShowTopLine && styles.topLine]}>
+      {title.map(({ name, index, width = styles.share }) => (
+        <View key={index} style={width}>
+          <Text allowFontScaling={false} style={styles.heading}>
+            {name}
+          </Text>
+        </View>
+      ))}
+    </View>
+    <FoldedList
+      list={data}
+      maxShowNumber={5}
+      renderItem={(record, position) => (
+        <View key={position} style={[styles.row, styles.topLine]}>
+          {title.map(({ index, width = styles.share, fontStyle }) => (
+            <View key={index} style={width}>
+              <Text allowFontScaling={false} style={[styles.cell, fontStyle]}>
+                {record[index]}
+              </Text>
+            </View>
+          ))}
+        </View>
+      )}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm, paddingVertical: 10 },
+  topLine: { borderTopWidth: screenMetrics.onePt, borderTopColor: LINE },
+  share: { flex: 1 },
+  heading: { ...textStyles.secondary, textAlign: 'center' },
+  cell: { ...textStyles.secondary, color: FONT_BLACK, textAlign: 'center' },
+});
