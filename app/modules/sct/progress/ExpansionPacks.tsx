@@ -1,0 +1,53 @@
+import { Image, Pressable, StyleSheet } from 'react-native';
+import { useSendOnce } from '@/components/forms/useSendOnce';
+import { radii } from '@/components/tokens';
+import { staticOSSUrl } from '@/core/environment';
+import { toastService } from '@/core/overlays/toastService';
+import { isPcrExpandNested } from '@/core/products/profiles';
+import { mainHttpClient } from '@/core/requests/mainHttpClient';
+import { getCurrentSctPersonSelector } from '@/core/state/selectors';
+import { useAppSelector } from '@/core/state/store';
+import type { Detection } from '@/core/types';
+import { navigator } from '@/navigation/navigator';
+
+/** The gene test that holds the packs' items itself. */
+const GENE_TEST = '201573';
+
+const getGuideCategory = (barcode: string, product_id: string) =>
+  mainHttpClient.get<{ list: { name: string; barcode: string; itemSubfieldInfo: any }[] }>(
+    '/v3/report/product_types/pcr_healthy_expand/guide_category',
+    { params: { product_id, barcode } },
+  );
+
+const open = async ({ barcode: packBarcode, product }: Detection) => {
+  try {
+    const { data } = await getGuideCategory(packBarcode, product.id);
+    const [{ name, barcode, itemSubfieldInfo }] = data.list;
+    navigator.push('v2/report/healthy-expand-list', { name, barcode, itemSubfieldInfo });
+  } catch {
+    toastService.show({ type: 'error', message: '接口异常，请重试' });
+  }
+};
+
+/** Ways into the expansion packs of the current person. */
+export const ExpansionPacks = () => {
+  const detections = useAppSelector((state) => getCurrentSctPersonSelector(state).detections);
+  const press = useSendOnce(open);
+  if (detections?.some(({ product, hasReport }) => product.id === GENE_TEST && hasReport)) {
+    return null;
+  }
+  return detections
+    ?.filter((detection) => detection.hasReport && isPcrExpandNested(detection))
+    .map((detection) => (
+      <Pressable
+        key={detection.barcode}
+        accessibilityRole="button"
+        accessibilityLabel={detection.product.name}
+        onPress={() => void press(detection)}
+      >
+        <Image source={{ uri: `${staticOSSUrl}/pic/ex_pack_entry.png` }} style={styles.banner} />
+      </Pressable>
+    ));
+};
+
+const styles = StyleSheet.create({ banner: { height: 94, borderRadius: radii.card } });

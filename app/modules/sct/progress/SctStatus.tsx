@@ -1,0 +1,56 @@
+import type { KLNavigationBarProps } from '@/components/navigationBar/KLNavigationBar';
+import { fetchSctStatus } from '@/core/api/persons';
+import { toastService } from '@/core/overlays/toastService';
+import { getPersonInfoSelector } from '@/core/state/selectors';
+import { stateStore } from '@/core/state/store';
+import type { SctStatusRecord } from '@/core/state/types';
+import { BaseScreen } from '@/navigation/BaseScreen';
+import { promptForNotifications } from './notificationPrompt';
+import { SctStatusProgress } from './SctStatusProgress';
+
+/** The way of a sample from the binding to the report. */
+export class SctStatus extends BaseScreen<{ barcode: string }, SctStatusRecord> {
+  private endPrompt = () => {};
+
+  componentDidMount() {
+    this.endPrompt = promptForNotifications();
+  }
+
+  componentWillUnmount() {
+    this.endPrompt();
+  }
+
+  getNavBarConfig(): KLNavigationBarProps {
+    const { barcode } = this.props;
+    const { basic } = getPersonInfoSelector({ barcode });
+    return {
+      left: 'back',
+      middle: basic && {
+        type: 'avatarText',
+        params: { avatarUrl: basic.avatar, name: basic.name },
+      },
+      right: 'placeholder',
+    };
+  }
+
+  fetchData() {
+    const { barcode } = this.props;
+    return new Promise<SctStatusRecord>((resolve, reject) => {
+      stateStore.dispatch(
+        fetchSctStatus(barcode, resolve, (error) => {
+          const known = stateStore.getState().user.detectionStatuses[barcode];
+          if (!known) {
+            reject(error);
+            return;
+          }
+          if (error.errorMsg) toastService.show({ type: 'error', message: error.errorMsg });
+          resolve(known);
+        }),
+      );
+    });
+  }
+
+  renderContent() {
+    return <SctStatusProgress barcode={this.props.barcode} />;
+  }
+}

@@ -1,0 +1,44 @@
+import { offerSettings } from '@/components/permissions/offerSettings';
+import { getOverlays, subscribeOverlays } from '@/core/overlays/overlays';
+import { appStorage } from '@/core/storage';
+import { areNotificationsAllowed } from '@/platform/notificationPermission';
+
+const key = 'isOpenSettingsSctStatus';
+
+const offer = () =>
+  offerSettings(
+    '“Kelpa”想给您推送通知，方便您查看最新的检测进度',
+    '“通知”可能包括提醒、声音和图标标记。这些可在“设置”中配置。',
+    ['下次再说', '前往设置'],
+  );
+
+const isQuiet = () => !getOverlays().some(({ kind }) => kind === 'alert' || kind === 'toast');
+
+/**
+ * Offers to tell about the progress of samples, until the page has been left once. What was just
+ * said about the binding is read first.
+ */
+export const promptForNotifications = () => {
+  let isLeft = false;
+  let unsubscribe = () => {};
+
+  const offerWhenQuiet = () => {
+    if (isLeft || !isQuiet()) return;
+    unsubscribe();
+    offer();
+  };
+  const start = async () => {
+    const wasLeft = await appStorage.load({ key }).catch(() => false);
+    if (wasLeft || (await areNotificationsAllowed().catch(() => true)) || isLeft) return;
+    // A dialog that closes is gone a turn later.
+    unsubscribe = subscribeOverlays(() => setTimeout(offerWhenQuiet));
+    offerWhenQuiet();
+  };
+  start();
+
+  return () => {
+    isLeft = true;
+    unsubscribe();
+    appStorage.save({ key, data: true }).catch(() => {});
+  };
+};
