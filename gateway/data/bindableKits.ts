@@ -6,37 +6,10 @@ interface Lookup {
   coupleBarcode?: { fullName: string; sex: number; barcode: string };
   upgradeExperimentOptions?: { fromId: string; toId: string; fromName: string; toName: string }[];
   productExtra?: { supportPlatform: 'ALL' | 'APP' | 'WMP' };
+  suit?: boolean;
+  /** In place of the product's usual steps. */
+  configs?: BindStep[];
 }
-
-/** Kits that nobody has bound yet, to try the binding with. */
-export const bindableKits: Record<string, Lookup & { product: ProductName }> = {
-  '800-0000-0001': { product: 'genetic' },
-  '800-0000-0002': { product: 'child' },
-  '800-0000-0003': { product: 'paternal' },
-  '800-0000-0004': { product: 'stomach' },
-  '800-0000-0005': { product: 'virus' },
-  '800-0000-0006': { product: 'gut' },
-  '800-0000-0007': {
-    product: 'carrier',
-    coupleBarcode: { fullName: '苏晚晴', sex: 0, barcode: '800-0000-9007' },
-  },
-  '800-0000-0008': {
-    product: 'tumor',
-    upgradeExperimentOptions: [
-      { fromId: '12', toId: '31', fromName: '肿瘤检测芯片版', toName: '肿瘤检测 NGS 版' },
-    ],
-  },
-  '800-0000-0009': { product: 'quick', productExtra: { supportPlatform: 'WMP' } },
-  '800-0000-0010': { product: 'genetic' },
-  '800-0000-0011': { product: 'genetic' },
-  '800-0000-0012': { product: 'genetic' },
-};
-
-/** Barcodes that the service refuses: when looked up, and when bound. */
-export const refusedBarcodes = {
-  expired: '800-0000-4209',
-  unsupported: '800-0000-2032',
-};
 
 interface BindStep {
   field: string;
@@ -52,6 +25,84 @@ const personStep = (...children: (string | BindStep)[]): BindStep => ({
 const optional = (field: string): BindStep => ({ field, limit: { require: false } });
 const instructions = { field: 'instructions', configKey: 'BIND_INSTRUCTIONS' };
 const example = { field: 'example', configKey: 'COLLECTION_EXAMPLE' };
+
+const partner = (number: string) => ({ fullName: '苏晚晴', sex: 0, barcode: `800-0000-${number}` });
+const newerTumorTest = {
+  fromId: '12',
+  toId: '31',
+  fromName: '肿瘤检测芯片版',
+  toName: '肿瘤检测 NGS 版',
+};
+
+/** Every step that there is. */
+const allSteps = [
+  instructions,
+  personStep(
+    'name',
+    { field: 'surname', limit: { require: true } },
+    'sex',
+    { field: 'birthplace', limit: { require: true } },
+    optional('nation'),
+  ),
+  { field: 'birthday' },
+  { field: 'ancestral' },
+  { field: 'appellation' },
+  { field: 'replace' },
+  { field: 'upgrade' },
+  { field: 'coupleCheck' },
+  { field: 'collected' },
+  { field: 'collectDate' },
+  { field: 'openAncestryFunction' },
+  { field: 'authorize' },
+  { field: 'researchAgree' },
+  example,
+];
+
+/** Kits that nobody has bound yet, to try the binding with. */
+export const bindableKits: Record<string, Lookup & { product: ProductName }> = {
+  '800-0000-0001': { product: 'genetic' },
+  '800-0000-0002': { product: 'child' },
+  '800-0000-0003': { product: 'paternal' },
+  '800-0000-0004': { product: 'stomach' },
+  '800-0000-0005': { product: 'virus' },
+  '800-0000-0006': { product: 'gut' },
+  '800-0000-0007': {
+    product: 'carrier',
+    coupleBarcode: partner('9007'),
+  },
+  '800-0000-0008': {
+    product: 'tumor',
+    upgradeExperimentOptions: [newerTumorTest],
+  },
+  '800-0000-0009': { product: 'quick', productExtra: { supportPlatform: 'WMP' } },
+  '800-0000-0010': { product: 'genetic' },
+  '800-0000-0011': { product: 'genetic' },
+  '800-0000-0012': { product: 'genetic' },
+  '800-0000-0013': { product: 'quick', productExtra: { supportPlatform: 'APP' } },
+  '800-0000-0014': { product: 'quick' },
+  '800-0000-0015': { product: 'virus', suit: true },
+  '800-0000-0016': { product: 'ovary' },
+  // The offer goes first: the partner is confirmed only after the service has refused.
+  '800-0000-0017': {
+    product: 'tumor',
+    coupleBarcode: partner('9017'),
+    upgradeExperimentOptions: [newerTumorTest],
+  },
+  // A step that no app knows yet.
+  '800-0000-0018': { product: 'heart', configs: [{ field: 'voiceConsent' }, instructions] },
+  '800-0000-0019': {
+    product: 'genome',
+    coupleBarcode: partner('9019'),
+    upgradeExperimentOptions: [newerTumorTest],
+    configs: allSteps,
+  },
+};
+
+/** Barcodes that the service refuses: when looked up, and when bound. */
+export const refusedBarcodes = {
+  expired: '800-0000-4209',
+  unsupported: '800-0000-2032',
+};
 
 const wholeFamily = [
   instructions,
@@ -77,8 +128,19 @@ const withConsents = [
   { field: 'researchAgree' },
   example,
 ];
-const womenOnly = (name: string) =>
-  sampled({ condition: 0, alert: `${name}仅适用于女性，请重新选择检测人` });
+const womenOnly = (name: string) => ({
+  condition: 0,
+  alert: `${name}仅适用于女性，请重新选择检测人`,
+});
+/** Results that depend on the age: the birthday of a known person is confirmed too. */
+const byAge = (sexLimit?: BindStep['limit']) => [
+  instructions,
+  personStep('name', { field: 'sex', limit: sexLimit }),
+  { field: 'birthday' },
+  { field: 'collected' },
+  { field: 'collectDate' },
+  example,
+];
 
 const stepsByProduct: Partial<Record<ProductName, BindStep[]>> = {
   genetic: wholeFamily,
@@ -88,9 +150,9 @@ const stepsByProduct: Partial<Record<ProductName, BindStep[]>> = {
   earlier: wholeFamily,
   stomach: sampled(),
   gut: sampled(),
-  vitamins: sampled(),
-  virus: womenOnly('HPV 分型检测'),
-  ovary: womenOnly('卵巢健康检测'),
+  vitamins: byAge(),
+  virus: sampled(womenOnly('HPV 分型检测')),
+  ovary: byAge(womenOnly('卵巢健康检测')),
 };
 
 export const bindSteps = (product: ProductName): BindStep[] =>

@@ -63,5 +63,13 @@ export const descriptions: Record<string, unknown> = {
   },
   EXPRESS_NOTICE: '节假日期间取件可能延迟，请保持手机畅通。',
   SERVICE_ENTER_TIPS_TEXT: '客服时间：每日 9:00 至 21:00',
-  BIND_QUESTIONNAIRE_GUIDE_CONFIG: [],
+  BIND_QUESTIONNAIRE_GUIDE_CONFIG: [
+    {
+      includes: ['201610', '201584'],
+      excludes: ['201584'],
+      questionnaireId: 'gut-habits',
+      tips: '2 分钟问卷，让肠道报告更懂你',
+      desc: '结合你的饮食与排便习惯，我们会在报告中给出更贴合的建议。问卷内容严格保密。',
+    },
+  ],
 };

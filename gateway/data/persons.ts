@@ -38,6 +38,8 @@ export interface Kit {
   since: number;
   /** The kit that a set of several travels under. */
   mainBarcode?: string;
+  /** Its sample goes its own way all the same. */
+  hasOwnStatus?: boolean;
   collectDate?: number;
   /** The sample may be stored. */
   authorize: boolean;
@@ -191,6 +193,15 @@ export const kits = (): Kit[] => [
 
   kit('104-2026-0001', 'genetic', 'p2004', 'pickup', 1, { mailNO: 'SF1390000104001' }),
   kit('104-2026-0002', 'vitamins', 'p2004', 'uncollected', 4, { collectDate: undefined }),
+
+  kit('104-2026-0003', 'virus', 'p2004', 'laboratory', 3, {
+    mainBarcode: '104-2026-0003',
+    hasOwnStatus: true,
+  }),
+  kit('104-2026-0004', 'ovary', 'p2004', 'resending', 1, {
+    mainBarcode: '104-2026-0003',
+    hasOwnStatus: true,
+  }),
 
   kit('105-2026-0001', 'child', 'p2005', 'bound', 2),
 

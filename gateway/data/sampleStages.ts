@@ -13,6 +13,8 @@ interface StageText {
   notExpectedDescription?: string;
   /** One line for lists of waiting samples. */
   statusDescription: string;
+  /** A line at the top of the page. */
+  announcement?: string;
   failed?: boolean;
   tip?: { type: string; key: string; name: string };
   needSampleCollect?: boolean;
@@ -42,6 +44,7 @@ export const sampleStages = {
     title: '等待采样',
     normalDescription: '采样后请填写采集日期，以便实验室准确解读结果。',
     statusDescription: '待填写采集日期',
+    tip: { type: 'HP_COLLECTION_VIDEO', key: 'COLLECTION_EXAMPLE', name: '怎样采集样本？' },
     needSampleCollect: true,
     steps: bound,
   },
@@ -58,6 +61,7 @@ export const sampleStages = {
     title: '样本寄回途中',
     normalDescription: '样本正在寄往实验室，签收后会通知你。',
     statusDescription: '寄回途中',
+    announcement: '受天气影响，部分地区的快递可能延迟 1 至 2 天',
     express: { expressStatus: 2, type: 'BIND', returnStatus: 'RETURNED_WAIT_LAB_GOT' },
     steps: pickedUp,
   },

@@ -151,6 +151,9 @@ const binding: Family = ({ get, post, put, world }) => {
     if (query.person_id && !known) fail(2030, '检测人不存在');
 
     const sex = known?.basic.sex ?? asked.sex ?? fail(4006, '参数错误：sex');
+    if (known && world.kitsOf(known).some(({ product }) => product === kit.product)) {
+      fail(2035, '该检测人已绑定过同一检测，请选择其他检测人');
+    }
     const limit = sexLimit(kit.product);
     if (limit !== undefined && sex !== limit) fail(2034, '该检测不适用于检测人的性别');
     checkCouple(kit, sex, asked.coupleConfirmed);

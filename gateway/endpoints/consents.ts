@@ -1,5 +1,5 @@
 import type { Family } from '../family';
-import { fields } from '../reply';
+import { fail, fields } from '../reply';
 
 /** The research consent of a kit and the privacy switches of a person. */
 const consents: Family = ({ get, post, put, world }) => {
@@ -10,9 +10,21 @@ const consents: Family = ({ get, post, put, world }) => {
     agree: world.kitFor(account, query.barcode).researchAgree,
   }));
 
+  /** Also for a kit that is just being bound. */
   post('/v3/questionnaire/agreement', ({ account, query, body }) => {
     const { agree } = fields(body, { agree: 'boolean', version: 'number' });
-    world.kitFor(account, query.barcode).researchAgree = agree;
+    const free = world.kits.find((kit) => kit.barcode === query.barcode && !kit.personId);
+    (free ?? world.kitFor(account, query.barcode)).researchAgree = agree;
+  });
+
+  post('/v1/ancestry_report/family_tree/transfer_user_family', ({ account, body }) => {
+    const { userId } = fields(body, {
+      informed: 'boolean',
+      userId: 'string',
+      barcode: 'string',
+      open: 'boolean',
+    });
+    if (userId !== account.id) fail(1150, '只能修改自己的设置');
   });
 
   get('/v1/sct_as/subject_privacy_switches/me', ({ account, query }) => {

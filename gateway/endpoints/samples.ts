@@ -39,7 +39,7 @@ const samples: Family = ({ get, post, put, world }) => {
     const set = world.kits.filter((one) => mainBarcode && one.mainBarcode === mainBarcode);
     return {
       mainBarcode,
-      useMainBarcodeStatus: !!mainBarcode,
+      useMainBarcodeStatus: !!mainBarcode && !kit.hasOwnStatus,
       statusList: (set.length ? set : [kit]).map(describe),
     };
   });

@@ -22,11 +22,24 @@ export const site = ({ appDir, appUrl = '/app/' }: { appDir?: string; appUrl?: s
     pages.on('GET', ['/app', '/app/*'], packed, serveStatic({ root: appDir, path: 'index.html' }));
   }
 
+  /** Consents can be given once they were read to the end. */
+  const tellEnd = `<script>
+    var tellEnd = function () {
+      var end = document.documentElement.scrollHeight - 8;
+      if (innerHeight + scrollY >= end) {
+        kelpaBridge.callHandler('dispatchAction', { action: 'BOTTOM_REACHED' });
+      }
+    };
+    addEventListener('scroll', tellEnd);
+    addEventListener('load', tellEnd);
+  </script>`;
   for (const [path, { title, paragraphs }] of Object.entries(legalPages)) {
     const text = paragraphs
       .map(([heading, words]) => `<h2>${heading}</h2><p>${words}</p>`)
       .join('');
-    pages.get(path, (c) => c.html(webPage(title, `<small>样例文本，2026 年 1 月</small>${text}`)));
+    pages.get(path, (c) =>
+      c.html(webPage(title, `<small>样例文本，2026 年 1 月</small>${text}${tellEnd}`)),
+    );
   }
   pages.get('/feed/detail/:id', (c) => {
     const { title, body } = drawArticle(c.req.param('id'));

@@ -74,7 +74,7 @@ export const getNameLegitimacy = (name: string) =>
 
 // Binding
 
-export const bindPerson = (person_id: string | undefined, body: BindSctBody) =>
+export const bindPerson = (person_id: string | null, body: BindSctBody) =>
   mainHttpClient.post<DetectionPerson>(
     '/v1/sct_as/detections/bind',
     { ...body, version: apiVersion },

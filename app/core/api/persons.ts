@@ -55,7 +55,7 @@ const formatPersons = (persons: DetectionPerson[]) =>
 const isIncomplete = ({ id, detections }: DetectionPerson) => !id || !detections?.length;
 
 /** Tells the service's people that it has sent a person that no screen can show. */
-const reportIncomplete = (message: Record<string, unknown>) => {
+export const reportIncomplete = (message: Record<string, unknown>) => {
   const time = formatDate(new Date(), 'yyyy:MM:dd:HH:mm:ss');
   captureMessage(JSON.stringify(redactReport({ ...message, time })));
 };

@@ -3,7 +3,7 @@ import type { BindingSctData } from '@/core/sampleTypes';
 import { BaseStore } from './BaseStore';
 import { addStore } from './storeMap';
 
-const emptyBinding = (): BindingSctData => ({
+export const emptyBinding = (): BindingSctData => ({
   nation: '',
   barcode: '',
   name: '',

@@ -2,6 +2,55 @@ import { lazyComponent as screen } from '@/components/lazyComponent';
 import type { ScreenTable } from '@/navigation/routes';
 
 export const sctScreens: ScreenTable = {
-  'usercenter/authorize': screen(() => import('./consents'), 'Authorize'),
-  'usercenter/onlinesearch-authorize': screen(() => import('./consents'), 'OnlineSearchAuthorize'),
+  'sct/barcode': screen(() => import('./binding/barcode/SctBind'), 'SctBind'),
+  'sct/bind/birthday': screen(() => import('./binding/person/ChooseBirthday'), 'ChooseBirthday'),
+  'sct/bind/check': screen(() => import('./binding/confirm/BindCheck'), 'BindCheck'),
+  'sct/bind/choose-sex': screen(() => import('./binding/person/ChooseSex'), 'ChooseSex'),
+  'sct/bind/couple-check': screen(
+    () => import('./binding/checks/BindCoupleCheck'),
+    'BindCoupleCheck',
+  ),
+  'sct/bind/replace-check': screen(
+    () => import('./binding/checks/BindReplaceCheck'),
+    'BindReplaceCheck',
+  ),
+  'sct/bind/upgrade-check': screen(
+    () => import('./binding/checks/BindUpgradeCheck'),
+    'BindUpgradeCheck',
+  ),
+  'sct/bind/example': screen(() => import('./binding/sample/BindExample'), 'BindExample'),
+  'sct/bind/select-collect': screen(
+    () => import('./binding/sample/SelectCollect'),
+    'SelectCollect',
+  ),
+  'sct/bind/select-collect-date': screen(
+    () => import('./binding/sample/SelectCollectDate'),
+    'SelectCollectDate',
+  ),
+  'sct/bind/surname': screen(() => import('./binding/person/SurName'), 'SurName'),
+  'sct/bind/username': screen(() => import('./binding/person/UserName'), 'UserName'),
+  'sct/check/surname': screen(() => import('./binding/person/CheckSurName'), 'CheckSurName'),
+  'sct/detail/sct-status': screen(() => import('./progress/SctStatus'), 'SctStatus'),
+  'sct/person-select': screen(
+    () => import('./binding/person/BindPersonSelect'),
+    'BindPersonSelect',
+  ),
+  'sct/person-select/confirm-use-sample': screen(
+    () => import('./binding/person/ConfirmUseSample'),
+    'ConfirmUseSample',
+  ),
+  'sct/questionnaire-guide': screen(
+    () => import('./binding/confirm/BindQuestionnaireGuide'),
+    'BindQuestionnaireGuide',
+  ),
+  'usercenter/ancestor-auth': screen(
+    () => import('./binding/consents/AncestorAuth'),
+    'AncestorAuth',
+  ),
+  'usercenter/authorize': screen(() => import('./binding/consents/documents'), 'Authorize'),
+  'usercenter/onlinesearch-authorize': screen(
+    () => import('./binding/consents/documents'),
+    'OnlineSearchAuthorize',
+  ),
+  'usercenter/use-statement': screen(() => import('./binding/consents/documents'), 'UseStatement'),
 };

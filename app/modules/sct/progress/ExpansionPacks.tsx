@@ -4,24 +4,18 @@ import { radii } from '@/components/tokens';
 import { staticOSSUrl } from '@/core/environment';
 import { toastService } from '@/core/overlays/toastService';
 import { isPcrExpandNested } from '@/core/products/profiles';
-import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { useAppSelector } from '@/core/state/store';
 import type { Detection } from '@/core/types';
+import { getPCRExpandGuideCategory } from '@/modules/report/api/home';
 import { navigator } from '@/navigation/navigator';
 
 /** The gene test that holds the packs' items itself. */
 const GENE_TEST = '201573';
 
-const getGuideCategory = (barcode: string, product_id: string) =>
-  mainHttpClient.get<{ list: { name: string; barcode: string; itemSubfieldInfo: any }[] }>(
-    '/v3/report/product_types/pcr_healthy_expand/guide_category',
-    { params: { product_id, barcode } },
-  );
-
 const open = async ({ barcode: packBarcode, product }: Detection) => {
   try {
-    const { data } = await getGuideCategory(packBarcode, product.id);
+    const { data } = await getPCRExpandGuideCategory(packBarcode, product.id);
     const [{ name, barcode, itemSubfieldInfo }] = data.list;
     navigator.push('v2/report/healthy-expand-list', { name, barcode, itemSubfieldInfo });
   } catch {

@@ -1,9 +1,9 @@
 import type { KLNavigationBarProps } from '@/components/navigationBar/KLNavigationBar';
 import { fetchSctStatus } from '@/core/api/persons';
 import { toastService } from '@/core/overlays/toastService';
+import type { SctStatusRecord } from '@/core/sampleTypes';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
-import type { SctStatusRecord } from '@/core/state/types';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { promptForNotifications } from './notificationPrompt';
 import { SctStatusProgress } from './SctStatusProgress';

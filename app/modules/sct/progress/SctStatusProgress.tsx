@@ -11,13 +11,13 @@ import {
 } from '@/components/tokens';
 import { WhiteCard } from '@/components/WhiteCard';
 import { appConstants } from '@/core/constants';
+import type { SctStatus } from '@/core/sampleTypes';
 import { useAppSelector } from '@/core/state/store';
 import { COLLAPSE_HEIGHT, CollapseButton } from './CollapseButton';
 import { ExpansionPacks } from './ExpansionPacks';
 import { StatusButton } from './StatusButton';
 import { StatusDescription } from './StatusDescription';
 import { SuitCard } from './SuitCard';
-import { getEntries, hasTip } from './statusRecord';
 import { Timeline } from './Timeline';
 import { UpgradeEntryCard } from './UpgradeEntryCard';
 import { useStatusTips } from './useStatusTips';
@@ -25,7 +25,7 @@ import { useStatusTips } from './useStatusTips';
 /** How far the sample of a barcode has come, and those that travel with it. */
 export const SctStatusProgress = ({ barcode }: { barcode: string }) => {
   const record = useAppSelector(({ user }) => user.detectionStatuses[barcode]);
-  const entries = getEntries(record);
+  const entries = record?.statusList ?? [];
   const openTip = useStatusTips(entries);
   const [expanded, setExpanded] = useState<string[]>([]);
   /** The expanded card that ends below the screen: its button floats at the lower edge. */
@@ -52,7 +52,8 @@ export const SctStatusProgress = ({ barcode }: { barcode: string }) => {
     findCutCard(open);
   };
 
-  const status = first.currentStatus ?? {};
+  const status: Partial<SctStatus> = first.currentStatus ?? {};
+  const { tip } = status;
   const isSet = entries.length > 1;
   const isOneStatus = !isSet || !!record?.useMainBarcodeStatus;
   return (
@@ -78,13 +79,9 @@ export const SctStatusProgress = ({ barcode }: { barcode: string }) => {
             </Text>
             <StatusDescription status={status} />
             <StatusButton pageBarcode={barcode} status={status} />
-            {hasTip(status.tip) && (
-              <Text
-                accessibilityRole="link"
-                onPress={() => openTip(status.tip ?? {})}
-                style={styles.tip}
-              >
-                {status.tip.name}
+            {tip?.name && (
+              <Text accessibilityRole="link" onPress={() => openTip(tip)} style={styles.tip}>
+                {tip.name}
               </Text>
             )}
           </View>

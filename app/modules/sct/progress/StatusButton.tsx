@@ -1,17 +1,17 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { ACTION_BLUE, fonts, PURE_WHITE, spacing } from '@/components/tokens';
+import type { SctStatus } from '@/core/sampleTypes';
 import { getDetectionSelector, getPersonInfoSelector } from '@/core/state/selectors';
 import { useAppSelector } from '@/core/state/store';
 import { useStepAction } from '../binding/useStepAction';
 import { statusActions } from './actions';
 import { actionTexts, getStatusAction } from './statusAction';
-import type { CurrentStatus } from './statusRecord';
 
 interface Props {
   pageBarcode: string;
   /** The entry of a set that the button belongs to; else the page's own. */
   barcode?: string;
-  status: CurrentStatus;
+  status: Partial<SctStatus>;
 }
 
 /** What can be done about the sample now. */

@@ -1,9 +1,10 @@
 import { StyleSheet, Text } from 'react-native';
 import { FONT_RED, spacing, textStyles } from '@/components/tokens';
-import { type CurrentStatus, ExpressStatus, ExpressType } from './statusRecord';
+import type { SctStatus } from '@/core/sampleTypes';
+import { ExpressStatus, ExpressType } from './statusRecord';
 
 interface Props {
-  status: CurrentStatus;
+  status: Partial<SctStatus>;
   /** On the card of one kit of a set. */
   inCard?: boolean;
 }

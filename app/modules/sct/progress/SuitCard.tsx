@@ -1,12 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { FONT_LIGHT_BLACK, spacing, textStyles } from '@/components/tokens';
 import { WhiteCard } from '@/components/WhiteCard';
+import type { SctStatus, SctStatusEntry } from '@/core/sampleTypes';
 import { getDetectionSelector } from '@/core/state/selectors';
 import { useAppSelector } from '@/core/state/store';
 import { COLLAPSE_HEIGHT, CollapseButton } from './CollapseButton';
 import { StatusButton } from './StatusButton';
 import { StatusDescription } from './StatusDescription';
-import { type CurrentStatus, hasTip, type SctStatusEntry, type StatusTip } from './statusRecord';
+import type { StatusTip } from './statusRecord';
 import { Timeline } from './Timeline';
 
 /** As many steps show at first. */
@@ -16,7 +17,7 @@ interface Props {
   entry: SctStatusEntry;
   pageBarcode: string;
   /** The status of the whole set, where its kits have none of their own. */
-  sharedStatus?: CurrentStatus;
+  sharedStatus?: Partial<SctStatus>;
   isCollapsed: boolean;
   /** The button has left the card for the lower edge of the screen. */
   isButtonAway: boolean;
@@ -34,9 +35,9 @@ export const SuitCard = ({
   onToggle,
   onPressTip,
 }: Props) => {
-  const { barcode, currentStatus = {}, list = [] } = entry;
+  const { barcode, currentStatus, list = [] } = entry;
   const productName = useAppSelector((state) => getDetectionSelector(barcode, state)?.product.name);
-  const status = sharedStatus ?? currentStatus;
+  const status: Partial<SctStatus> = sharedStatus ?? currentStatus ?? {};
   const canCollapse = list.length > COLLAPSED;
   return (
     <WhiteCard style={canCollapse && styles.collapsible}>
@@ -59,7 +60,7 @@ export const SuitCard = ({
           steps={list}
           count={canCollapse && isCollapsed ? COLLAPSED : undefined}
           failed={status.failed}
-          tip={!sharedStatus && hasTip(status.tip) ? status.tip : undefined}
+          tip={sharedStatus ? undefined : status.tip}
           onPressTip={onPressTip}
         />
       </View>

@@ -10,21 +10,22 @@ import {
   spacing,
   textStyles,
 } from '@/components/tokens';
+import type { SctStatusEntry } from '@/core/sampleTypes';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import { useAppSelector } from '@/core/state/store';
 import { formatDate } from '@/core/utils';
-import type { StatusStep, StatusTip } from './statusRecord';
+import type { StatusTip } from './statusRecord';
 
 interface Props {
   barcode: string;
   /** Whose person the samples are of. */
   pageBarcode: string;
-  steps: StatusStep[];
+  steps: NonNullable<SctStatusEntry['list']>;
   /** How many to show; all of them when not given. */
   count?: number;
   /** The newest step went wrong. */
   failed?: boolean;
-  tip?: StatusTip;
+  tip?: StatusTip | null;
   onPressTip?: (tip: StatusTip) => void;
 }
 
@@ -63,7 +64,7 @@ export const Timeline = ({
             {statusDesc}
           </Text>
           {!!extras?.extraStr && <Text style={styles.more}>{extras.extraStr}</Text>}
-          {isFirst && tip && (
+          {isFirst && tip?.name && (
             <Text accessibilityRole="link" onPress={() => onPressTip?.(tip)} style={styles.tip}>
               {tip.name}
             </Text>

@@ -13,13 +13,13 @@ import {
   isYLikeType,
 } from '@/core/products/profiles';
 import { toApiError } from '@/core/requests/apiError';
+import type { SctStatus } from '@/core/sampleTypes';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import type { Product } from '@/core/types';
 import { copyText } from '@/modules/webview/publicActions';
 import { navigator } from '@/navigation/navigator';
 import type { StatusAction } from './statusAction';
-import type { CurrentStatus } from './statusRecord';
 
 export interface ActionContext {
   /** The page's own barcode, under which a whole set travels. */
@@ -27,7 +27,7 @@ export interface ActionContext {
   /** The barcode that the button stands beside, and its product. */
   barcode: string;
   product?: Product;
-  status: CurrentStatus;
+  status: Partial<SctStatus>;
 }
 
 const { dispatch } = stateStore;

@@ -1,5 +1,6 @@
-import type { SctStatusRecord } from '@/core/state/types';
+import type { SctStatus } from '@/core/sampleTypes';
 
+/** What the service says of a sample on its way to the laboratory. */
 export const ExpressStatus = { canBackToSend: 1, lookDetail: 2, sendBackBySelf: 4 } as const;
 export const ExpressType = { bind: 'BIND', resample: 'RESAMPLE', defaultType: 'DEFAULT' } as const;
 export const ReturnStatus = {
@@ -13,48 +14,5 @@ export const StatusTipType = {
   hpVVideo: 'HPV_COLLECTION_VIDEO',
 } as const;
 
-export interface StatusTip {
-  type?: string;
-  key?: string;
-  name?: string;
-}
-
-export interface StatusExtras {
-  hasReport?: boolean;
-  sampleCollection?: { needSampleCollect?: boolean };
-  resample?: { canConfirmAddress?: boolean };
-  express?: { expressStatus?: number; type?: string; returnStatus?: string; mailNO?: string };
-}
-
-export interface CurrentStatus {
-  id?: string | number;
-  title?: string;
-  normalDescription?: string;
-  /** Something went another way than planned. */
-  notExpectedDescription?: string;
-  /** Goes before both descriptions. */
-  notice?: string;
-  /** Stands at the top of the page. */
-  announcement?: string;
-  failed?: boolean;
-  tip?: StatusTip | null;
-  extras?: StatusExtras;
-}
-
-export interface StatusStep {
-  id?: string;
-  date?: number | string;
-  statusDesc?: string;
-  extras?: { extraStr?: string };
-}
-
-export interface SctStatusEntry {
-  barcode: string;
-  currentStatus?: CurrentStatus;
-  /** The newest step first. */
-  list?: StatusStep[];
-}
-
-export const getEntries = (record?: SctStatusRecord): SctStatusEntry[] => record?.statusList ?? [];
-
-export const hasTip = (tip?: StatusTip | null): tip is StatusTip => !!tip?.name;
+export type StatusExtras = NonNullable<SctStatus['extras']>;
+export type StatusTip = NonNullable<SctStatus['tip']>;

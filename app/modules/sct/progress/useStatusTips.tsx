@@ -1,10 +1,12 @@
 import { useEffect, useState } from 'react';
-import { KLAutoHeightWebView } from '@/components/KLAutoHeightWebView';
+import { HtmlText } from '@/components/HtmlText';
+import { ICON_GREY, textStyles } from '@/components/tokens';
 import { postProperNounsExplanation } from '@/core/api/common';
+import type { SctStatusEntry } from '@/core/sampleTypes';
 import { isHTML } from '@/core/utils';
 import { ExplainSheet } from '@/modules/ancestor/ExplainSheet';
 import { navigator } from '@/navigation/navigator';
-import { type SctStatusEntry, type StatusTip, StatusTipType } from './statusRecord';
+import { type StatusTip, StatusTipType } from './statusRecord';
 
 interface Explanation {
   key: string;
@@ -12,7 +14,7 @@ interface Explanation {
   content: string;
 }
 
-const paragraphs = 'p { margin: 0 0 12px; font-size: 14px; line-height: 24px; color: #424244; }';
+const paragraph = { ...textStyles.secondary, lineHeight: 24, color: ICON_GREY };
 
 /** Opens what the links under a status promise. Explanations are fetched before they are asked for. */
 export const useStatusTips = (entries: SctStatusEntry[]) => {
@@ -41,11 +43,7 @@ export const useStatusTips = (entries: SctStatusEntry[]) => {
     ExplainSheet.show({
       title,
       round: true,
-      content: isHTML(content) ? (
-        <KLAutoHeightWebView source={{ html: content }} inlineStyle={paragraphs} />
-      ) : (
-        content
-      ),
+      content: isHTML(content) ? <HtmlText html={content} style={paragraph} /> : content,
     });
   };
 };

@@ -1,0 +1,155 @@
+import { useEffect, useState } from 'react';
+import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Field } from '@/components/forms/Field';
+import { FieldButton } from '@/components/forms/FieldButton';
+import { IconFont } from '@/components/IconFont';
+import { gotoSupportPlatform } from '@/components/productUpgrade';
+import { ARROW_GREY, PAGE_GROUND, radii, spacing, textStyles } from '@/components/tokens';
+import { isSctBindable } from '@/core/api/binding';
+import { appConstants } from '@/core/constants';
+import { alertService } from '@/core/overlays/alertService';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { getMinVersion, hasProfile } from '@/core/products/profiles';
+import { toApiError } from '@/core/requests/apiError';
+import { resultCodes } from '@/core/resultCodes';
+import { settings } from '@/core/settings';
+import { RESET_SCAN_INFO } from '@/core/state/actionTypes';
+import { stateStore, useAppSelector } from '@/core/state/store';
+import { sctStore } from '@/core/stores/SctStore';
+import type { ApiError } from '@/core/types';
+import { navigator } from '@/navigation/navigator';
+import { device } from '@/platform/device';
+import { startKit } from '../bindingData';
+import { handleBindPersonNext } from '../handleBindPersonNext';
+import { StepPage } from '../StepPage';
+import { BARCODE_LENGTH, followTyping, formatBarcode } from './barcodeText';
+import { useProductLookup } from './useProductLookup';
+
+const getScannedText = () => {
+  const { data } = stateStore.getState().scanInfo;
+  return typeof data === 'string' && data.length <= BARCODE_LENGTH ? data : '';
+};
+
+const isSupported = () => {
+  const { productId: id, productType: type } = stateStore.getState().user.checkProgressInfo;
+  return hasProfile({ id, type }) && getMinVersion({ product: { id, type } }) <= device.buildNumber;
+};
+
+const tellUnsupported = () => {
+  const { productExtra } = stateStore.getState().user.checkProgressInfo;
+  const platforms: Record<string, { type: string; msg: string } | undefined> =
+    appConstants.supportPlatform;
+  const platform = platforms[productExtra?.supportPlatform ?? ''];
+  if (platform) gotoSupportPlatform(platform);
+  else {
+    alertService.alert('', '当前版本暂不支持，请升级到最新版本App进行绑定', [{ text: '知道了' }]);
+  }
+};
+
+const tellRefusal = ({ errorCode, errorMsg }: ApiError) => {
+  const isUnsupported = errorCode === resultCodes.SCT_NONSUPPORT_BARCODE;
+  const message = isUnsupported
+    ? `抱歉，APP暂不支持该款产品。请前往：${settings.websiteUrl} 电脑网页端进行检测服务绑定和查看检测结果。`
+    : errorCode === resultCodes.SCT_BOUND
+      ? '检测服务已被绑定'
+      : errorMsg || '查询失败，请稍后重试';
+  alertService.alert(isUnsupported ? '无效的检测服务编码' : '', message, [{ text: '确定' }]);
+};
+
+/** The first screen of the binding: which kit is it? */
+export const SctBind = ({ barcode: given }: { barcode?: string }) => {
+  const [barcode, setBarcode] = useState(() => formatBarcode(given || getScannedText()));
+  const { isFound = false, error, canRetry, retry } = useProductLookup(barcode);
+  const productName = useAppSelector(({ user }) => user.checkProgressInfo.productName);
+
+  useEffect(
+    () => () => {
+      stateStore.dispatch({ type: RESET_SCAN_INFO });
+    },
+    [],
+  );
+
+  const handleSubmit = async () => {
+    Keyboard.dismiss();
+    if (!isSupported()) {
+      tellUnsupported();
+      return;
+    }
+    const { productType } = stateStore.getState().user.checkProgressInfo;
+    modalLoading.show();
+    try {
+      await isSctBindable(barcode);
+    } catch (failure) {
+      tellRefusal(toApiError(failure));
+      return;
+    } finally {
+      modalLoading.hide();
+    }
+    startKit(barcode, productType);
+    if (stateStore.getState().user.isGuest) navigator.push('auth/login');
+    else await handleBindPersonNext({ nextIndex: 0 });
+  };
+
+  const leave = () => {
+    sctStore.resetBindingSctData();
+    navigator.pop();
+  };
+
+  return (
+    <StepPage title="绑定检测" onBack={leave} next={{ onPress: handleSubmit, isReady: isFound }}>
+      <Field
+        autoFocus
+        value={barcode}
+        onChangeText={(text) => setBarcode(followTyping(barcode, text))}
+        keyboardType="numeric"
+        maxLength={BARCODE_LENGTH}
+        placeholder="请填写11位数字绑定码"
+        returnKeyType="done"
+        errorStr={error}
+        after={
+          <>
+            {canRetry && <FieldButton text="重试" onPress={retry} />}
+            {!!barcode && (
+              <Pressable
+                accessibilityRole="button"
+                accessibilityLabel="清除"
+                hitSlop={12}
+                onPress={() => setBarcode('')}
+                style={styles.clear}
+              >
+                <IconFont name="ic_20_close_small" size={20} color={ARROW_GREY} />
+              </Pressable>
+            )}
+          </>
+        }
+      />
+      {isFound && !!productName && (
+        <View style={styles.product}>
+          <View style={styles.marker} />
+          <Text style={textStyles.secondary}>你绑定的是：</Text>
+          <Text style={textStyles.cardTitle}>{productName}</Text>
+        </View>
+      )}
+    </StepPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  clear: { marginLeft: spacing.md },
+  product: {
+    gap: spacing.xs,
+    padding: spacing.lg,
+    borderRadius: radii.card,
+    backgroundColor: PAGE_GROUND,
+  },
+  // Points at the field.
+  marker: {
+    position: 'absolute',
+    top: -5,
+    left: 20,
+    width: 12,
+    height: 12,
+    transform: [{ rotate: '45deg' }],
+    backgroundColor: PAGE_GROUND,
+  },
+});

@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+import { fetchBarcodeProductsInfo } from '@/core/api/account';
+import { alertService } from '@/core/overlays/alertService';
+import { resultCodes } from '@/core/resultCodes';
+import { stateStore } from '@/core/state/store';
+import { BARCODE_LENGTH } from './barcodeText';
+import { fetchFreeUpgradePop } from './freeUpgrade';
+
+interface Lookup {
+  isFound?: boolean;
+  /** Why the product could not be looked up. */
+  error?: string;
+  /** The service has not refused the barcode: it may answer another time. */
+  canRetry?: boolean;
+}
+
+const waiting: Lookup = {};
+
+/** Looks up what a complete barcode belongs to, anew with every change and every `retry`. */
+export const useProductLookup = (barcode: string) => {
+  const [lookup, setLookup] = useState(waiting);
+  const [attempt, setAttempt] = useState(0);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt asks the same again
+  useEffect(() => {
+    if (barcode.length !== BARCODE_LENGTH) return;
+    let isShown = true;
+    stateStore.dispatch(fetchBarcodeProductsInfo(barcode)).then((outcome) => {
+      if (!isShown) return;
+      if ('code' in outcome) {
+        setLookup({ isFound: true });
+      } else if (outcome.errorCode === resultCodes.AUTH_CODE_TIME_LIMIT) {
+        alertService.alert('', outcome.errorMsg, [{ text: '知道了' }]);
+      } else {
+        setLookup({
+          error: outcome.errorMsg || '查询失败，请稍后重试',
+          canRetry: !/^2\d{3}$/.test(String(outcome.errorCode)),
+        });
+      }
+    });
+    if (!stateStore.getState().user.isGuest) fetchFreeUpgradePop(barcode, () => isShown);
+    return () => {
+      isShown = false;
+      setLookup(waiting);
+    };
+  }, [barcode, attempt]);
+
+  return { ...lookup, retry: () => setAttempt((count) => count + 1) };
+};

@@ -1,0 +1,124 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { FieldButton } from '@/components/forms/FieldButton';
+import { List } from '@/components/List';
+import { Loading } from '@/components/Loading';
+import { launchMiniProgram } from '@/components/miniProgram';
+import { ACTION_BLUE, spacing, textStyles } from '@/components/tokens';
+import { appConstants } from '@/core/constants';
+import { alertService } from '@/core/overlays/alertService';
+import { stateStore } from '@/core/state/store';
+import { sctStore } from '@/core/stores/SctStore';
+import { navigator } from '@/navigation/navigator';
+import { openUrl } from '@/platform/systemLinks';
+import { getProductName } from '../confirm/checkRows';
+import { openPersonStep } from '../handleBindPersonNext';
+import { StepPage } from '../StepPage';
+import { usePartner } from './usePartner';
+
+interface Props {
+  defaultCallback?: () => void;
+  /** The service has refused the binding for the partner's sake. */
+  finalCheck?: boolean;
+  finalCheckCallback?: () => void;
+}
+
+const { gender, hotline, hotlineWithBreak, wechatProgram } = appConstants;
+
+const useCountdown = (from: number) => {
+  const [seconds, setSeconds] = useState(from);
+  useEffect(() => {
+    if (!seconds) return;
+    const timer = setTimeout(() => setSeconds(seconds - 1), 1000);
+    return () => clearTimeout(timer);
+  }, [seconds]);
+  return seconds;
+};
+
+const tellContacts = () => {
+  const openService = () =>
+    launchMiniProgram({ apiKey: wechatProgram.qiyuAppID, userName: wechatProgram.qiyuService });
+  const call = () => openUrl(`tel:${hotline}`).catch(() => {});
+  alertService.alert(
+    '温馨提示',
+    <Text style={styles.contacts}>
+      您的伴侣信息有误，无法继续绑定，请联系
+      <Text accessibilityRole="link" onPress={openService} style={styles.link}>
+        在线客服
+      </Text>
+      或致电
+      <Text accessibilityRole="link" onPress={call} style={styles.link}>
+        {hotlineWithBreak}
+      </Text>
+    </Text>,
+    [{ text: '知道了' }],
+  );
+};
+
+/** A product for two: the user confirms who the other one is. */
+export const BindCoupleCheck = ({ defaultCallback, finalCheck, finalCheckCallback }: Props) => {
+  const { partner, hasFailed, retry } = usePartner();
+  const seconds = useCountdown(5);
+  // The store forgets the product while it is looked up again.
+  const [productName] = useState(() =>
+    getProductName(stateStore.getState().user.checkProgressInfo, sctStore.bindingSctData),
+  );
+
+  const confirm = () => {
+    if (!partner) return;
+    const sex = partner.sex === 1 ? 0 : 1;
+    const { sex: chosen, personId } = sctStore.bindingSctData;
+    sctStore.setBindingSctData({ coupleConfirmed: true });
+    if (!finalCheck) {
+      sctStore.setBindingSctData({ sex });
+      defaultCallback?.();
+    } else if (chosen === sex) {
+      finalCheckCallback?.();
+    } else {
+      const enterAgain = () => {
+        sctStore.setBindingSctData({ sex });
+        if (personId) void openPersonStep();
+        else navigator.push('sct/bind/username');
+      };
+      alertService.alert('', '您的性别信息与伴侣相同，请重新绑定', [
+        { text: '知道了', onPress: enterAgain },
+      ]);
+    }
+  };
+
+  return (
+    <StepPage
+      title="确认伴侣绑定信息"
+      note={`您购买的是「${productName}」，检测完成后将会以双人的检测数据进行分析并出具报告。您的伴侣已经完成绑定，为保护您的隐私和确保结果的准确性，请确认伴侣的绑定信息。`}
+      next={{
+        text: `是我的伴侣，且性别无误${seconds ? `(${seconds}s)` : ''}`,
+        onPress: confirm,
+        isReady: !seconds && !!partner,
+      }}
+      other={{ text: '伴侣信息有误', onPress: tellContacts }}
+    >
+      {partner && (
+        <List
+          listData={[
+            { leftComponent: '伴侣姓名', rightComponent: partner.fullName },
+            { leftComponent: '伴侣性别', rightComponent: gender[partner.sex] },
+            { leftComponent: '伴侣编码', rightComponent: partner.barcode },
+          ]}
+        />
+      )}
+      {hasFailed && (
+        <View style={styles.failure}>
+          <Text style={textStyles.secondary}>未能获取伴侣的绑定信息</Text>
+          <FieldButton text="重新加载" onPress={() => void retry()} />
+        </View>
+      )}
+      {!partner && !hasFailed && <Loading isBlur={false} />}
+    </StepPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  contacts: { ...textStyles.secondary, textAlign: 'center' },
+  link: { color: ACTION_BLUE },
+  failure: { flexDirection: 'row', alignItems: 'center', paddingVertical: spacing.md },
+});

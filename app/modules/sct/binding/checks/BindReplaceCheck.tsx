@@ -1,0 +1,59 @@
+import { StyleSheet, Text } from 'react-native';
+import { spacing, textStyles } from '@/components/tokens';
+import { alertService } from '@/core/overlays/alertService';
+import { navigator } from '@/navigation/navigator';
+import { handleBindPersonNext } from '../handleBindPersonNext';
+import type { BindablePerson } from '../person/bindablePersons';
+import { PersonLine } from '../person/PersonLine';
+import { StepPage } from '../StepPage';
+
+interface Props {
+  personInfo: BindablePerson;
+  /** A saved sample serves: everything else is settled. */
+  reusePersonInfo?: boolean;
+}
+
+const chooseAgain = () => navigator.navigate('sct/person-select');
+
+/** The report of the new kit will take the place of earlier ones. */
+export const BindReplaceCheck = ({ personInfo, reusePersonInfo = false }: Props) => {
+  const { basic, detections = [], overrideBarcodes = [] } = personInfo;
+  const replaced = detections.filter(({ barcode }) => overrideBarcodes.includes(barcode));
+
+  const confirm = () =>
+    alertService.alert('请再次确认，是否覆盖？', '确定后将无法修改，如有误可返回修改', [
+      { text: '返回', onPress: chooseAgain },
+      {
+        text: '确认',
+        onPress: () => {
+          if (reusePersonInfo) navigator.push('sct/bind/check');
+          else void handleBindPersonNext({ currentField: 'person' });
+        },
+      },
+    ]);
+
+  return (
+    <StepPage
+      title="您绑定的检测服务为高版本检测，该检测出报告后，原低版本内容将会被高版本内容覆盖，是否同意？"
+      isLongTitle
+      note="新绑定的高版本包含全部低版本内容，且新绑定检测未出报告之前，不影响现有低版本内容的查看，出报告后才会覆盖。确定绑定后将无法修改。"
+      next={{ text: '同意并覆盖', onPress: confirm }}
+      other={{ text: '返回新建检测人', onPress: chooseAgain }}
+    >
+      <Text accessibilityRole="header" style={styles.heading}>
+        新报告结果将会覆盖以下旧报告
+      </Text>
+      <PersonLine person={basic}>
+        {replaced.map(({ barcode, product }) => (
+          <Text key={barcode} style={textStyles.secondary}>
+            {product.name}
+          </Text>
+        ))}
+      </PersonLine>
+    </StepPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  heading: { ...textStyles.cardTitle, marginBottom: spacing.md },
+});

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { useIsInFront } from '@/components/forms/useIsInFront';
+import { spacing, textStyles } from '@/components/tokens';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { toastService } from '@/core/overlays/toastService';
+import { getPersonInfoSelector } from '@/core/state/selectors';
+import { questionnaireStore } from '@/modules/research/questionnaire/QuestionnaireStore';
+import { fetchCurrentQuestionnaireList } from '@/modules/research/questionnaire/requests';
+import { navigator } from '@/navigation/navigator';
+import { PersonLine } from '../person/PersonLine';
+import { StepPage } from '../StepPage';
+import type { QuestionnaireGuideEntry } from './questionnaireGuide';
+
+interface Props {
+  barcode: string;
+  questionnaireInfo: QuestionnaireGuideEntry;
+  /** Leads to the progress of the sample. */
+  finalCallback?: () => void;
+}
+
+/** Offers a questionnaire that goes with the product just bound. */
+export const BindQuestionnaireGuide = ({
+  barcode,
+  questionnaireInfo,
+  finalCallback = () => {},
+}: Props) => {
+  const [person] = useState(() => getPersonInfoSelector({ barcode }));
+  const isInFront = useIsInFront();
+  const { questionnaireId = '', tips, desc } = questionnaireInfo;
+
+  const fillIn = async () => {
+    modalLoading.show();
+    await fetchCurrentQuestionnaireList(
+      barcode,
+      questionnaireId,
+      ([first]) => {
+        if (!first) throw new Error('The questionnaire has no questions');
+        if (!isInFront()) return;
+        navigator.replace('research/questionnaire/detail', {
+          questionId: first.id,
+          questionnaireId,
+          currentBarcode: barcode,
+          questionNeedLocation: false,
+          finalCallback,
+        });
+      },
+      ({ errorMsg }) => {
+        const message = errorMsg || '服务器开小差，请稍后重试';
+        toastService.show({ type: 'error', message });
+        questionnaireStore.clearQuestionList();
+      },
+    );
+    modalLoading.hide();
+  };
+
+  return (
+    <StepPage
+      title="完善个人健康信息"
+      next={{ text: '前往填写（推荐）', onPress: fillIn }}
+      other={{ text: '放弃', type: 'link', onPress: finalCallback }}
+    >
+      <PersonLine person={person.basic}>
+        <Text style={textStyles.secondary}>绑定成功</Text>
+      </PersonLine>
+      <Text style={styles.tips}>{tips}</Text>
+      <Text style={textStyles.secondary}>{desc}</Text>
+    </StepPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  tips: { ...textStyles.cardTitle, marginTop: spacing.xl, marginBottom: spacing.sm },
+});

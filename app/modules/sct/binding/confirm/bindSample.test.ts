@@ -1,0 +1,127 @@
+import { setCheckProgressInfo } from '@/core/api/account';
+import { alertService } from '@/core/overlays/alertService';
+import { toastService } from '@/core/overlays/toastService';
+import { fakeService } from '@/core/requests/fakeService';
+import { stateStore } from '@/core/state/store';
+import { sctStore } from '@/core/stores/SctStore';
+import { navigator } from '@/navigation/navigator';
+import { bindSample } from './bindSample';
+
+jest.mock('@/core/utils/screen', () => ({
+  ...jest.requireActual('@/core/utils/screen'),
+  sleep: async () => {},
+}));
+
+const alert = jest.spyOn(alertService, 'alert').mockImplementation(() => {});
+const toast = jest.spyOn(toastService, 'show').mockImplementation(() => {});
+const push = jest.spyOn(navigator, 'push').mockImplementation(() => {});
+const reset = jest.spyOn(navigator, 'resetRouteStack').mockImplementation(() => {});
+
+const barcode = '800-0000-0001';
+const product = { id: '201573', type: 'GENETIC', name: '基因检测 5' };
+const person = { id: 'p1', basic: { name: '小满' }, detections: [{ barcode, product }] };
+const guide = { includes: [product.id], questionnaireId: 'q' };
+
+let service: ReturnType<typeof fakeService>;
+/** Answers by the end of the path; an empty entry stands for a lost connection. */
+let replies: Record<string, object | undefined>;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  replies = { bind: { code: 0, data: person }, one: { code: 0, data: person } };
+  service = fakeService();
+  service.answer = ({ url }) => {
+    const name = url.pathname.split('/').at(-1) ?? '';
+    if (name in replies && !replies[name]) throw new TypeError('Network request failed');
+    return { body: replies[name] ?? { code: 0, data: { list: [person], count: 1 } } };
+  };
+  stateStore.dispatch(setCheckProgressInfo({ productId: product.id, productType: product.type }));
+  sctStore.resetBindingSctData();
+  sctStore.setBindingSctData({ barcode, name: '小满', sex: 0, collectDate: null });
+});
+
+const bindRequests = () => service.requests.filter(({ url }) => url.pathname.endsWith('/bind'));
+const isBound = () => reset.mock.calls.length === 1 && !sctStore.bindingSctData.barcode;
+
+test('sends what was asked, once, and leads to the progress of the sample', async () => {
+  sctStore.setBindingSctData({ personId: 'p1' });
+  await Promise.all([bindSample(() => []), bindSample(() => [])]);
+  const [request, ...others] = bindRequests();
+  expect(others).toEqual([]);
+  expect(request.url.searchParams.get('person_id')).toBe('p1');
+  const body = JSON.parse(request.body ?? '');
+  expect(body).toMatchObject({ barcode, sex: 0, surname: '', collectDate: null, authorize: 0 });
+  for (const field of ['personId', 'collected', 'researchAgree', 'refBarcode']) {
+    expect(body).not.toHaveProperty(field);
+  }
+  expect(reset.mock.lastCall?.[0].at(-1)).toMatchObject({
+    routeName: 'sct/detail/sct-status',
+    params: { barcode },
+  });
+  expect(stateStore.getState().user.currentPersonId).toBe('p1');
+  expect(isBound()).toBe(true);
+});
+
+test('a bound kit counts as bound, whatever fails afterwards', async () => {
+  replies.me = undefined;
+  await bindSample(() => []);
+  expect(alert).not.toHaveBeenCalled();
+  expect(toast).toHaveBeenCalledWith({ type: 'success', message: '绑定成功' });
+  expect(isBound()).toBe(true);
+});
+
+test('a reply without a person makes nobody current', async () => {
+  replies.bind = { code: 0, data: null };
+  const { currentPersonId } = stateStore.getState().user;
+  await bindSample(() => []);
+  expect(isBound()).toBe(true);
+  expect(stateStore.getState().user.currentPersonId).toBe(currentPersonId);
+});
+
+test('finds out that the kit was bound when the first answer was lost', async () => {
+  replies.bind = undefined;
+  await bindSample(() => []);
+  expect(alert).toHaveBeenCalledTimes(1);
+  expect(sctStore.bindingSctData.barcode).toBe(barcode);
+
+  replies.bind = { code: 2031, data: null };
+  await bindSample(() => []);
+  expect(alert).toHaveBeenCalledTimes(1);
+  expect(isBound()).toBe(true);
+});
+
+test('refusals keep the answers', async () => {
+  sctStore.setBindingSctData({ barcode: '800-0000-0002' });
+  replies.bind = { code: 2031, data: null };
+  await bindSample(() => []);
+  expect(alert.mock.lastCall?.slice(0, 2)).toEqual([
+    '绑定失败',
+    '该检测服务已被绑定，不能重复绑定。',
+  ]);
+  replies.bind = { code: 4302, data: null };
+  await bindSample(() => []);
+  const [route, params] = push.mock.lastCall as [string, any];
+  expect([route, params.finalCheck]).toEqual(['sct/bind/couple-check', true]);
+  expect(sctStore.bindingSctData.name).toBe('小满');
+  expect(reset).not.toHaveBeenCalled();
+
+  replies.bind = { code: 0, data: person };
+  params.finalCheckCallback();
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(reset).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [[guide], false, true],
+  [[{ ...guide, excludes: [product.id] }], false, false],
+  [[{ ...guide, questionnaireId: '' }, guide], false, false],
+  [[guide], true, false],
+])(
+  'offers a questionnaire from %j, saved sample %s: %s',
+  async (entries, useOldSample, isOffered) => {
+    sctStore.setBindingSctData({ useOldSample });
+    await bindSample(() => entries);
+    const last = reset.mock.lastCall?.[0].at(-1)?.routeName;
+    expect(last === 'sct/questionnaire-guide').toBe(isOffered);
+  },
+);

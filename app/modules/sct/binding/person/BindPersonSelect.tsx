@@ -1,0 +1,168 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Avatar } from '@/components/Avatar';
+import { IconFont } from '@/components/IconFont';
+import { MultiColorIcon } from '@/components/MultiColorIcon';
+import {
+  ACTION_BLUE,
+  ARROW_GREY,
+  fonts,
+  LINE,
+  PURE_WHITE,
+  radii,
+  spacing,
+  TINTED_BLUE,
+  textStyles,
+} from '@/components/tokens';
+import { getNeedConfirmBirthday } from '@/core/products/profiles';
+import { stateStore } from '@/core/state/store';
+import { sctStore } from '@/core/stores/SctStore';
+import { navigator } from '@/navigation/navigator';
+import { choosePerson, startNewPerson } from '../bindingData';
+import { handleBindPersonNext } from '../handleBindPersonNext';
+import { StepPage } from '../StepPage';
+import { useStepAction } from '../useStepAction';
+import { type BindablePerson, type BindPersonData, listBindablePersons } from './bindablePersons';
+
+const needsConfirmedBirthday = () => {
+  const { productId: id, productType: type } = stateStore.getState().user.checkProgressInfo;
+  return getNeedConfirmBirthday({ product: { id, type } });
+};
+
+const PersonRow = ({
+  person: { basic, hasRebindableSample },
+  isSelected,
+  onPress,
+}: {
+  person: BindablePerson;
+  isSelected: boolean;
+  onPress: () => void;
+}) => (
+  <Pressable
+    accessibilityRole="radio"
+    accessibilityLabel={basic?.name}
+    aria-checked={isSelected}
+    onPress={onPress}
+    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+  >
+    <Avatar imgUri={basic?.avatar} name={basic?.name} />
+    <View style={styles.text}>
+      <Text numberOfLines={1} style={[styles.name, isSelected && fonts.semibold]}>
+        {basic?.name}
+      </Text>
+      {hasRebindableSample && (
+        <View style={styles.tag}>
+          <Text style={styles.tagText}>有保存样本可用</Text>
+        </View>
+      )}
+    </View>
+    <View style={[styles.mark, isSelected && styles.marked]}>
+      {isSelected && <IconFont name="ic_14_tick" size={14} color={PURE_WHITE} />}
+    </View>
+  </Pressable>
+);
+
+/** For whom is the kit: somebody the service offers for it, or a new person. */
+export const BindPersonSelect = ({ bindPersonData }: { bindPersonData: BindPersonData }) => {
+  const [availableList] = useState(() => listBindablePersons(bindPersonData));
+  const [selectPersonId, setSelectPersonId] = useState<string>();
+  const run = useStepAction();
+  const selected = availableList.find(({ id }) => id === selectPersonId);
+
+  const gotoAddPerson = () => {
+    startNewPerson();
+    navigator.push('sct/bind/username');
+  };
+
+  const gotoNext = async () => {
+    if (!selected) return;
+    if (selected.hasRebindableSample) {
+      navigator.push('sct/person-select/confirm-use-sample', { personInfo: selected });
+      return;
+    }
+    choosePerson(selected, false);
+    if (selected.overrideBarcodes?.length) {
+      sctStore.setBindingSctData({
+        authorize: 1,
+        openAncestryFunction: selected.basic?.openGeneRelationship ?? false,
+      });
+      navigator.push('sct/bind/replace-check', { personInfo: selected });
+      return;
+    }
+    await handleBindPersonNext({
+      currentField: 'person',
+      params: needsConfirmedBirthday() ? { isConfirmBirthday: true } : {},
+    });
+  };
+
+  return (
+    <StepPage title="为谁绑定？" next={{ onPress: gotoNext, isReady: !!selected }}>
+      <View accessibilityRole="radiogroup">
+        {availableList.map((person) => (
+          <PersonRow
+            key={person.id}
+            person={person}
+            isSelected={person.id === selectPersonId}
+            onPress={() => setSelectPersonId(person.id)}
+          />
+        ))}
+      </View>
+      <Pressable
+        accessibilityRole="button"
+        onPress={() => void run(gotoAddPerson)}
+        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      >
+        <View style={styles.badge}>
+          <MultiColorIcon name="ic_20_add" size={20} />
+        </View>
+        <Text style={[styles.name, styles.text]}>新建检测人</Text>
+        <IconFont name="ic_20_arrow" size={20} color={ARROW_GREY} />
+      </Pressable>
+      <Text style={styles.note}>
+        注：同一检测无法重复绑定在同一检测人上，且低版本无法覆盖原高版本检测。未找到合适选项，请新建。
+      </Text>
+    </StepPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.md,
+    minHeight: 60,
+    paddingVertical: spacing.sm,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: LINE,
+  },
+  pressed: { opacity: 0.6 },
+  text: { flex: 1 },
+  name: textStyles.body,
+  tag: {
+    alignSelf: 'flex-start',
+    marginTop: 2,
+    paddingHorizontal: 6,
+    borderRadius: radii.tag,
+    backgroundColor: TINTED_BLUE,
+  },
+  tagText: { ...textStyles.note, color: ACTION_BLUE },
+  mark: {
+    width: 22,
+    height: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: ARROW_GREY,
+    borderRadius: 11,
+  },
+  marked: { borderColor: ACTION_BLUE, backgroundColor: ACTION_BLUE },
+  badge: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 18,
+    backgroundColor: TINTED_BLUE,
+  },
+  note: { ...textStyles.note, marginTop: spacing.lg },
+});

@@ -1,0 +1,30 @@
+import { StyleSheet, Text } from 'react-native';
+import { fonts, textStyles } from '@/components/tokens';
+import { sctStore } from '@/core/stores/SctStore';
+import { navigator } from '@/navigation/navigator';
+import { handleBindPersonNext } from '../handleBindPersonNext';
+import { StepPage } from '../StepPage';
+
+/** Most surnames are the first character of the name. */
+export const CheckSurName = () => {
+  const [surname = ''] = sctStore.bindingSctData.name ?? '';
+  const accept = () => {
+    sctStore.setBindingSctData({ surname });
+    return handleBindPersonNext({ currentField: 'person', childField: 'surname' });
+  };
+  return (
+    <StepPage
+      title="填写姓氏"
+      note="有助于你的姓氏家族起源的探索"
+      next={{ text: '是', onPress: accept }}
+      other={{ text: '否', onPress: () => navigator.push('sct/bind/surname') }}
+    >
+      <Text style={textStyles.secondary}>姓氏</Text>
+      <Text style={styles.question}>
+        检测人是否姓「<Text style={fonts.semibold}>{surname}</Text>」？
+      </Text>
+    </StepPage>
+  );
+};
+
+const styles = StyleSheet.create({ question: { ...textStyles.headline, ...fonts.regular } });

@@ -1,0 +1,67 @@
+import { useEffect, useState } from 'react';
+import { RadioGroup } from '@/components/choices/RadioGroup';
+import { appConstants } from '@/core/constants';
+import { alertService } from '@/core/overlays/alertService';
+import { stateStore } from '@/core/state/store';
+import { sctStore } from '@/core/stores/SctStore';
+import { handleBindPersonNext } from '../handleBindPersonNext';
+import { StepPage } from '../StepPage';
+import { findStep } from '../steps';
+
+const { gender } = appConstants;
+type Sex = 0 | 1;
+const toOption = (value: Sex) => ({ label: gender[value], value });
+
+/** Why the product can't be used by this sex; nothing when it can. */
+const getRefusal = (sex: Sex) => {
+  const { configs, suit, productName = '' } = stateStore.getState().user.checkProgressInfo;
+  const { condition, alert = '' } = findStep(configs, 'sex')?.limit ?? {};
+  if (condition === undefined || condition === null || Number(condition) === sex) return undefined;
+  return suit ? `${productName}检测服务仅${gender[sex === 1 ? 0 : 1]}性可用` : alert;
+};
+
+const getStart = () => {
+  const { sex } = sctStore.bindingSctData;
+  const { coupleBarcode } = stateStore.getState().user.checkProgressInfo;
+  const preset = sex === null || sex === undefined ? undefined : (Number(sex) as Sex);
+  const hasPartner = Object.keys(coupleBarcode ?? {}).length > 0;
+  return { preset, isFixed: hasPartner && preset !== undefined };
+};
+
+export const ChooseSex = () => {
+  const [{ preset, isFixed }] = useState(getStart);
+  const [sex, setSex] = useState<Sex>();
+
+  const choose = (value: Sex) => {
+    const refusal = getRefusal(value);
+    setSex(refusal === undefined ? value : undefined);
+    if (refusal !== undefined) alertService.alert('', refusal, [{ text: '知道了' }]);
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only what the screen begins with
+  useEffect(() => {
+    if (preset !== undefined) choose(preset);
+  }, []);
+
+  const goOn = () => {
+    sctStore.setBindingSctData({ sex });
+    return handleBindPersonNext({ currentField: 'person', childField: 'sex' });
+  };
+
+  return (
+    <StepPage
+      title={isFixed ? '确认性别' : '选择性别'}
+      note={
+        isFixed ? '根据您确认的伴侣信息，您的性别为' : '部分产品性别选择会影响检测结果，请正确选择'
+      }
+      next={{ onPress: goOn, isReady: sex !== undefined }}
+    >
+      <RadioGroup
+        type="noIdRadio"
+        list={isFixed && preset !== undefined ? [toOption(preset)] : [toOption(1), toOption(0)]}
+        defaultValue={preset}
+        onChange={({ value }) => choose(value)}
+      />
+    </StepPage>
+  );
+};

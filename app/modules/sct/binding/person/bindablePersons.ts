@@ -1,0 +1,32 @@
+import type { Detection, PersonBasic } from '@/core/types';
+
+export interface BindablePerson {
+  id: string;
+  basic?: PersonBasic & {
+    surname?: string;
+    birthplace?: string;
+    birthplaceCode?: string;
+    nation?: string;
+    openGeneRelationship?: boolean;
+  };
+  detections?: Detection[];
+  /** The kits whose reports the new one will replace. */
+  overrideBarcodes?: string[];
+  disabled?: boolean;
+  /** A saved sample of the person serves the new kit. */
+  hasRebindableSample?: boolean;
+}
+
+export interface BindPersonData {
+  bindablePersons?: { hasRebindableSample?: boolean; persons?: BindablePerson[] }[];
+}
+
+const places = [false, true, undefined];
+
+/** Those free to choose first, then the others, then those of whom the service says nothing. */
+export const listBindablePersons = ({ bindablePersons = [] }: BindPersonData): BindablePerson[] =>
+  bindablePersons
+    .flatMap(({ hasRebindableSample, persons = [] }) =>
+      persons.map((person) => ({ ...person, hasRebindableSample })),
+    )
+    .sort((one, other) => places.indexOf(one.disabled) - places.indexOf(other.disabled));

@@ -1,0 +1,88 @@
+import { useEffect, useState } from 'react';
+import { BirthdayPicker } from '@/components/wheel/BirthdayPicker';
+import { postSampleCollectData } from '@/core/api/binding';
+import { fetchSctStatus } from '@/core/api/persons';
+import { alertService } from '@/core/overlays/alertService';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { toastService } from '@/core/overlays/toastService';
+import { toApiError } from '@/core/requests/apiError';
+import { stateStore } from '@/core/state/store';
+import { sctStore } from '@/core/stores/SctStore';
+import { formatDate } from '@/core/utils';
+import { navigator } from '@/navigation/navigator';
+import { ChoiceRow } from '../ChoiceRow';
+import { pickDay, toLabels } from '../day';
+import { handleBindPersonNext } from '../handleBindPersonNext';
+import { StepPage } from '../StepPage';
+import { useStepAction } from '../useStepAction';
+
+interface Props {
+  /** The kit is bound already, and its progress page waits below. */
+  isSctProgress?: boolean;
+  barcode?: string;
+  productName?: string;
+}
+
+export const SelectCollectDate = ({ isSctProgress, barcode = '', productName }: Props) => {
+  const [day, setDay] = useState<number>();
+  const run = useStepAction();
+
+  const openWheel = () =>
+    pickDay((time) => {
+      if (time <= Date.now()) setDay(time);
+      else {
+        alertService.alert('', '不能超出当前日期！请确保你已完成样本采集', [{ text: '知道了' }]);
+      }
+    }, toLabels(new Date()));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when the screen opens
+  useEffect(() => {
+    openWheel();
+    return () => BirthdayPicker.hide();
+  }, []);
+
+  const post = async () => {
+    modalLoading.show();
+    try {
+      await postSampleCollectData(barcode, day);
+      stateStore.dispatch(fetchSctStatus(barcode));
+      navigator.pop();
+    } catch (error) {
+      const message = toApiError(error).errorMsg || '提交失败，请稍后重试';
+      toastService.show({ type: 'warn', message });
+    } finally {
+      modalLoading.hide();
+    }
+  };
+
+  const accept = () => {
+    if (isSctProgress) return post();
+    sctStore.setBindingSctData({ collectDate: day });
+    return handleBindPersonNext({ currentField: 'collectDate' });
+  };
+
+  const confirm = () => {
+    const name = productName ?? stateStore.getState().user.checkProgressInfo.productName ?? '';
+    alertService.alert(
+      '',
+      `你填写的${name}样本采集日期为：${formatDate(day)}。请确认此为真实的样本采集完成日期。`,
+      [{ text: '取消' }, { text: '好的', onPress: () => void run(accept) }],
+    );
+  };
+
+  return (
+    <StepPage
+      title="填写采集日期"
+      note="为确保检测的准确性，请填写正确的样本采集日期"
+      isUrgent
+      next={{ onPress: confirm, isReady: day !== undefined }}
+    >
+      <ChoiceRow
+        label="采集日期"
+        value={formatDate(day) ?? undefined}
+        placeholder="请选择日期"
+        onPress={openWheel}
+      />
+    </StepPage>
+  );
+};
