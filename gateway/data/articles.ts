@@ -51,7 +51,7 @@ export const articles: Article[] = [
     type: 'itemIntroduction',
     title: '咖啡喝到几点，基因有话说',
     summary: '有人睡前一杯照样入睡，有人下午两点之后就不敢碰。差别在一种肝脏酶。',
-    topic: 'sleep',
+    topic: 'coffee',
     from: 'Kelpa 科普',
     paragraphs: [
       '咖啡因主要由肝脏里的 CYP1A2 酶分解。代谢快的人大约三四个小时就能分解一半，代谢慢的人可能需要两倍的时间。',

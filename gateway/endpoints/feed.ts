@@ -51,7 +51,7 @@ const brightCard: Item = {
   module: 'brightCard',
   age: 3,
   relateId: 'caffeine',
-  data: { title: '千杯不醉的咖啡客', listImageUrl: picture('titled/hike') },
+  data: { title: '千杯不醉的咖啡客', listImageUrl: picture('titled/coffee') },
 };
 
 const invitation: Item = {
@@ -89,7 +89,7 @@ const banner = (
 
 const banners: Item[] = [
   banner('b-a113', 'article', '和妈妈一起翻旧相册', 'album'),
-  banner('b-q301', 'questionnaire', '你昨晚睡得好吗？参与睡眠研究', 'sleep'),
+  banner('b-q301', 'questionnaire', '你昨晚睡得好吗？', 'sleep'),
   banner('b-family', 'activityGuide', '陪父母做一次心脏检查', 'heart', {
     jumpUrl: webPage('/activity/family'),
   }),

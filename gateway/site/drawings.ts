@@ -80,6 +80,7 @@ const inlay = (topic: string, x: number, y: number, scale = 1) =>
 
 const titleGrounds: Record<string, string> = {
   album: '#b0713a',
+  coffee: '#8a5f4a',
   heart: '#c25668',
   sleep: '#5a579a',
 };
@@ -90,8 +91,8 @@ const titled = (topic: string) => {
   return svg(
     648,
     240,
-    `<defs><linearGradient id="fade"><stop offset="0.7" stop-color="${ground}"/><stop offset="1" stop-color="${ground}" stop-opacity="0"/></linearGradient></defs>
-    ${inlay(topic, 180, 0)}<rect width="380" height="240" fill="url(#fade)"/>`,
+    `${inlay(topic, 222, 0)}<path d="M0 0H420C384 70 438 150 404 240H0Z" fill="#fff" opacity=".55"/>
+    <path d="M0 0H406C370 70 424 150 390 240H0Z" fill="${ground}"/>`,
   );
 };
 
