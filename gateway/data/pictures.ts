@@ -1,3 +1,5 @@
+import type { ProductName } from './products';
+
 /** Stands for the gateway's own address, which a reply gets only when it leaves. */
 export const gatewayAddress = '{gateway}';
 
@@ -59,8 +61,8 @@ export type SceneFormat = 'photo' | 'wide' | 'banner' | 'square' | 'tall';
 
 export const scene = (topic: Topic, format: SceneFormat = 'photo') => picture(`${format}/${topic}`);
 
-/** A product's package, as the shop shows it; `name` as in `products`. */
-export const productPicture = (name: string, format: SceneFormat = 'square') =>
+/** A product's package, as the shop shows it. */
+export const productPicture = (name: ProductName, format: SceneFormat = 'square') =>
   picture(`${format}/product-${name}`);
 
 /** The face of a gene card, 90 by 136; the card's own colour shows through. */
