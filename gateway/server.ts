@@ -22,10 +22,10 @@ export interface GatewayOptions {
 
 const endpoints = join(__dirname, 'endpoints');
 
-/** Every file in `endpoints` is a family. */
+/** Every file in `endpoints`, and in the folders there, is a family. */
 const families = () =>
-  readdirSync(endpoints)
-    .filter((file) => /^\w+\.ts$/.test(file))
+  readdirSync(endpoints, { recursive: true, encoding: 'utf8' })
+    .filter((file) => /^[\w/\\]+\.ts$/.test(file))
     .map((file): Family => require(join(endpoints, file)).default);
 
 const createService = (world: World) => {

@@ -15,7 +15,7 @@ import { useIsInFront } from './overlays/isInFront';
 interface Props {
   isVisible: boolean;
   /** The edge that the panel stands at. */
-  from: 'left' | 'bottom';
+  from: 'left' | 'right' | 'bottom';
   duration?: number;
   /** Lays the panel over the screen that holds it, in place of a window of its own. */
   isInScreen?: boolean;
@@ -81,6 +81,11 @@ export const SlidingModal = ({
 
   const shift = position.interpolate({ inputRange: [0, 1], outputRange: ['100%', '0%'] });
   const opposite = position.interpolate({ inputRange: [0, 1], outputRange: ['-100%', '0%'] });
+  const way = {
+    left: { translateX: opposite },
+    right: { translateX: shift },
+    bottom: { translateY: shift },
+  };
   const content = (
     <>
       <Animated.View
@@ -105,10 +110,10 @@ export const SlidingModal = ({
       <Animated.View
         style={[
           styles.panel,
-          from === 'left' ? styles.left : styles.bottom,
+          styles[from],
           style,
           !hasSettled && styles.moving,
-          { transform: [from === 'left' ? { translateX: opposite } : { translateY: shift }] },
+          { transform: [way[from]] },
         ]}
       >
         {children}
@@ -134,8 +139,9 @@ const styles = StyleSheet.create({
     height: screenMetrics.window.heightFix,
     overflow: 'hidden',
   },
-  panel: { position: 'absolute', bottom: 0, left: 0 },
-  left: { top: 0 },
-  bottom: { right: 0 },
+  panel: { position: 'absolute', bottom: 0 },
+  left: { top: 0, left: 0 },
+  right: { top: 0, right: 0 },
+  bottom: { right: 0, left: 0 },
   moving: { pointerEvents: 'none' },
 });

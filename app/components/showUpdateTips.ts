@@ -8,7 +8,7 @@ import { openUrl } from '@/platform/systemLinks';
 export const showUpdateTips = () => {
   const { ios, android } = appConstants.appDownloadUrl;
   alertService.alert('温馨提示', '当前版本不支持查看当前内容，请更新到最新版本后尝试', [
-    { text: '取消' },
+    { text: '取消', isCancel: true },
     {
       text: '立即更新',
       onPress: () => {

@@ -32,7 +32,7 @@ const describe = (kit: Kit) => {
   };
 };
 
-const samples: Family = ({ get, post, put, world }) => {
+const samples: Family = ({ get, post, world }) => {
   get('/v2/sct_detection_status/detection_statuses/me', ({ account, query }) => {
     const kit = world.kitFor(account, query.barcode);
     const { mainBarcode = '' } = kit;
@@ -73,10 +73,6 @@ const samples: Family = ({ get, post, put, world }) => {
   get('/v1/sct/can_download_raw_data', ({ account, query }) => {
     const { product, stage } = world.kitFor(account, query.barcode);
     return { result: products[product].type === 'GENETIC' && stage === 'reported' };
-  });
-
-  put('/api/sct/detection_persons/first_view_date', ({ account, query }) => {
-    world.kitFor(account, query.barcode);
   });
 };
 

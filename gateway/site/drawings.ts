@@ -1,5 +1,6 @@
 import { festivalPictures } from './festival';
 import { productGlyphs, symbol } from './glyphs';
+import { greetingPictures } from './greetings';
 import { launchPicture } from './launchPicture';
 import { drawScene, isSceneFormat } from './scenes';
 import { drawAvatar } from './scenes/avatars';
@@ -111,6 +112,7 @@ const tabIcon = (name: string) => () => svg(96, 96, symbol(name, 0, 0, 96, '#282
 
 const fixed: Record<string, () => string> = {
   ...festivalPictures,
+  ...greetingPictures,
   'launch/spring': launchPicture,
   'tab/store': tabIcon('lines/storefront'),
   'tab/store-selected': tabIcon('storefront'),

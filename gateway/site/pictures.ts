@@ -8,6 +8,7 @@ const oneDay = { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=8640
 const byAddress: [RegExp, string][] = [
   [/avatar_null/, 'avatar/nobody'],
   [/anniversary\/app_home_ad_bar/, 'banner/anniversary'],
+  [/Upgrade_3_Successful/, 'greeting/upgrade'],
   [/upgrade_nav_icon/, 'upgrade/nav-icon'],
   [/upgrade_button_unlock/, 'upgrade/button-unlock'],
   [/upgrade_item_icon/, 'upgrade/item-icon'],

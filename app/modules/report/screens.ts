@@ -6,4 +6,5 @@ export const reportScreens: ScreenTable = {
     () => import('./disease/HealthRisksDetails'),
     'HealthRisksDetails',
   ),
+  'report/home': screen(() => import('./home/ReportHome'), 'ReportHome'),
 };

@@ -12,3 +12,11 @@ export const checkAppReview = async (itemId: string) => {
     await appStorage.save({ key, data: { showModal: data.result, visible: false } });
   } catch {}
 };
+
+/** Whether the user is to be asked for a review now. That is true once. */
+export const takeAppReview = async (): Promise<boolean> => {
+  const record = await appStorage.load({ key }).catch(() => undefined);
+  if (record?.showModal !== true) return false;
+  await appStorage.save({ key, data: { showModal: false, visible: true } }).catch(() => {});
+  return true;
+};

@@ -57,7 +57,11 @@ it('opens the progress, the document or the page of a report', () => {
   const push = jest.spyOn(navigator, 'push').mockImplementation(() => {});
   environment.webUrl = 'https://web.example.com';
   const open = (product: object, hasReport = true) => {
-    openGeneralReport({ currentPerson, detection: { product }, item: { barcode: 'b1', hasReport } });
+    openGeneralReport({
+      currentPerson,
+      detection: { product },
+      item: { barcode: 'b1', hasReport },
+    });
     return push.mock.lastCall;
   };
 

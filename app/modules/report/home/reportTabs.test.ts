@@ -22,9 +22,17 @@ it.each([
   ['two generations of gene report', [detection('HEALTH_ANCESTRY_V3', '1'), gene], ['遗传基因']],
   ['an expansion pack beside a gene report', [expansion, gene], ['遗传基因']],
   ['an expansion pack of its own', [paternal, expansion], ['生活健康升级包']],
-  ['the products in their order', [stomach, tumor, gene], ['遗传基因', '遗传性肿瘤', '胃幽门螺旋杆菌']],
+  [
+    'the products in their order',
+    [stomach, tumor, gene],
+    ['遗传基因', '遗传性肿瘤', '胃幽门螺旋杆菌'],
+  ],
   ['one product twice', [tumor, tumor], ['遗传性肿瘤']],
-  ['two products of a type', [tumor, detection('NGS', '7', { name: '其他' })], ['遗传性肿瘤', '其他']],
+  [
+    'two products of a type',
+    [tumor, detection('NGS', '7', { name: '其他' })],
+    ['遗传性肿瘤', '其他'],
+  ],
   ['a product without a name', [detection('NGS', '7')], []],
 ])('makes tabs for %s', (_, detections, labels) => {
   expect(labelsOf(...detections)).toEqual(labels);

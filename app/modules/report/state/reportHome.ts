@@ -12,6 +12,7 @@ import {
   RECEIVE_REPORT_HOME_DATA,
 } from '@/core/state/actionTypes';
 import { getDetectionSelector } from '@/core/state/selectors';
+import { stateStore } from '@/core/state/store';
 import type { AppThunk, ReportState } from '@/core/state/types';
 import type { ApiError, ApiReply, Detection } from '@/core/types';
 import { fetchBrightCards, updateBrightCardReadStatus } from '../api/cards';
@@ -45,7 +46,8 @@ const receiveHome = (reportHome: ReportState['home']) => ({
   reportHome,
 });
 
-const isOnline = ({ product }: Detection) =>
+/** Its report is of the second generation. */
+export const isOnline = ({ product }: Detection) =>
   !!product.isOnlineProduct && product.primerIdentification !== 'PCR';
 
 const requestHome = (detection: Detection): Promise<ApiReply> => {
@@ -55,8 +57,8 @@ const requestHome = (detection: Detection): Promise<ApiReply> => {
 };
 
 let homeBarcode: string | undefined;
-/** The home may show another barcode than the current one: the one asked for last counts. */
-const ofHomeBarcode = latest(() => homeBarcode);
+/** The home may show another barcode of the person than the current one: the one asked for last counts. */
+const ofHomeBarcode = latest(() => [homeBarcode, stateStore.getState().user.currentPersonId]);
 
 /** Settles with a result or, as a value, with the failure. */
 const settle = <Result>(request: Promise<Result>): Promise<Result | ApiError> =>
@@ -110,11 +112,11 @@ export const fetchReportHome =
     return [home.reply, items, parentRisk, geneCard];
   };
 
-/** Changes the home that is there by the time the service has noted something. */
+/** Changes the home that is there by the time the service has noted something. Never rejects. */
 const noteOnHome =
   (send: (barcode: string) => Promise<unknown>, change: object) =>
-  (barcode: string): AppThunk =>
-  (dispatch, getState) => {
+  (barcode: string): AppThunk<Promise<void>> =>
+  (dispatch, getState) =>
     ofHomeBarcode(async () => {
       await send(barcode);
       return true;
@@ -127,7 +129,6 @@ const noteOnHome =
       },
       () => {},
     );
-  };
 
 export const updateFirstViewReport = noteOnHome(putFirstViewDate, { firstViewReport: false });
 export const updateFirstViewReportUpgrade = noteOnHome(putReportUpgradeRead, {

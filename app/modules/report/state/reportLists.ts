@@ -1,3 +1,4 @@
+import { inReport } from '@/core/requests/inReport';
 import { latest } from '@/core/requests/latest';
 import type { AppAction, AppThunk, LoadState, ReportState } from '@/core/state/types';
 import type { ApiError, ApiReply } from '@/core/types';
@@ -19,9 +20,9 @@ interface ReportList {
 }
 
 /**
- * Loads a list of the current barcode into its place in the store, unless it is there. A reply counts
- * only while that place is as the request has left it: another barcode, a reset or a newer request
- * has put something else there.
+ * Loads a list of the current barcode into its place in the store, unless it is there. Where the
+ * request marks the place as loading, a reply counts only while that mark stands: a reset or a newer
+ * request has put something else there.
  */
 export const loadReportList =
   ({ name, begin, request, receive, force }: ReportList): AppThunk<Promise<void> | undefined> =>
@@ -29,8 +30,8 @@ export const loadReportList =
     const { currentBarcode } = getState().user;
     if (!force && !isEmptyData(getState().report[name].data)) return undefined;
     if (begin) dispatch(begin);
-    const forThisPlace = latest(() => getState().report[name]);
-    return forThisPlace(() => request(currentBarcode)).then(
+    const whenDue = begin ? latest(() => getState().report[name]) : inReport;
+    return whenDue(() => request(currentBarcode)).then(
       (reply) => {
         if (reply) dispatch(receive(reply.data));
       },

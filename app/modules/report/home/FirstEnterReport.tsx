@@ -1,0 +1,68 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { FullButton } from '@/components/FullButton';
+import { sendOnce } from '@/components/forms/useSendOnce';
+import { PURE_WHITE } from '@/components/tokens';
+import { stateStore } from '@/core/state/store';
+import { BaseContent } from '@/navigation/BaseScreen';
+import { navigator } from '@/navigation/navigator';
+import { getFirstEnterReportPosterList } from '../api/home';
+import { ReportBody } from '../ReportBody';
+import { updateFirstViewReport } from '../state/reportHome';
+
+interface Props {
+  barcode: string;
+  /** The user has looked through all cards. */
+  onMarkRead: () => void;
+}
+
+interface FirstViewCard {
+  imgPath: string;
+  posterImgPath?: string;
+  name?: string;
+}
+
+interface FirstView {
+  firstCard?: FirstViewCard;
+  cards?: FirstViewCard[];
+  lastCard?: FirstViewCard;
+}
+
+/** Receives the reader of a new report. */
+export class FirstEnterReport extends BaseContent<Props, FirstView> {
+  extraInfo = { hasPaddingTop: false };
+
+  fetchData = async (): Promise<FirstView> =>
+    (await getFirstEnterReportPosterList(this.props.barcode)).data ?? {};
+
+  private next = sendOnce(async ({ cards, lastCard }: FirstView) => {
+    const { barcode, onMarkRead } = this.props;
+    if (cards?.length) {
+      navigator.push('report/first-enter', {
+        imageList: cards,
+        lastCard,
+        onCompleted: onMarkRead,
+      });
+    } else await stateStore.dispatch(updateFirstViewReport(barcode));
+  });
+
+  renderContent = (view: FirstView) =>
+    view.firstCard ? (
+      <View style={styles.page}>
+        <Image
+          accessibilityIgnoresInvertColors
+          source={{ uri: view.firstCard.imgPath }}
+          style={StyleSheet.absoluteFill}
+        />
+        <FullButton handlePress={() => this.next(view)} style={styles.button}>
+          下一步
+        </FullButton>
+      </View>
+    ) : (
+      <ReportBody loading={false} heavyLoadFunc={this.klReload} />
+    );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'flex-end', backgroundColor: PURE_WHITE },
+  button: { margin: 20 },
+});

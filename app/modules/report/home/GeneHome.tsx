@@ -1,0 +1,142 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { RefreshControl } from 'react-native';
+import { PageLoading } from '@/components/errors/PageLoading';
+import { getFreeUpgradeRecords, reportFreeUpgradeView } from '@/core/api/binding';
+import { updateUpgradeEntryInfo } from '@/core/api/persons';
+import { appEvents, eventType } from '@/core/appEvents';
+import { appConstants } from '@/core/constants';
+import { guestOrNoSctSelector } from '@/core/state/accountSelectors';
+import { getBarcodeByCapSelector } from '@/core/state/selectors';
+import { stateStore, useAppSelector } from '@/core/state/store';
+import { getABTestGroup } from '@/modules/auth/session';
+import { operationModals } from '@/modules/feed/operationModals';
+import { BaseContent } from '@/navigation/BaseScreen';
+import { fetchReportHome, updateFirstViewReportUpgrade } from '../state/reportHome';
+import { showCouponPopup } from './couponPopup';
+import { type FreeUpgrade, GeneReport, HEADER_HEIGHT } from './GeneReport';
+import { showReviewPrompt } from './reviewPrompt';
+
+interface Props {
+  barcode: string;
+  needMargin: boolean;
+}
+
+interface State {
+  isRefreshing: boolean;
+  /** Set while its notice is due. */
+  freeUpgrade?: FreeUpgrade;
+}
+
+const { dispatch, getState } = stateStore;
+const { id: scene, defaultGroup } = appConstants.abTestInfo.FIRST_VIEW_REPORT_CARD_SHOW_V1;
+const type = 'REPORTED';
+
+/** Loads the home of one gene report and what greets its reader. */
+class LoadedReport extends BaseContent<Props, { groupCode: string }, State> {
+  static errorHandleOptions = { currentPage: 'reportHome' };
+
+  extraInfo = { hasPaddingTop: this.props.needMargin };
+  private listener = appEvents.on(eventType.reportHomeNeedUpdate, () => {
+    // The load that runs brings the newest anyway.
+    if (!this.state.loading) this.update();
+  });
+
+  componentDidMount() {
+    operationModals(appConstants.operationPositionType.reportPage);
+  }
+
+  componentWillUnmount() {
+    this.listener.remove();
+  }
+
+  /** The home is in the store, which another barcode of the person empties. */
+  getSubject = () => getState().report.life;
+
+  fetchData = async () => {
+    const { barcode } = this.props;
+    const { user } = getState();
+    const isOwn = !guestOrNoSctSelector(getState());
+    if (isOwn) {
+      dispatch(updateUpgradeEntryInfo(user.currentPersonId));
+      this.fetchFreeUpgrade();
+    }
+    const [group] = await Promise.all([
+      isOwn ? getABTestGroup(scene) : { groupCode: defaultGroup },
+      dispatch(fetchReportHome(barcode)),
+    ]);
+    return group;
+  };
+
+  private fetchFreeUpgrade = async () => {
+    const { barcode } = this.props;
+    const reply = await getFreeUpgradeRecords({ barcode, type }).catch(() => undefined);
+    if (reply?.data?.needAlert) this.setState({ freeUpgrade: reply.data });
+  };
+
+  private update = () => {
+    operationModals(appConstants.operationPositionType.reportPage);
+    return this.refresh();
+  };
+
+  private onRefresh = async () => {
+    if (this.state.isRefreshing) return;
+    this.setState({ isRefreshing: true });
+    await this.refresh();
+    this.setState({ isRefreshing: false });
+  };
+
+  /** The coupon comes after the last of the greetings. */
+  private endGreeting = () => {
+    if (getState().report.home.homeData?.upgradeFirstGuideImg) return;
+    showCouponPopup({ bizCode: 'upgrade_order_reported', bizUniKey: this.props.barcode });
+  };
+
+  private handleFirstEnterMarkRead = () => {
+    if (!this.state.freeUpgrade) this.endGreeting();
+  };
+
+  private handleUpgradeMarkRead = async () => {
+    const { barcode } = this.props;
+    if (this.state.freeUpgrade) {
+      reportFreeUpgradeView({ barcode, type }).catch(() => {});
+      this.setState({ freeUpgrade: undefined });
+    } else await dispatch(updateFirstViewReportUpgrade(barcode));
+    this.endGreeting();
+  };
+
+  renderContent = ({ groupCode }: { groupCode: string }) => {
+    const { barcode, needMargin } = this.props;
+    const { freeUpgrade, isRefreshing = false } = this.state;
+    return (
+      <GeneReport
+        barcode={barcode}
+        groupCode={groupCode}
+        freeUpgrade={freeUpgrade}
+        needMargin={needMargin}
+        refreshControl={
+          <RefreshControl
+            refreshing={isRefreshing}
+            onRefresh={this.onRefresh}
+            title="加载中..."
+            progressViewOffset={needMargin ? HEADER_HEIGHT - 30 : 0}
+          />
+        }
+        onFirstViewRead={this.handleFirstEnterMarkRead}
+        onUpgradeRead={this.handleUpgradeMarkRead}
+      />
+    );
+  };
+}
+
+/** The current person's gene report. Until there is a person it goes on loading. */
+export const GeneHome = ({ needMargin = false }: { needMargin?: boolean }) => {
+  const barcode = useAppSelector((state) => getBarcodeByCapSelector(state, 'standard-series'));
+  useFocusEffect(
+    useCallback(() => {
+      showReviewPrompt();
+    }, []),
+  );
+  if (!barcode) return <PageLoading />;
+  return <LoadedReport key={barcode} barcode={barcode} needMargin={needMargin} />;
+};

@@ -1,0 +1,92 @@
+import { useEffect, useState } from 'react';
+import { Animated, Image, Platform, StyleSheet, Text, View } from 'react-native';
+import { FullButton } from '@/components/FullButton';
+import { useSendOnce } from '@/components/forms/useSendOnce';
+import { GuidePicture } from '@/components/GuidePicture';
+import { Loading } from '@/components/Loading';
+import { PURE_WHITE, spacing, textStyles } from '@/components/tokens';
+import { settings } from '@/core/settings';
+import { Fireworks } from './Fireworks';
+
+interface Props {
+  barcode: string;
+  guideImgUrl?: string;
+  /** The user goes on to the report. Settles once the service knows. */
+  onMarkRead: (barcode: string) => Promise<void>;
+}
+
+const defaultPicture = `${settings.objectStorageHost}/cms-metadata/2024/04/16/fS18ee5924c78/1713248554104_Upgrade_3_Successful.png`;
+
+/** Where the picture can't be had. */
+const Fallback = () => (
+  <View style={StyleSheet.absoluteFill}>
+    <View style={styles.drawing}>
+      <GuidePicture />
+    </View>
+    <Text style={styles.title}>报告升级成功</Text>
+  </View>
+);
+
+/** Tells once that a report has been upgraded. */
+export const UpgradeFirstEnter = ({ barcode, guideImgUrl = defaultPicture, onMarkRead }: Props) => {
+  const [opacity] = useState(() => new Animated.Value(1));
+  const [picture, setPicture] = useState<'loading' | 'loaded' | 'missing'>('loading');
+  const [isFestive, setIsFestive] = useState(false);
+
+  useEffect(() => {
+    if (picture === 'loading') return;
+    const timer = setTimeout(() => setIsFestive(true), 500);
+    return () => clearTimeout(timer);
+  }, [picture]);
+
+  const fade = (toValue: number) =>
+    new Promise<void>((resolve) => {
+      Animated.timing(opacity, {
+        toValue,
+        duration: 500,
+        useNativeDriver: Platform.OS !== 'web',
+        isInteraction: false,
+      }).start(() => resolve());
+    });
+
+  const handleMarkRead = useSendOnce(async () => {
+    await fade(0);
+    await onMarkRead(barcode);
+    // Still here: the service has not taken the mark, and an empty page would say nothing.
+    await fade(1);
+  });
+
+  return (
+    <Animated.View style={[styles.page, { opacity }]}>
+      {picture === 'missing' ? (
+        <Fallback />
+      ) : (
+        <Image
+          accessibilityIgnoresInvertColors
+          source={{ uri: guideImgUrl }}
+          onLoad={() => setPicture('loaded')}
+          onError={() => setPicture('missing')}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      {isFestive ? (
+        <Fireworks />
+      ) : (
+        <View style={[StyleSheet.absoluteFill, styles.loading]}>
+          <Loading size="lg" isBlur={false} />
+        </View>
+      )}
+      <FullButton handlePress={handleMarkRead} style={styles.button}>
+        查阅新报告
+      </FullButton>
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'flex-end', alignItems: 'center', backgroundColor: PURE_WHITE },
+  drawing: { height: '56%' },
+  title: { ...textStyles.headline, marginTop: spacing.xl, textAlign: 'center' },
+  loading: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  button: { marginBottom: 30, paddingHorizontal: 32, borderRadius: 22 },
+});
