@@ -99,7 +99,7 @@ export const AlertWindow = ({
                   onPress={() => press(option)}
                   style={({ pressed }) => [
                     styles.button,
-                    fontScale > 1 && styles.asWideAsText,
+                    fontScale > 1 ? styles.asWideAsText : styles.equallyWide,
                     index > 0 && styles.divided,
                     pressed && styles.pressed,
                   ]}
@@ -160,7 +160,6 @@ const styles = StyleSheet.create({
   },
   buttons: { flexDirection: 'row', borderTopWidth: screenMetrics.onePt, borderColor: LINE },
   button: {
-    flex: 1,
     minHeight: 50,
     alignItems: 'center',
     justifyContent: 'center',
@@ -168,7 +167,8 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
   },
   // Large text leaves no room for halves of the same width.
-  asWideAsText: { flexBasis: 'auto' },
+  asWideAsText: { flexGrow: 1, flexShrink: 1 },
+  equallyWide: { flex: 1 },
   divided: { borderLeftWidth: screenMetrics.onePt, borderColor: LINE },
   pressed: { backgroundColor: PAGE_GROUND },
   label: { ...fonts.regular, fontSize: 17, color: ACTION_BLUE, textAlign: 'center' },

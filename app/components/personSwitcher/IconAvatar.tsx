@@ -26,8 +26,8 @@ export const IconAvatar = ({ imgUri, name, isShare = false, size = 'xs' }: Props
 const styles = StyleSheet.create({
   mark: {
     position: 'absolute',
-    right: -4,
-    bottom: -4,
+    right: -2,
+    bottom: -2,
     width: 20,
     height: 20,
     alignItems: 'center',

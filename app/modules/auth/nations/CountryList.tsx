@@ -1,5 +1,12 @@
-import { FlatList, type ListRenderItem, Pressable, StyleSheet, Text } from 'react-native';
-import { FONT_BLACK, FONT_LIGHT_BLACK, fonts, LINE, PAGE_GROUND } from '@/components/tokens';
+import { FlatList, type ListRenderItem, Pressable, StyleSheet, Text, View } from 'react-native';
+import {
+  FONT_LIGHT_BLACK,
+  fonts,
+  LINE,
+  PAGE_GROUND,
+  spacing,
+  textStyles,
+} from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { screenMetrics } from '@/core/screenMetrics';
 import type { Nation } from './nations';
@@ -19,10 +26,12 @@ export const CountryList = ({ nationList, selectCountry }: Props) => {
       onPress={() => selectCountry(code)}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
-      <Text numberOfLines={1} style={[styles.cell, styles.name, index > 0 && styles.divided]}>
-        {name}
-      </Text>
-      <Text style={[styles.cell, styles.code, index > 0 && styles.divided]}>+{code}</Text>
+      <View style={[styles.content, index > 0 && styles.divided]}>
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        <Text style={styles.code}>+{code}</Text>
+      </View>
     </Pressable>
   );
   return (
@@ -49,10 +58,16 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   list: { paddingBottom: appConstants.touchBarHeight },
-  row: { flexDirection: 'row', height: rowHeight, paddingLeft: 16 },
+  row: { height: rowHeight, paddingLeft: spacing.lg },
   pressed: { backgroundColor: PAGE_GROUND },
-  cell: { height: rowHeight, fontSize: 16, lineHeight: rowHeight },
+  content: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.lg,
+    paddingRight: spacing.lg,
+  },
   divided: { borderTopWidth: screenMetrics.onePt, borderColor: LINE },
-  name: { ...fonts.regular, flex: 1, color: FONT_BLACK },
-  code: { ...fonts.regular, paddingHorizontal: 16, color: FONT_LIGHT_BLACK },
+  name: { ...textStyles.body, flex: 1 },
+  code: { ...textStyles.body, color: FONT_LIGHT_BLACK },
 });
