@@ -15,8 +15,15 @@ config.cacheVersion = JSON.stringify(settings.sort());
 const isOptionalAnimation = (origin, name) =>
   name === 'react-native-reanimated' && /gestures[\\/]reanimatedWrapper/.test(origin);
 
+// The stack asks the whole of React Native for a part that it can do without, and gets all the rest
+// with it. Everybody else names what they need.
+const isWholeOfReactNative = (origin, name) =>
+  /^react-native(-web|$)/.test(name) && /stack[\\/].*[\\/]InteractionManager/.test(origin);
+
 config.resolver.resolveRequest = (context, name, platform) =>
-  platform === 'web' && isOptionalAnimation(context.originModulePath, name)
+  platform === 'web' &&
+  (isOptionalAnimation(context.originModulePath, name) ||
+    isWholeOfReactNative(context.originModulePath, name))
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
 

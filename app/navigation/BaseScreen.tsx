@@ -1,7 +1,7 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import { isPlainObject } from '@reduxjs/toolkit';
 import { Component, type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isPlainObject } from 'redux';
 import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
 import { lazyComponent } from '@/components/lazyComponent';
 import {

@@ -1,5 +1,5 @@
 import { CommonActions, type NavigationContainerRef } from '@react-navigation/native';
-import { nanoid } from '@reduxjs/toolkit';
+import { nanoid } from 'nanoid/non-secure';
 import type { NavigationService, RouteRecord, RouteTarget } from '@/core/klapp';
 import { appStorage } from '@/core/storage';
 import {

@@ -1,4 +1,4 @@
-import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
+import { createSelector, weakMapMemoize } from 'reselect';
 import {
   getAttribute,
   getRemoteProfileMap,

@@ -1,6 +1,7 @@
-import { configureStore, type Store } from '@reduxjs/toolkit';
 import { compareStructural } from 'mobx';
 import { useDispatch, useSelector } from 'react-redux';
+import { applyMiddleware, legacy_createStore as createStore, type Store } from 'redux';
+import { thunk } from 'redux-thunk';
 import { setSentryUserCtx } from '@/core/crashReporting';
 import { appStorage } from '@/core/storage';
 import { provideData } from '@/platform/contentProvider';
@@ -14,14 +15,8 @@ export { rootReducer };
  * The shared state of the app. Nothing may be dispatched before start-up has read the stored
  * session: the first dispatch writes over it.
  */
-export const stateStore: Omit<Store<AppState, AppAction>, 'dispatch'> & {
-  dispatch: AppDispatch;
-} = configureStore({
-  reducer: rootReducer,
-  // The checks of development walk through the whole tree on every dispatch.
-  middleware: (getDefault) => getDefault({ immutableCheck: false, serializableCheck: false }),
-  devTools: __DEV__,
-});
+export const stateStore: Omit<Store<AppState, AppAction>, 'dispatch'> & { dispatch: AppDispatch } =
+  createStore(rootReducer, applyMiddleware(thunk));
 
 const sessionFields = [
   'currentBarcode',

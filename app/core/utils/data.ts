@@ -1,6 +1,6 @@
 import { md5 } from '@noble/hashes/legacy.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
-import { isPlainObject } from '@reduxjs/toolkit';
+import { isPlainObject } from 'redux';
 
 /** A plain copy of an observable list or record; anything else as it is. */
 export { toJS as parseArray } from 'mobx';

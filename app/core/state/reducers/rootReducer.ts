@@ -1,4 +1,4 @@
-import { combineReducers } from '@reduxjs/toolkit';
+import { combineReducers } from 'redux';
 import type { AppAction, AppState } from '../types';
 import { communityReducer } from './communityReducer';
 import { compareItemReducer } from './compareItemReducer';
