@@ -61,7 +61,7 @@ const invitation: Item = {
   data: {
     title: '家人一起检测',
     from: '会员活动',
-    listImageUrl: scene('gift', 'banner'),
+    listImageUrl: picture('strip/family'),
     jumpUrl: webPage('/activity/family'),
   },
 };
@@ -70,7 +70,7 @@ const offer: Item = {
   id: 'f-offer',
   module: 'preferentialGuide',
   age: 0,
-  data: { listImageUrl: scene('kit', 'banner') },
+  data: { listImageUrl: picture('strip/offer') },
 };
 
 const banner = (

@@ -53,6 +53,7 @@ const popups: Family = ({ get, put, world }) => {
 
   const images: Record<string, string[]> = {
     mid_autumn_2025: ['festival/mid-autumn', 'festival/mid-autumn-link'],
+    anniversary_10_card_modal: ['banner/gift', 'banner/family'],
     wechat_home: ['banner/laboratory', 'banner/kit', 'photo/family'],
   };
 

@@ -98,14 +98,17 @@ const titled = (topic: string) => {
 };
 
 /** A narrow banner: words on the left, a scene on the right. */
-const strip = (height: number, title: string, line: string, topic: string, ground: string) => () =>
-  svg(
-    670,
-    height,
-    `<defs><linearGradient id="fade"><stop offset="0.6" stop-color="${ground}"/><stop offset="1" stop-color="${ground}" stop-opacity="0"/></linearGradient></defs>
-    ${inlay(topic, 250, height / 2 - 84, 0.7)}<rect width="480" height="${height}" fill="url(#fade)"/>
-    ${text(32, height / 2 - 4, 30, '#28282a', title)}${text(32, height / 2 + 32, 22, '#606062', line, 400)}`,
-  );
+const strip =
+  (height: number, title: string, line: string, topic: string, ground: string) => () => {
+    const scale = Math.max(0.7, height / 240);
+    return svg(
+      670,
+      height,
+      `<defs><linearGradient id="fade"><stop offset="0.6" stop-color="${ground}"/><stop offset="1" stop-color="${ground}" stop-opacity="0"/></linearGradient></defs>
+    ${inlay(topic, 250, (height - 240 * scale) / 2, scale)}<rect width="480" height="${height}" fill="url(#fade)"/>
+    ${text(32, height / 2 - 4, 43 * scale, '#28282a', title)}${text(32, height / 2 + 45 * scale, 30 * scale, '#606062', line, 400)}`,
+    );
+  };
 
 const icon = (name: string, color: string) => () => svg(96, 96, symbol(name, 8, 8, 80, color));
 const tabIcon = (name: string) => () => svg(96, 96, symbol(name, 0, 0, 96, '#28282a'));
@@ -119,10 +122,12 @@ const fixed: Record<string, () => string> = {
   'banner/anniversary': strip(
     160,
     '十年探索·感恩陪伴',
-    '领取周年纪念卡片，参与庆典抽奖',
+    '领取纪念卡片，参与抽奖',
     'gift',
     '#ffe9c4',
   ),
+  'strip/offer': strip(240, '基因检测 5', '一次采样，500 多项结果', 'kit', '#dcf1fa'),
+  'strip/family': strip(240, '家人一起检测', '每人减免 200 元', 'family', '#ffeccc'),
   'strip/ancestry-gift': strip(116, '邀请家人测祖源', '各得一份祖源报告', 'village', '#fdeeda'),
   'upgrade/nav-icon': icon('arrow-fat-lines-up', '#f08a24'),
   'upgrade/item-icon': icon('sparkle', '#f08a24'),

@@ -68,6 +68,11 @@ export interface CheckResult {
   errors?: string[];
 }
 
+export interface UpgradeOffer {
+  type: 'UNLOCK' | 'UPGRADE' | 'RENEW';
+  notice?: { homeUpgradeIcon?: string };
+}
+
 /** What the current person could unlock, upgrade or renew. */
 export interface DetectionUpgradeInfo extends Pick<DetectionPerson, 'id' | 'detections'> {
   userId: string;
@@ -75,7 +80,7 @@ export interface DetectionUpgradeInfo extends Pick<DetectionPerson, 'id' | 'dete
   basic: PersonBasic;
   upgradeRoute: {
     upgradeable?: boolean;
-    routes?: { barcode: string; routeIncludes: { type: 'UNLOCK' | 'UPGRADE' | 'RENEW' }[] }[];
+    routes?: { barcode: string; routeIncludes: UpgradeOffer[] }[];
   };
 }
 

@@ -1,8 +1,8 @@
 import { GuideTipsPage } from '@/components/overlays/GuideTipsPage';
-import { showUpdateTips } from '@/components/showUpdateTips';
 import { putPopupReadLog } from '@/core/api/accountRequests';
 import { rootLayer } from '@/core/overlays/rootLayer';
 import { dlParse } from '@/navigation/deepLinks';
+import { openReportItem } from './report';
 
 export interface Promotion {
   /** The service's own popups have one. */
@@ -24,10 +24,11 @@ export interface Promotion {
   showClose?: boolean;
 }
 
-const openTarget = ({ module, deepLinkTargetUrl, clickEntryCb }: Promotion) => {
+const openTarget = (promotion: Promotion) => {
+  const { module, relatedId, currentBarcode, deepLinkTargetUrl, clickEntryCb } = promotion;
   if (!module || module === 'buy') dlParse(deepLinkTargetUrl);
   if (module !== 'buy') clickEntryCb?.();
-  if (module && module !== 'buy') showUpdateTips();
+  if (module && module !== 'buy') openReportItem(module, relatedId, currentBarcode);
 };
 
 /** The one promotion that shows: a picture, a few words and a button. */

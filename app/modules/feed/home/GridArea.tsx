@@ -1,9 +1,12 @@
-import { memo } from 'react';
+import { memo, useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { renderNameWithSupSub } from '@/components/SupSubText';
 import { FONT_BLACK, fonts, PURE_WHITE, RED, radii } from '@/components/tokens';
+import { getBarcode, getDetectionSelector } from '@/core/state/selectors';
+import { useAppSelector } from '@/core/state/store';
 import { GridCard } from '../GridCard';
 import { ImageScaled } from '../ImageScaled';
+import { reloadGeneCards } from '../report';
 import type { FeedGridItem } from '../types';
 import { gotoComponent } from './openGridEntry';
 
@@ -41,19 +44,30 @@ const Entry = ({ name, icon = {}, extras }: FeedGridItem) => {
 };
 
 /** The entries of the home to products and features, four in a row. */
-export const GridArea = memo(({ gridData }: { gridData: FeedGridItem[] }) => (
-  <View style={styles.area}>
-    <GridCard
-      cardList={gridData}
-      rowCount={4}
-      hideBorder
-      color="transparent"
-      onPress={({ item }) => gotoComponent(item)}
-    >
-      {({ item }) => <Entry {...item} />}
-    </GridCard>
-  </View>
-));
+export const GridArea = memo(({ gridData }: { gridData: FeedGridItem[] }) => {
+  const barcode = useAppSelector((state) => getBarcode(state));
+  const hasReport = useAppSelector((state) => !!getDetectionSelector(barcode, state)?.hasReport);
+
+  // One entry leads to the gene cards if there are any; another kit has others.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what the cards depend on
+  useEffect(() => {
+    if (barcode) reloadGeneCards();
+  }, [barcode, hasReport]);
+
+  return (
+    <View style={styles.area}>
+      <GridCard
+        cardList={gridData}
+        rowCount={4}
+        hideBorder
+        color="transparent"
+        onPress={({ item }) => gotoComponent(item)}
+      >
+        {({ item }) => <Entry {...item} />}
+      </GridCard>
+    </View>
+  );
+});
 
 const styles = StyleSheet.create({
   area: { paddingHorizontal: 12 },

@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import type { FlatList } from 'react-native';
 import { getWaitingSctStatus } from '@/core/api/binding';
-import { postHandleLog } from '@/core/api/common';
+import { fetchMessagesUnreadCount, postHandleLog } from '@/core/api/common';
 import { couponQualificationCheck, fetchShareSceneConfig, getBalanceTips } from '@/core/api/orders';
 import { fetchSctDetail, updateUpgradeEntryInfo } from '@/core/api/persons';
 import { appEvents, deviceEvents, eventType } from '@/core/appEvents';
@@ -85,6 +85,10 @@ export class Home extends BaseScreen<object, object, State> {
       // A mini program of the chat platform leads into the app.
       deviceEvents.addListener('WXMiniProgramLaunchApp', (event) => dlParse(event?.extInfo)),
     ];
+    // A start asks for them before it knows the user.
+    if (!getHolder().isGuest) {
+      stateStore.dispatch(fetchMessagesUnreadCount())?.catch(ignoreFailure);
+    }
   }
 
   componentWillUnmount() {
@@ -116,7 +120,7 @@ export class Home extends BaseScreen<object, object, State> {
       const home = await this.loadFirstPage(person.id);
       // What stands above the articles comes with them, so that nothing jumps.
       await Promise.race([parts, sleep(patience)]);
-      if (isSameSubject(this.getSubject(), subject)) rememberHome(this.state.statusList);
+      if (isSameSubject(this.getSubject(), subject)) rememberHome(this.getParts());
       return home;
     } catch (error) {
       return this.keepContent(error);
@@ -131,7 +135,12 @@ export class Home extends BaseScreen<object, object, State> {
     if (!this.state.loading) return;
     this.setState({ isRefreshing: false, balanceTips: {}, shareBarData: {} });
     const known = await recallHome();
-    if (known) this.setState({ loading: false, data: {}, statusList: known.statusList });
+    if (known) this.setState({ loading: false, data: {}, ...known.parts });
+  };
+
+  private getParts = (): HomeParts => {
+    const { statusList, shareBarData, showAnniversaryActivity } = this.state;
+    return { statusList, shareBarData, showAnniversaryActivity };
   };
 
   /** Each of these shows when it comes, and its failure costs nothing else. */
@@ -253,13 +262,12 @@ export class Home extends BaseScreen<object, object, State> {
   };
 
   renderContent() {
-    const { balanceTips, statusList, shareBarData, showAnniversaryActivity } = this.state;
-    const { isRefreshing, isListLoading, hasListFailed } = this.state;
+    const { balanceTips, isRefreshing, isListLoading, hasListFailed } = this.state;
     return (
       <>
         <HomeFeed
           ref={this.list}
-          {...{ statusList, shareBarData, showAnniversaryActivity }}
+          {...this.getParts()}
           {...{ isRefreshing, isListLoading, hasListFailed }}
           onRefresh={this.onRefresh}
           loadMore={this.loadMore}

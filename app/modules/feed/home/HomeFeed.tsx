@@ -74,6 +74,7 @@ export const HomeFeed = observer(
         <HomeBar isBlur={blurHeader} />
         <FlatList
           ref={ref}
+          testID="feed"
           data={articles}
           renderItem={renderItem}
           keyExtractor={keyExtractor}

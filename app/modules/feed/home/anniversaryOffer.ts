@@ -8,6 +8,7 @@ import { sleep } from '@/core/utils';
 import { navigator } from '@/navigation/navigator';
 import { type ActivityCards, claimActivityCard, getActivityCards } from '../api';
 import { generalizeModal } from '../generalizeModal';
+import { reloadGeneCards } from '../report';
 
 const activityId = 'anniversary_10';
 
@@ -44,6 +45,7 @@ const claim = async () => {
     failure = error;
   });
   if (reply?.data?.result === true) {
+    await reloadGeneCards();
     modalLoading.hide();
     return true;
   }

@@ -29,8 +29,8 @@ export const makeUpgradeEntry = (info: Partial<DetectionUpgradeInfo>): FeedGridI
   const { upgradeable, routes = [] } = info.upgradeRoute ?? {};
   if (upgradeable !== true) return [];
   const offer = routes
-    .flatMap((route: any) => route.routeIncludes ?? [])
-    .find(({ type }: any) => [upgradeType.renew, upgradeType.upgrade].includes(type));
+    .flatMap(({ routeIncludes }) => routeIncludes ?? [])
+    .find(({ type }) => [upgradeType.renew, upgradeType.upgrade].includes(type));
   if (!offer) return [];
   return [
     {

@@ -3,7 +3,7 @@ import { appEvents, eventType } from '@/core/appEvents';
 import { stateStore } from '@/core/state/store';
 import { appStorage } from '@/core/storage';
 import { feedStore } from '@/core/stores/FeedStore';
-import type { WaitingDetectionStatus } from '../detection/types';
+import type { HomeParts } from './HomeFeed';
 
 const key = 'feedHome';
 
@@ -14,7 +14,7 @@ interface KnownHome {
   gridData: typeof feedStore.gridData;
   baselineId: string;
   isListEnd: boolean;
-  statusList: WaitingDetectionStatus[];
+  parts: HomeParts;
 }
 
 /** Results are in it: nobody else may see it. */
@@ -24,10 +24,10 @@ const getOwner = () => {
 };
 
 /** Keeps what the home shows, for the next start. */
-export const rememberHome = (statusList: WaitingDetectionStatus[]) => {
+export const rememberHome = (parts: HomeParts) => {
   const { articleList, recommendList, gridData, baselineId, isListEnd } = feedStore;
   const lists = { articleList, recommendList, gridData, baselineId, isListEnd };
-  const data: KnownHome = { owner: getOwner(), ...lists, statusList };
+  const data: KnownHome = { owner: getOwner(), ...lists, parts };
   appStorage.save({ key, data }).catch(() => {});
 };
 

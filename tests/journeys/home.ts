@@ -1,0 +1,58 @@
+import { journey } from './harness';
+
+const broken = { status: 500, code: 5000, message: '服务器错误' };
+
+journey(
+  'The home shows what it knew last, goes on while scrolled, and bears failures',
+  async (visit) => {
+    const { page, press, see, seeScreen, control, restart } = visit;
+    visit.expectErrors(/status of 500/);
+    const noAdvertisement = { path: '/v1/common/app/startup-info', patch: { picture: '' } };
+    const scroll = () =>
+      page.getByTestId('feed').evaluate((list) => {
+        list.scrollTop = list.scrollHeight;
+      });
+
+    await control(noAdvertisement);
+    await press('同意');
+    await press('手机登录');
+    await visit.logIn('13800000001');
+    await see('你的报告新增了 6 个项目');
+
+    // A kit in the laboratory, and an article that has then been read.
+    await press('检测进度');
+    await see('父系祖源全序列检测');
+    await press('返回');
+    const unread = page.getByLabel('未读').filter({ visible: true });
+    const count = await unread.count();
+    await press('你的报告新增了 6 个项目');
+    await seeScreen('buy/banner-webview');
+    await press('返回');
+    await seeScreen('feed/home');
+    await unread.nth(count - 1).waitFor({ state: 'detached' });
+
+    // A further page that fails can be asked for again.
+    await control({ path: '/api/feed/flows', ...broken, times: 1 });
+    await scroll();
+    await press('加载失败，点击重试');
+    await see('携带者是什么意思？');
+    await scroll();
+    await see('没有更多了');
+
+    // The next start need not wait for the service.
+    await control({ path: '/api/feed/*', ...broken, delay: 1000 });
+    await restart();
+    await see('你的报告新增了 6 个项目');
+
+    // Somebody else's home is none to fall back on.
+    await page
+      .getByLabel(/^切换检测人/)
+      .last()
+      .click();
+    await press('陈秀兰');
+    await see('服务器开小差，请稍后再试');
+    await control();
+    await press('重新加载');
+    await see('样本到了实验室，会经历什么？');
+  },
+);
