@@ -22,7 +22,6 @@ export interface GatewayOptions {
 
 const endpoints = join(__dirname, 'endpoints');
 
-/** Every file in `endpoints`, and in the folders there, is a family. */
 const families = () =>
   readdirSync(endpoints, { recursive: true, encoding: 'utf8' })
     .filter((file) => /^[\w/\\]+\.ts$/.test(file))

@@ -30,6 +30,8 @@ export class World {
   readonly descriptions = new Map<string, unknown>(Object.entries(descriptions));
   /** What accounts have seen or agreed to once, each as "account identify type". */
   readonly marks = new Map<string, { identify: string; type: string; createTime: number }>();
+  /** Whether an item of a report has helped, as "barcode item". */
+  readonly votes = new Map<string, boolean>();
   private readonly endedTokens = new Set<string>();
   private count = 5000;
 

@@ -7,4 +7,8 @@ export const reportScreens: ScreenTable = {
     'HealthRisksDetails',
   ),
   'report/home': screen(() => import('./home/ReportHome'), 'ReportHome'),
+  'report/health-risk/detail': screen(
+    () => import('./disease/DiseaseRiskDetail'),
+    'DiseaseRiskDetail',
+  ),
 };

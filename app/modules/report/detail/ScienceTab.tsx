@@ -15,7 +15,8 @@ import { RichText } from './widgets/RichText';
 import { WarmPrompt } from './widgets/WarmPrompt';
 
 export interface ScienceTabProps {
-  data: ItemDetail;
+  /** Without a table of the screen's own the genes are `ItemGene`s. */
+  data: ItemDetail<Pick<ItemGene, 'knowledge'>>;
   /** The screen's own table in place of the common one. */
   renderGenesTable?: () => ReactNode;
   scienceDetailWrapper?: { icon: GlyphName; name: string };
@@ -78,7 +79,7 @@ export const ScienceTab = ({
           renderGenesTable()
         ) : (
           <GeneKnowledgeList
-            list={genes.map((gene) => toEntry(gene, boxColor))}
+            list={(genes as ItemGene[]).map((gene) => toEntry(gene, boxColor))}
             typeConfig={columns}
           />
         )}

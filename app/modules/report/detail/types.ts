@@ -28,7 +28,7 @@ export interface ItemUpdate {
 }
 
 /** What the records of all report items have in common; any field may be missing. */
-export interface ItemDetail {
+export interface ItemDetail<Gene = ItemGene> {
   chineseName?: string;
   name?: string;
   description?: string;
@@ -36,7 +36,7 @@ export interface ItemDetail {
   updateLogs?: ItemUpdate[];
   /** The user's vote, if any. */
   feedback?: { like?: boolean };
-  genes?: ItemGene[];
+  genes?: Gene[];
   reference?: Reference[];
   relevantKnowledges?: KnowledgeArticle[];
   questionnaire?: { id: string; status: number };

@@ -1,24 +1,111 @@
+import { type ReactNode, useState } from 'react';
 import { LIGHT_BLUE } from '@/components/tokens';
 import { useAppSelector } from '@/core/state/store';
+import { navigator } from '@/navigation/navigator';
+import { DetailPage } from '../detail/DetailPage';
 import { NewVersionReportDetail } from '../detail/NewVersionReportDetail';
 import { ReportDetailBase } from '../detail/ReportDetailBase';
-import type { ItemDetail } from '../detail/types';
+import { SciencePart } from '../detail/ScienceTab';
+import { SuggestFeedback } from '../detail/SuggestFeedback';
+import { DetailsHeaderView } from '../detail/widgets/DetailsHeaderView';
+import { WarmPrompt } from '../detail/widgets/WarmPrompt';
 import { fetchHealthRiskDetail } from '../state/reportDetails';
+import { DiseaseRisk } from './DiseaseRisk';
+import { GenePanel } from './GenePanel';
+import { KnowledgeView } from './KnowledgeView';
+import { MyGeneticLocusView } from './MyGeneticLocusView';
+import { NewMineResultView } from './NewMineResultView';
+import { RelatedDiseaseKnowledge } from './RelatedDiseaseKnowledge';
+import { RiskFactor } from './RiskFactor';
+import type { HealthRisk } from './types';
 
-export const HealthRisksDetails = ({ entryId }: { entryId: string }) => (
-  <ReportDetailBase
+interface ContentProps {
+  data: HealthRisk;
+  entryId: string;
+  footer: ReactNode;
+}
+
+const TwoTabs = ({ data, entryId, footer }: ContentProps) => (
+  <NewVersionReportDetail
+    data={data}
     entryId={entryId}
-    fetchData={fetchHealthRiskDetail}
-    headerBackground={LIGHT_BLUE}
-    listData={useAppSelector(({ report }) => report.healthRisksList.data?.list)}
-    renderContent={(data: ItemDetail, footer) => (
-      <NewVersionReportDetail
-        data={data}
-        entryId={entryId}
-        classify="disease"
-        renderResult={() => null}
-        footer={footer}
-      />
+    classify="disease"
+    scienceDetailWrapper={{ icon: 'ic_24_knowledge', name: '基因知识' }}
+    renderResult={() => (
+      <>
+        <NewMineResultView data={data} />
+        <RiskFactor data={data} entryId={entryId} />
+      </>
     )}
+    renderRelatedKnowledge={() => <RelatedDiseaseKnowledge {...data} />}
+    renderGenesTable={() => (
+      <>
+        {!!data.algorithmType && <DiseaseRisk lrAndOrResult={data.lrAndOrResult} />}
+        <SciencePart name="基因功能">
+          {data.genes
+            ?.filter(({ chromosome }) => chromosome)
+            .map((gene) => (
+              <GenePanel key={gene.locus} gene={gene} />
+            ))}
+        </SciencePart>
+      </>
+    )}
+    footer={footer}
   />
 );
+
+/** Older records have no factors and name some values otherwise. */
+const OnePage = ({ data, entryId, footer }: ContentProps) => {
+  const { chineseName, name, description, feedback, multiple, probability } = data;
+  return (
+    <DetailPage>
+      <DetailsHeaderView
+        risks={{ cnName: chineseName, enName: name }}
+        color={LIGHT_BLUE}
+        description={description}
+      />
+      <NewMineResultView
+        data={{
+          ...data,
+          result: multiple?.myself ?? data.result,
+          avgRisk: probability?.avg ?? data.avgRisk,
+          algorithmType: undefined,
+        }}
+      />
+      <MyGeneticLocusView {...data} reportId={entryId} />
+      <KnowledgeView
+        {...data}
+        background={data.organ}
+        research={{ actuality: data.researchActuality, star: data.researchStar }}
+      />
+      <WarmPrompt />
+      {feedback && (
+        <SuggestFeedback id={entryId} module="disease" name={chineseName} feedback={feedback} />
+      )}
+      {footer}
+    </DetailPage>
+  );
+};
+
+/** One disease: the person's own genetic risk, where it comes from and what to do about it. */
+export const HealthRisksDetails = ({ entryId }: { entryId: string }) => {
+  // The comparison of the family shows the item again when this screen has gone.
+  const [isCompared] = useState(() =>
+    navigator
+      .getCurrentRouteStack()
+      .some(({ routeName }) => routeName === 'family-tree/compare/result'),
+  );
+  return (
+    <ReportDetailBase
+      entryId={entryId}
+      fetchData={fetchHealthRiskDetail}
+      headerBackground={LIGHT_BLUE}
+      listData={useAppSelector(({ report }) => report.healthRisksList.data?.list)}
+      isRemovedOnLeave={!isCompared}
+      renderContent={(data: HealthRisk, footer) => {
+        const Content = data.factor?.length ? TwoTabs : OnePage;
+        return <Content data={data} entryId={entryId} footer={footer} />;
+      }}
+    />
+  );
+};

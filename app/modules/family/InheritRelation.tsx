@@ -1,0 +1,100 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { InteractionManager, StyleSheet, Text, View } from 'react-native';
+import { Line, Svg } from 'react-native-svg';
+import { FullButton } from '@/components/FullButton';
+import { IconFont } from '@/components/IconFont';
+import { LINE, ORANGISH, spacing, textStyles } from '@/components/tokens';
+import { saveCrtSelect } from '@/core/api/common';
+import { screenMetrics } from '@/core/screenMetrics';
+import { getPersonInfoSelector } from '@/core/state/selectors';
+import { stateStore, useAppDispatch, useAppSelector } from '@/core/state/store';
+import type { AppState } from '@/core/state/types';
+import { navigator } from '@/navigation/navigator';
+import { FamilyResult, type FamilyResultProps } from './FamilyResult';
+import { fetchFamilyMember, resetFamilyMember } from './state/familyTree';
+
+type Member = Pick<FamilyResultProps, 'barcode' | 'value'>;
+
+interface Props {
+  /** The item's module: "disease" or "trait". */
+  classify: string;
+  reportId: string;
+  father?: Member;
+  mother?: Member;
+  me?: Member;
+}
+
+const membersOf = (tree: AppState['familyTree']) => Object.values(tree).flatMap((one) => one ?? []);
+
+/** An item's results of father, mother and child, and the way to comparing the whole family. */
+export const InheritRelation = ({ classify, reportId, father, mother, me }: Props) => {
+  const dispatch = useAppDispatch();
+  const isOnDisease = useRoute().name === 'report/disease/detail';
+  const ownName = useAppSelector(
+    (state) => getPersonInfoSelector({ barcode: me?.barcode }, state).basic?.name,
+  );
+
+  useEffect(() => {
+    if (membersOf(stateStore.getState().familyTree).length) return;
+    const task = InteractionManager.runAfterInteractions(() => {
+      dispatch(fetchFamilyMember()).catch(() => {});
+    });
+    return () => task.cancel();
+  }, [dispatch]);
+
+  const enterCompare = () => {
+    const isOnTree = membersOf(stateStore.getState().familyTree).some(
+      ({ barcode }) => barcode && barcode === me?.barcode,
+    );
+    if (isOnTree) {
+      dispatch(saveCrtSelect(reportId, classify));
+      navigator.push('FAMILY_COMPARE_RESULT', { crtSelectId: reportId });
+    } else {
+      // The tree's own page loads it anew.
+      dispatch(resetFamilyMember());
+      navigator.push('family-tree/home');
+    }
+  };
+
+  const color = isOnDisease ? '#53c2ec' : ORANGISH;
+  return (
+    <View style={styles.section}>
+      <View style={styles.header}>
+        <IconFont name="ic_48_relatives" size={20} color={color} />
+        <Text accessibilityRole="header" style={styles.title}>
+          遗传关系
+        </Text>
+      </View>
+      <Text style={styles.introduction}>
+        孩子更像爸爸还是更像妈妈？他更多继承了父系的特质还是母系？引入家族成员，建立家族遗传树，清晰对比各个项目，检测结果能产生更大价值。
+      </Text>
+      <View style={styles.tree}>
+        <Svg aria-hidden width={280} height={240} style={styles.lines}>
+          <Line x1={90} y1={20} x2={190} y2={20} stroke={LINE} />
+          <Line x1={140} y1={20} x2={140} y2={120} stroke={LINE} />
+        </Svg>
+        <FamilyResult {...father} label="爸爸" x={50} y={0} isOnDisease={isOnDisease} />
+        <FamilyResult {...mother} label="妈妈" x={190} y={0} isOnDisease={isOnDisease} />
+        <FamilyResult {...me} label={ownName} x={120} y={120} isOnDisease={isOnDisease} />
+      </View>
+      <FullButton style={{ backgroundColor: color }} handlePress={enterCompare}>
+        进入家族对比
+      </FullButton>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  section: {
+    gap: spacing.lg,
+    paddingTop: spacing.xl,
+    borderTopWidth: screenMetrics.onePt,
+    borderTopColor: LINE,
+  },
+  header: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
+  title: { ...textStyles.list_title, lineHeight: 20 },
+  introduction: { ...textStyles.secondary, lineHeight: 24 },
+  tree: { alignSelf: 'center', width: 280, height: 240 },
+  lines: { position: 'absolute' },
+});

@@ -1,0 +1,60 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { HtmlText } from '@/components/HtmlText';
+import { spacing, textStyles } from '@/components/tokens';
+import { navigator } from '@/navigation/navigator';
+import { paragraph } from '../detail/textStyles';
+import { DetailsWrapper } from '../detail/widgets/DetailsWrapper';
+import { TouchTagList } from '../detail/widgets/TouchTagList';
+import { showUpdateTips } from '../reportActions';
+import { getReportModule } from '../reportModules';
+import { KnowledgeWrapper } from './KnowledgeWrapper';
+import type { HealthRisk, RelatedItem } from './types';
+
+/** Web pages of the second generation find the item by its module and id. */
+const nextPage = ({ module, relatedId }: RelatedItem) => {
+  const target = getReportModule(module)?.detail?.({ entryId: relatedId, module });
+  if (target) navigator.push(target);
+  else showUpdateTips();
+};
+
+/** What bears on a disease, how it begins and how to look for it. */
+export const RelatedDiseaseKnowledge = ({
+  factor = [],
+  earlySymptom,
+  selfTestMethod,
+}: Pick<HealthRisk, 'factor' | 'earlySymptom' | 'selfTestMethod'>) => (
+  <DetailsWrapper icon="ic_24_knowledge" title="相关知识">
+    <KnowledgeWrapper icon="ic_24_factor" title="影响疾病的因素">
+      {factor.map(({ index, title, content, relatedItems }) => (
+        <View key={index} style={styles.factor}>
+          <Text style={styles.title}>
+            {index}.{title}
+          </Text>
+          <Text style={paragraph}>{content}</Text>
+          {!!relatedItems?.length && (
+            <View style={styles.related}>
+              <Text style={textStyles.note}>关联项目：</Text>
+              <TouchTagList labelArray={relatedItems} nextPage={nextPage} />
+            </View>
+          )}
+        </View>
+      ))}
+    </KnowledgeWrapper>
+    {!!earlySymptom && (
+      <KnowledgeWrapper icon="ic_24_symptom" title="早期症状">
+        <HtmlText html={earlySymptom} style={paragraph} />
+      </KnowledgeWrapper>
+    )}
+    {!!selfTestMethod && (
+      <KnowledgeWrapper icon="ic_24_self_test" title="早期自检">
+        <HtmlText html={selfTestMethod} style={paragraph} />
+      </KnowledgeWrapper>
+    )}
+  </DetailsWrapper>
+);
+
+const styles = StyleSheet.create({
+  factor: { gap: spacing.xs },
+  title: { ...textStyles.list_title, lineHeight: 24 },
+  related: { gap: spacing.sm, marginVertical: spacing.sm },
+});
