@@ -158,7 +158,10 @@ export abstract class BaseContent<
         return toApiError(error);
       }
     });
-    if (data === undefined || (isQuiet && getErrorInfo(data).errorCode)) return;
+    if (data === undefined) return;
+    const { loading, data: shown } = this.state;
+    const hasContent = !loading && !getErrorInfo(shown).errorCode;
+    if (isQuiet && hasContent && getErrorInfo(data).errorCode) return;
     this.setState({ loading: false, data } as ContentState<Data> & State);
   };
 

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { getWaitingSctStatus } from '@/core/api/binding';
 import { appConstants } from '@/core/constants';
 import { getCurrentPersonId, getCurrentSctPersonSelector } from '@/core/state/selectors';
@@ -24,6 +25,7 @@ export const ReportUnreleasedV2 = ({ currentPage, hasPaddingTop = true }: Props)
   const personId = useAppSelector(getCurrentPersonId);
   const { detections } = useAppSelector(getCurrentSctPersonSelector);
   const [answer, setAnswer] = useState<Answer>();
+  const screen = useContext(NavigationContext);
   const [attempt, setAttempt] = useState(0);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new attempt asks again
@@ -32,15 +34,21 @@ export const ReportUnreleasedV2 = ({ currentPage, hasPaddingTop = true }: Props)
     const receive = (newest: Answer) => {
       if (isCurrent) setAnswer(newest);
     };
+    const ask = async (): Promise<Answer> => {
+      const { data } = await getWaitingSctStatus(personId);
+      return { of: personId, list: data?.list ?? [] };
+    };
     setAnswer(undefined);
-    getWaitingSctStatus(personId).then(
-      ({ data }) => receive({ of: personId, list: data?.list ?? [] }),
-      (error) => receive({ of: personId, errorCode: error?.errorCode }),
-    );
+    ask().then(receive, (error) => receive({ of: personId, errorCode: error?.errorCode }));
+    // A sample may have come further meanwhile.
+    const stopFollowing = screen?.addListener('focus', () => {
+      ask().then(receive, () => {});
+    });
     return () => {
       isCurrent = false;
+      stopFollowing?.();
     };
-  }, [personId, attempt]);
+  }, [personId, attempt, screen]);
 
   if (answer?.of !== personId) return <PageLoading />;
   if (!('list' in answer)) {
@@ -59,7 +67,10 @@ export const ReportUnreleasedV2 = ({ currentPage, hasPaddingTop = true }: Props)
       contentContainerStyle={[styles.content, hasPaddingTop && styles.belowBar]}
     >
       <Drawing name="ReportPending" />
-      <Text style={styles.message}>检测报告尚未生成</Text>
+      <View style={styles.texts}>
+        <Text style={styles.message}>检测报告尚未生成</Text>
+        {statuses.length > 0 && <Text style={styles.hint}>点按样本，查看进度和下一步</Text>}
+      </View>
       {statuses.filter(({ suit }) => !suit).map(baseItem)}
       {mixinItem(statuses.filter(({ suit }) => suit))}
     </ScrollView>
@@ -76,9 +87,7 @@ const styles = StyleSheet.create({
     paddingBottom: spacing.xl + appConstants.touchBarHeight,
   },
   belowBar: { paddingTop: appConstants.secondaryHeaderHeight + 80 },
-  message: {
-    ...textStyles.body,
-    marginBottom: spacing.sm,
-    textAlign: 'center',
-  },
+  texts: { alignItems: 'center', gap: spacing.xs, marginBottom: spacing.sm },
+  message: { ...textStyles.body, textAlign: 'center' },
+  hint: { ...textStyles.secondary, textAlign: 'center' },
 });

@@ -13,6 +13,7 @@ import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { supportsHealthSearch } from '@/core/products/profiles';
 import { screenMetrics } from '@/core/screenMetrics';
+import { isNoBarcodeUserSelector } from '@/core/state/accountSelectors';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import type { DetectionPerson } from '@/core/types';
@@ -32,7 +33,15 @@ const renderTab = (tab: ReportTab, needMargin: boolean) =>
     <UpdateApp key={tab.tabType} hasPaddingTop={needMargin} />
   );
 
-const gotoBuy = () => navigator.resetRouteStack([{ routeName: 'buy/home' }]);
+const gotoBuy = () => {
+  // Without a kit one isn't among the tabs yet.
+  if (isNoBarcodeUserSelector(stateStore.getState())) navigator.push('newuser/buy');
+  else navigator.resetRouteStack([{ routeName: 'buy/home' }]);
+};
+
+const NothingTested = () => (
+  <HeavyLoad type="emptyHealthError" buttonText="去购买" onPress={gotoBuy} />
+);
 
 const Tabs = ({ tabs }: { tabs: ReportTab[] }) => {
   const [page, setPage] = useState(0);
@@ -82,11 +91,10 @@ const Tabs = ({ tabs }: { tabs: ReportTab[] }) => {
 };
 
 const Body = ({ person }: { person: Person }) => {
-  if (!person.id) return <GeneHome needMargin />;
+  const hasNoKit = useAppSelector(isNoBarcodeUserSelector);
+  if (!person.id) return hasNoKit ? <NothingTested /> : <GeneHome needMargin />;
   const tabs = getReportTabs(person);
-  if (!tabs.length) {
-    return <HeavyLoad type="emptyHealthError" buttonText="去购买" onPress={gotoBuy} />;
-  }
+  if (!tabs.length) return <NothingTested />;
   return tabs.length === 1 ? renderTab(tabs[0], true) : <Tabs tabs={tabs} />;
 };
 
