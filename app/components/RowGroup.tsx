@@ -11,7 +11,8 @@ interface Props {
 /** Rows (`Item`s or a `List`) in one white card, without a line under the last. */
 export const RowGroup = ({ style, children }: Props) => (
   <View style={[styles.card, style]}>
-    <View style={styles.rows}>{children}</View>
+    {children}
+    <View style={styles.cover} />
   </View>
 );
 
@@ -22,6 +23,13 @@ const styles = StyleSheet.create({
     borderRadius: radii.card,
     backgroundColor: PURE_WHITE,
   },
-  // Puts the last line past the card's edge.
-  rows: { marginBottom: -screenMetrics.onePt },
+  // Over the last line.
+  cover: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    height: 2 * screenMetrics.onePt,
+    backgroundColor: PURE_WHITE,
+  },
 });

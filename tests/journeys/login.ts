@@ -7,6 +7,9 @@ journey('From the guide to the home tab by SMS code', async (visit) => {
   await otherTab.goto(`${gateway}/app/`);
   await page.bringToFront();
   await press('同意');
+  await see('手机登录');
+  // Phones zoom out when a screen slides in from beyond the edge, unless the page forbids it.
+  await page.evaluate(() => addEventListener('resize', () => document.body.append('resized')));
   await press('手机登录');
   await fill('手机号', phone);
   await press('发送验证码');
@@ -15,6 +18,7 @@ journey('From the guide to the home tab by SMS code', async (visit) => {
   await press('发送验证码');
   await press('验证通过');
   await see(/秒后可重发/);
+  if (await page.getByText('resized').count()) throw new Error('The page has changed its size');
 
   const sms = await fetch(`${gateway}/__control/sms?phone=${phone}`);
   const { code } = (await sms.json()) as { code: string };

@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', height: HEADER },
   side: { width: HEADER, height: HEADER },
   close: { alignItems: 'flex-end', justifyContent: 'center', paddingRight: 14 },
-  title: { ...fonts.medium, flex: 1, fontSize: 14, color: FONT_BLACK, textAlign: 'center' },
+  title: { ...fonts.semibold, flex: 1, fontSize: 14, color: FONT_BLACK, textAlign: 'center' },
   roundTitle: { fontSize: 16, lineHeight: 24 },
   scroll: { flexGrow: 0, minHeight: 58, maxHeight: 412 },
   content: { paddingHorizontal: 20, paddingVertical: 10 },
