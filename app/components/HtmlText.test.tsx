@@ -12,11 +12,12 @@ test.each([
   ['<ol><li>甲</li><li>乙</li></ol>', ['1.甲', '2.乙']],
   ['见文献<sup>12</sup>，a &lt; b&nbsp;&amp; c', ['见文献¹²，a < b & c']],
   ['<p>没有关闭<script>alert(1)</script><style>p{}</style>', ['没有关闭']],
+  ['<p>\n  　　开头空两格</p>', ['　　开头空两格']],
   ['<p> </p>', []],
 ])('%j', (html, paragraphs) => {
   render(<HtmlText html={html} />);
   const tree = screen.toJSON() as ReactTestRendererJSON;
-  expect((tree.children ?? []).map(textOf).map((text) => text.replace(/\s/g, ' '))).toEqual(
+  expect((tree.children ?? []).map(textOf).map((text) => text.replaceAll('\u00a0', ' '))).toEqual(
     paragraphs,
   );
 });

@@ -15,6 +15,9 @@ interface Props {
   style?: StyleProp<TextStyle>;
 }
 
+/** The wide space that begins a Chinese paragraph is none of them. */
+const blanks = /[ \t\r\n]+/g;
+
 const blockTags = /^(p|div|section|article|h[1-6]|ul|ol|li|blockquote|table|tbody|thead|tr)$/;
 const unseenTags = /^(script|style|head|title|iframe|object)$/;
 
@@ -32,7 +35,7 @@ const raise = (text: string) =>
   text.replace(/[\d+-]/g, (sign) => raised[sign] ?? '⁰¹²³⁴⁵⁶⁷⁸⁹'[Number(sign)]);
 
 const drawInline = (node: ChildNode, key: number): ReactNode => {
-  if (isText(node)) return node.data.replace(/\s+/g, ' ');
+  if (isText(node)) return node.data.replace(blanks, ' ');
   if (!isTag(node) || unseenTags.test(node.name)) return null;
   if (node.name === 'br') return '\n';
   const children = node.children.map(drawInline);
@@ -108,7 +111,11 @@ export const HtmlText = ({ html, style }: Props) => {
       {paragraphs.map(({ nodes, mark, isHeading }, index) => {
         const text = (
           <Text key={index} style={[style, isHeading && fonts.semibold, !!mark && styles.entry]}>
-            {nodes.map(drawInline)}
+            {nodes
+              .map(drawInline)
+              .map((part, at) =>
+                at === 0 && typeof part === 'string' ? part.replace(/^ /, '') : part,
+              )}
           </Text>
         );
         if (!mark) return text;

@@ -4,7 +4,7 @@ import { navigator } from '@/navigation/navigator';
 import { ErrorPage } from './ErrorPage';
 
 /** Leads back to the overview of the reports when the person's report lacks what was asked for. */
-export const ModuleMissing = () => {
+export const ModuleMissing = ({ hasPaddingTop }: { hasPaddingTop?: boolean }) => {
   const navigation = useContext(NavigationContext);
   const [isAncestor] = useState(
     () => navigator.getCurrentRouteStack()[0]?.routeName === 'ancestor/home',
@@ -28,6 +28,7 @@ export const ModuleMissing = () => {
   return (
     <ErrorPage
       drawing="PieceMissing"
+      hasPaddingTop={hasPaddingTop}
       message={`无法查看检测结果，可能由于检测结果不包含此模块/项目，也可能是该模块/项目正在补测或升级中，${Math.max(timeCount, 0)} 秒后自动跳转至「${isAncestor ? '祖源' : '健康'}」首页`}
     />
   );

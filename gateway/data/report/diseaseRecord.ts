@@ -85,7 +85,7 @@ export const diseaseRecord = (barcode: string, { id, name }: ReportItem) => {
   const { multiple, level } = diseaseRisk(barcode, name);
   const genes = disease.loci.map((place) => toGene(barcode, place));
   const isRaised = level === '偏高' || level === '略高';
-  const mutationAdvice = `你的${conclusions[level]}`;
+  const raised = genes.filter(({ result }) => result).length;
   const common = {
     chineseName: name,
     name: disease.englishName,
@@ -95,8 +95,10 @@ export const diseaseRecord = (barcode: string, { id, name }: ReportItem) => {
     highAge: disease.ages[1],
     heritabilityMin: disease.heritability[0],
     heritabilityMax: disease.heritability[1],
-    mutationAdvice,
-    resultAdvice: isRaised ? disease.advice : '保持现在的好习惯，按年龄定期体检即可',
+    mutationAdvice: raised
+      ? `${genes.length} 个位点中，有 ${raised} 个带有遗传风险`
+      : '没有检测到带有风险的位点',
+    resultAdvice: `你的${conclusions[level]}，${isRaised ? disease.advice : '保持现在的好习惯即可'}`,
     genes,
     reference: disease.references.map(([authors, title, press]) => ({
       name: authors,

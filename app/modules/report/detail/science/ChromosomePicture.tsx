@@ -30,11 +30,12 @@ const sizes: readonly (readonly [length: number, centromere: number])[] = [
 ];
 
 /** The tallest one: number 1. */
-const FULL_HEIGHT = 56;
-const WIDTH = 12;
+const FULL_HEIGHT = 68;
+const WIDTH = 11;
 
+/** Less unlike than they are, so that the small ones can be told apart. */
 export const chromosomeHeight = (number: number) =>
-  Math.round((sizes[number - 1][0] / sizes[0][0]) * FULL_HEIGHT);
+  Math.round(Math.sqrt(sizes[number - 1][0] / sizes[0][0]) * FULL_HEIGHT);
 
 export const isChromosome = (number: number) => sizes[number - 1] !== undefined;
 
@@ -46,11 +47,11 @@ interface Props {
   isHighlighted?: boolean;
 }
 
-/** A chromosome in its true proportions, narrow at the centromere; the bands are no map. */
+/** A chromosome, narrow at the centromere; the bands are no map. */
 export const ChromosomePicture = ({ number, isHighlighted = false }: Props) => {
   const [length, centromere] = sizes[number - 1];
   const height = chromosomeHeight(number);
-  const waist = Math.max(5, (centromere / length) * height);
+  const waist = Math.max(9, (centromere / length) * height);
   const color = isHighlighted ? ORANGISH : GREYISH;
   const arm = (top: number, bottom: number) => {
     const round = Math.min(WIDTH / 2, (bottom - top) / 2);
