@@ -2,6 +2,19 @@ import { lazyComponent as screen } from '@/components/lazyComponent';
 import type { ScreenTable } from '@/navigation/routes';
 
 export const sctScreens: ScreenTable = {
+  'sct/ancestral/home': screen(() => import('./binding/origin/AncestralHome'), 'AncestralHome'),
+  'sct/bind/nation': screen(() => import('./binding/origin/Nation'), 'Nation'),
+  'sct/bind/birthplace': screen(() => import('./edit/ChangeBirthplace'), 'ChangeBirthplace'),
+  'sct/change/birthday': screen(() => import('./edit/ChangeBirthday'), 'ChangeBirthday'),
+  'sct/change/nation': screen(() => import('./edit/ChangeNation'), 'ChangeNation'),
+  'sct/bind/genetic-comparison': screen(
+    () => import('./binding/person/relations'),
+    'ChooseRelation',
+  ),
+  'sct/bind/genetic-comparison/select-family': screen(
+    () => import('./binding/person/relations'),
+    'SelectFamily',
+  ),
   'sct/barcode': screen(() => import('./binding/barcode/SctBind'), 'SctBind'),
   'sct/bind/birthday': screen(() => import('./binding/person/ChooseBirthday'), 'ChooseBirthday'),
   'sct/bind/check': screen(() => import('./binding/confirm/BindCheck'), 'BindCheck'),

@@ -68,7 +68,10 @@ export const SctStatusProgress = ({ barcode }: { barcode: string }) => {
           view.current.top = nativeEvent.contentOffset.y;
           findCutCard();
         }}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[
+          styles.content,
+          !isOneStatus && !status.announcement && styles.cardsFirst,
+        ]}
       >
         <ExpansionPacks />
         {!!status.announcement && <Text style={styles.announcement}>{status.announcement}</Text>}
@@ -137,6 +140,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.lg,
     paddingBottom: spacing.xl + appConstants.touchBarHeight,
   },
+  cardsFirst: { paddingTop: spacing.md },
   announcement: {
     ...textStyles.secondary,
     marginHorizontal: -spacing.lg,

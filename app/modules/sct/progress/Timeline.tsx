@@ -44,7 +44,7 @@ export const Timeline = ({
   );
   const person = [basic?.name ?? '', basic?.sex ? '男' : '女', barcode].join(' ');
   const shown = steps.slice(0, count);
-  return shown.map(({ date, statusDesc, extras }, index) => {
+  const rows = shown.map(({ date, statusDesc, extras }, index) => {
     const isFirst = index === 0;
     const [day, time] = date ? formatDate(date, 'yyyy.MM.dd HH:mm').split(' ') : [];
     return (
@@ -74,11 +74,12 @@ export const Timeline = ({
       </View>
     );
   });
+  return <View>{rows}</View>;
 };
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  date: { width: 76 },
+  date: { width: 76, paddingBottom: spacing.md },
   day: { ...textStyles.note, lineHeight: 20, fontVariant: ['tabular-nums'] },
   time: { ...textStyles.note, fontVariant: ['tabular-nums'] },
   newest: { color: FONT_BLACK },

@@ -1,0 +1,61 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/core/state/store';
+import { sctStore } from '@/core/stores/SctStore';
+import { AreaPicker, type AreaPickerHandle } from '@/modules/mine/areaPicker/AreaPicker';
+import { ChoiceRow } from '../ChoiceRow';
+import { handleBindPersonNext } from '../handleBindPersonNext';
+import { StepPage } from '../StepPage';
+import { isOptional, type StepPosition } from '../steps';
+import { birthplaceOptions, joinPlace, splitPlace } from './places';
+
+interface Props {
+  /** The question has two names, and may stand beside the person's own. */
+  position?: StepPosition;
+}
+
+const getStart = () => {
+  const { birthplace = '', birthplaceCode = '' } = sctStore.bindingSctData;
+  return { birthplace, birthplaceCode };
+};
+
+/** Where the family comes from. */
+export const AncestralHome = ({
+  position = { currentField: 'person', childField: 'birthplace' },
+}: Props) => {
+  const [start] = useState(getStart);
+  const [place, setPlace] = useState(start);
+  const picker = useRef<AreaPickerHandle>(null);
+  const canSkip = useAppSelector(({ user }) =>
+    isOptional(user.checkProgressInfo.configs, 'birthplace'),
+  );
+  const goOn = () => handleBindPersonNext(position);
+
+  return (
+    <View style={styles.page}>
+      <StepPage
+        title="选择籍贯"
+        note="有助于家族历史的探索。请填写爷爷的出生地，不知道的话也可填写户口本上的籍贯地。"
+        onSkip={canSkip ? goOn : undefined}
+        next={{
+          isReady: !!place.birthplace,
+          onPress: () => {
+            sctStore.setBindingSctData(place);
+            return goOn();
+          },
+        }}
+      >
+        <ChoiceRow label="籍贯" value={place.birthplace} onPress={() => picker.current?.show()} />
+      </StepPage>
+      <AreaPicker
+        ref={picker}
+        {...birthplaceOptions}
+        placeList={splitPlace(start)}
+        initShow={!start.birthplace}
+        handleSelectSuccess={(path) => setPlace(joinPlace(path))}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'react';
+import { useAppSelector } from '@/core/state/store';
+import { sctStore } from '@/core/stores/SctStore';
+import { ChoiceRow } from '../ChoiceRow';
+import { handleBindPersonNext } from '../handleBindPersonNext';
+import { StepPage } from '../StepPage';
+import { isOptional } from '../steps';
+import { NationPicker } from './NationPicker';
+
+const goOn = () => {
+  NationPicker.hide();
+  return handleBindPersonNext({ currentField: 'person', childField: 'nation' });
+};
+
+export const Nation = () => {
+  const [nation, setNation] = useState(sctStore.bindingSctData.nation);
+  const canSkip = useAppSelector(({ user }) =>
+    isOptional(user.checkProgressInfo.configs, 'nation'),
+  );
+
+  const openWheel = () => {
+    NationPicker.init({ onPickerConfirm: ([chosen]) => setNation(chosen) });
+    NationPicker.show();
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when the screen opens
+  useEffect(() => {
+    if (!nation) openWheel();
+    return () => NationPicker.hide();
+  }, []);
+
+  return (
+    <StepPage
+      title="选择民族"
+      onSkip={canSkip ? goOn : undefined}
+      next={{
+        isReady: !!nation,
+        onPress: () => {
+          sctStore.setBindingSctData({ nation });
+          return goOn();
+        },
+      }}
+    >
+      <ChoiceRow label="民族" value={nation} onPress={openWheel} />
+    </StepPage>
+  );
+};

@@ -1,0 +1,17 @@
+import { ValuePicker } from '@/components/wheel/ValuePicker';
+import { nationList } from '@/modules/ancestor/nationList';
+
+interface Options {
+  /** Receives the one chosen name in a list. */
+  onPickerConfirm: (selection: string[]) => void;
+  nation?: string;
+}
+
+/** The wheel of ethnic groups. Run `init` before every `show`: all wheels share one panel. */
+export const NationPicker = {
+  init({ onPickerConfirm, nation = nationList[0] }: Options) {
+    ValuePicker.init({ pickerData: nationList, selectedValue: [nation], onPickerConfirm });
+  },
+  show: () => ValuePicker.show(),
+  hide: ValuePicker.hide,
+};
