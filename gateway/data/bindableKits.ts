@@ -88,6 +88,8 @@ export const bindableKits: Record<string, Lookup & { product: ProductName }> = {
     coupleBarcode: partner('9017'),
     upgradeExperimentOptions: [newerTumorTest],
   },
+  // Known, and refused only when it is to be bound.
+  '800-0000-2032': { product: 'gut' },
   // A step that no app knows yet.
   '800-0000-0018': { product: 'heart', configs: [{ field: 'voiceConsent' }, instructions] },
   '800-0000-0019': {

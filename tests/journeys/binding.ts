@@ -1,0 +1,118 @@
+import { journey, type Visit } from './harness';
+
+const enter = async ({ press, logIn, seeScreen }: Visit, phone: string) => {
+  await press('同意');
+  await press('手机登录');
+  await logIn(phone);
+  await seeScreen('feed/home');
+};
+
+/** Reads the consent in front to its end, which opens the choice. */
+const readToEnd = async ({ page }: Visit) => {
+  const text = page.frameLocator('iframe[title="网页内容"]').last().locator('h2').last();
+  await text.waitFor();
+  await text.evaluate(() => scrollTo(0, document.body.scrollHeight));
+};
+
+const bindRequests = async ({ gateway }: Visit) => {
+  const requests: any[] = await (await fetch(`${gateway}/__control/requests`)).json();
+  return requests.filter(({ path }) => path === '/v1/sct_as/detections/bind');
+};
+
+journey('A kit goes to a new person, once, though the network fails on the way', async (visit) => {
+  const { page, press, see, seeScreen, fill, open, control, expectErrors } = visit;
+  const pressTwice = (text: string) =>
+    page.getByText(text, { exact: true }).filter({ visible: true }).last().dblclick();
+  expectErrors(/ERR_EMPTY_RESPONSE|ERR_CONNECTION/);
+  await enter(visit, '13800000001');
+  await open('sct/barcode');
+  await seeScreen('sct/barcode');
+  await control({ offline: true });
+  await page.keyboard.type('80000000004');
+  await see('当前网络不可用，请检查网络设置');
+  await control();
+  await press('重试');
+  await see('幽门螺旋杆菌检测');
+  await pressTwice('下一步');
+  await seeScreen('usercenter/use-statement');
+  await readToEnd(visit);
+  await press('知情同意');
+  await press('新建检测人');
+  await fill('检测人姓名', '林小满');
+  await pressTwice('下一步');
+  await seeScreen('sct/bind/choose-sex');
+  await press('女');
+  await press('下一步');
+  await press('确定');
+  await see('1986年1月1日');
+  await press('下一步');
+  await press('未完成采集');
+  await press('下一步');
+  await see('采集操作视频');
+  await press('下一步');
+  await see('未完成采集');
+  await control({ offline: true });
+  await press('确认绑定');
+  await see('绑定失败');
+  await control();
+  await press('确定');
+  await pressTwice('确认绑定');
+  await see('等待采样');
+  await see(/^林小满 女 800-0000-0004$/);
+
+  const sent = (await bindRequests(visit)).filter(({ status }) => status === 200);
+  if (sent.length !== 1) throw new Error(`The kit was bound ${sent.length} times`);
+  const { query, body } = sent[0];
+  if (query.person_id || body.sex !== 0 || body.collectDate !== null) {
+    throw new Error(`Not what was answered: ${JSON.stringify(body)}`);
+  }
+});
+
+journey('A kit for two skips no consent and finds the right person', async (visit) => {
+  const { page, press, see, seeScreen, open, control, expectErrors } = visit;
+  expectErrors(/status of 400/);
+  await enter(visit, '13800000001');
+  await open('sct/barcode', { barcode: '80000000017' });
+  await see('遗传性肿瘤基因检测');
+  await press('下一步');
+  await seeScreen('usercenter/use-statement');
+  await readToEnd(visit);
+  await press('知情同意');
+  await press('不升级，仍使用旧版技术检测');
+
+  const choose = async (name: string) => {
+    await seeScreen('sct/person-select');
+    await press(name);
+    await press('下一步');
+  };
+  const answerTheRest = async (name: string) => {
+    await seeScreen('sct/bind/genetic-comparison');
+    await press('其他');
+    await press('下一步');
+    await seeScreen('usercenter/authorize');
+    await press('同意授权');
+    await seeScreen('usercenter/onlinesearch-authorize');
+    await readToEnd(visit);
+    await press('不同意');
+    await press('不升级，仍使用旧版技术检测');
+    await see('采集操作视频');
+    await press('下一步');
+    await see(name);
+    await press('确认绑定');
+  };
+  await control({ path: '/v1/sct_as/detections/_single*', code: 2999, times: 1 });
+  await choose('陈秀兰');
+  await answerTheRest('陈秀兰');
+  await press('重新加载');
+  await see('苏晚晴');
+  await page.getByText('是我的伴侣，且性别无误', { exact: true }).click();
+  await see('您的性别信息与伴侣相同，请重新绑定');
+  await press('知道了');
+  await choose('林建国');
+  await press('不用');
+  await answerTheRest('林建国');
+  await seeScreen('sct/detail/sct-status');
+  const { query, body } = (await bindRequests(visit)).at(-1);
+  const sent = [query.person_id, body.sex, body.authorize, body.researchAgree].join();
+  if (sent !== 'p2003,1,1,false') throw new Error(`Not what was answered: ${sent}`);
+});
