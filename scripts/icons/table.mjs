@@ -144,6 +144,18 @@ export const glyphs = {
   ic_48_relatives: 'users-three',
   ic_48_tube_line: 'test-tube',
 
+  // The modules of the health report, in white on their cards.
+  ic_48_report_bright: 'sparkle fill',
+  ic_48_report_cancer: 'shield-plus fill',
+  ic_48_report_disease: 'heartbeat fill',
+  ic_48_report_drug: 'pill fill',
+  ic_48_report_fitness: 'barbell fill',
+  ic_48_report_inherit: 'dna fill',
+  ic_48_report_nutrition: 'carrot fill',
+  ic_48_report_pregnancy: 'baby fill',
+  ic_48_report_skin: 'drop fill',
+  ic_48_report_trait: 'fingerprint fill',
+
   ic_60_big_exclamation_mark: 'warning-circle',
   ic_60_big_plus_mark: 'plus-circle',
   ic_60_big_question_mark: 'question',

@@ -1,3 +1,4 @@
+import type { GlyphName } from '@/components/IconFont';
 import { gotoProductUpgrade } from '@/components/productUpgrade';
 import type { NavigationService, RouteTarget } from '@/core/klapp';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
@@ -22,6 +23,8 @@ type Target = RouteTarget['id'];
 export interface ReportModuleEntry {
   name: string;
   type: string;
+  /** The symbol on its cards. */
+  cardIcon?: GlyphName;
   /** Start and end of the gradient on its cards. */
   gradientColor?: readonly [string, string];
   localDescription?: string;
@@ -66,6 +69,20 @@ const gradients: Record<string, readonly [string, string] | undefined> = {
   skin_scene: ['#fe7c7c', '#f11f5b'],
 };
 
+const cardIcons: Record<string, GlyphName | undefined> = {
+  brightCard: 'ic_48_report_bright',
+  disease: 'ic_48_report_disease',
+  trait: 'ic_48_report_trait',
+  nutrition: 'ic_48_report_nutrition',
+  drug: 'ic_48_report_drug',
+  inherit: 'ic_48_report_inherit',
+  cancer: 'ic_48_report_cancer',
+  fitness: 'ic_48_report_fitness',
+  sport: 'ic_48_report_fitness',
+  pregnancy: 'ic_48_report_pregnancy',
+  skin_scene: 'ic_48_report_skin',
+};
+
 const reportModule = (
   key: string,
   name: string,
@@ -74,6 +91,7 @@ const reportModule = (
 ): ReportModuleEntry => ({
   name,
   type,
+  cardIcon: cardIcons[key],
   gradientColor: gradients[key],
   localDescription: descriptions[key],
   gotoList: list && ((navigator) => navigator.push({ name: listName, id: list })),

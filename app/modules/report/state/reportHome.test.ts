@@ -219,7 +219,12 @@ describe('the list of health risks', () => {
 });
 
 describe('gene cards', () => {
-  const card = (id: string, more: object = {}) => ({ id, itemId: id, displayType: 'report', ...more });
+  const card = (id: string, more: object = {}) => ({
+    id,
+    itemId: id,
+    displayType: 'report',
+    ...more,
+  });
 
   it('leave out what cannot be drawn', async () => {
     const good = [
