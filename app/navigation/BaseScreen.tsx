@@ -145,7 +145,8 @@ export abstract class BaseContent<
   private newest = latest(() => [this.loads, this.readSubject()].flat());
   private readSubject = () => this.getSubject?.();
 
-  private load = async (isQuiet = false) => {
+  /** Loads anew while the content stays; a failure takes its place unless the load is quiet. */
+  protected load = async (isQuiet = false) => {
     if (!this.fetchData) return;
     this.loads += 1;
     const data = await this.newest(async () => {

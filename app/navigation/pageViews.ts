@@ -16,11 +16,15 @@ const referrerOf = (routeKey: string) => {
   return stack[at - 1]?.routeName ?? '';
 };
 
-/** Only what reads as plain values: functions drop out, and with them whole stores and results. */
+/**
+ * Only what reads as plain values: functions drop out, and with them whole stores. What the genes say
+ * of an item, which its page receives as `result`, is nobody else's business.
+ */
 export const plainParams = (params: object | undefined) =>
   Object.fromEntries(
-    Object.entries(redact(params ?? {}) as object).filter(([, value]) =>
-      ['string', 'number', 'boolean'].includes(typeof value),
+    Object.entries(redact(params ?? {}) as object).filter(
+      ([name, value]) =>
+        name !== 'result' && ['string', 'number', 'boolean'].includes(typeof value),
     ),
   );
 

@@ -45,6 +45,22 @@ const popups: Family = ({ get, put, world }) => {
     };
   });
 
+  /** Invites once to read how risks are to be understood. */
+  get('/v3/report/popup_views/read_guides', ({ account, query }) => {
+    const { barcode, module } = fields(query, { barcode: 'string', module: 'string' });
+    world.kitFor(account, barcode);
+    const id = `guide-${module}-${barcode}`;
+    return {
+      id,
+      show: module === 'disease' && !seen.has(id),
+      module,
+      imgUrl: scene('reading', 'banner'),
+      title: '怎样读懂遗传风险',
+      content: '风险高于平均水平并不等于患病。花两分钟了解结果的含义。',
+      buttonText: '阅读指南',
+    };
+  });
+
   put('/v3/report/popup_views/:id/view_date', ({ params }) => {
     seen.add(params.id);
   });

@@ -1,5 +1,5 @@
 import { festivalPictures } from './festival';
-import { productGlyphs, symbol } from './glyphs';
+import { groupGlyphs, productGlyphs, symbol } from './glyphs';
 import { greetingPictures } from './greetings';
 import { launchPicture } from './launchPicture';
 import { drawScene, isSceneFormat } from './scenes';
@@ -65,14 +65,20 @@ const entryGlyphs: Record<string, [glyph: string, ground: string, color: string]
   upgrade: ['arrow-fat-lines-up', '#fff3d6', '#d99a16'],
 };
 
-/** An entry of the home's grid. */
-const entry = (name: string) => {
-  const [shape, ground, color] = entryGlyphs[name] ?? entryGlyphs.genetic;
-  return svg(
+/** A symbol on a tinted ground with round corners. */
+const tile = (shape: string, ground: string, color: string) =>
+  svg(
     144,
     144,
     `<rect width="144" height="144" rx="44" fill="${ground}"/>${symbol(shape, 30, 30, 84, color)}`,
   );
+
+/** An entry of the home's grid. */
+const entry = (name: string) => tile(...(entryGlyphs[name] ?? entryGlyphs.genetic));
+
+const group = (name: string) => {
+  const [ground, , color] = paletteOf(name);
+  return tile(groupGlyphs[name] ?? 'dna', ground, color);
 };
 
 /** A scene of 600 by 240 as part of a larger drawing. */
@@ -157,6 +163,10 @@ const kinds: Record<string, (name: string) => string> = {
   entry,
   titled,
   card: drawCard,
+  /** A group of report items, on a ground of its own or white on the group's card. */
+  group,
+  'group-card': (name) =>
+    svg(160, 160, symbol(groupGlyphs[name] ?? 'dna', 28, 28, 120, '#fff', 0.35)),
   /** Names an icon: `icon/heart`. */
   icon: (name) => icon(name, paletteOf(name)[2])(),
 };

@@ -42,3 +42,29 @@ export const productGlyphs: Record<string, string> = {
   genome: 'atom',
   quick: 'test-tube',
 };
+
+/** What stands for the groups of a report's items. */
+export const groupGlyphs: Record<string, string> = {
+  代谢与内分泌: 'scales',
+  心脑血管: 'heartbeat',
+  消化: 'bowl-food',
+  免疫与皮肤: 'shield',
+  神经与感官: 'brain',
+  血液: 'drop',
+  代谢: 'flame',
+  听力与视力: 'ear',
+  神经与肌肉: 'barbell',
+  罕见病: 'dna',
+  外貌: 'smiley',
+  体质: 'person-simple-run',
+  感知: 'hand-palm',
+  行为: 'moon-stars',
+  维生素: 'orange-slice',
+  矿物质: 'cube',
+  其他: 'fish',
+  心血管用药: 'heartbeat',
+  镇痛与抗炎: 'bandaids',
+  精神与神经: 'brain',
+  抗感染: 'virus',
+  常见肿瘤: 'shield-plus',
+};

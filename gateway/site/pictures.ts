@@ -22,7 +22,6 @@ const byAddress: [RegExp, string][] = [
   [/Icons-diabetes/, 'entry/diabetes'],
   [/Icons-can/, 'entry/tumor'],
   [/card_lock/, 'icon/lock'],
-  [/ico\/trait_category/, 'icon/leaf'],
   [/ex_pack_entry/, 'banner/meal'],
 ];
 
@@ -43,6 +42,9 @@ pictures.get('/oss/:path{.+\\.mp4}', film);
 pictures.get('/:host{static|oss}/*', (c, next) => {
   const { path } = c.req;
   if (!/\.(png|jpe?g|svg)$/.test(path)) return next();
+  // Classes of drugs and traits are drawn by their name.
+  const group = /\/ico\/trait_category\/(.+)\.png$/.exec(decodeURIComponent(path))?.[1];
+  if (group) return c.body(draw(`group/${group}`), 200, oneDay);
   const known = byAddress.find(([address]) => address.test(path))?.[1];
   const ownName = path
     .split('/')

@@ -239,6 +239,9 @@ export const pictures = {
   '29_discover': duo('compass', ORANGE),
   '29_pencil': mono('pencil-simple'),
 
+  ic_34_upgrade: duo('sparkle', ORANGE),
+  ic_36_update_color: duo('arrows-clockwise', BLUE),
+
   ic_48_font_size: disc('text-aa', '#E8E8ED', '#424244'),
   ic_48_refresh: disc('arrow-clockwise', '#E8E8ED', '#424244'),
   ic_48_switch_profile: disc('user-switch', '#E8E8ED', '#424244'),
@@ -253,4 +256,7 @@ export const pictures = {
   ic_62_moments: disc('aperture', YELLOW),
   ic_62_wechat: disc('wechat-logo fill', GREEN),
   ic_62_weibo: drawn.microblog,
+
+  ic_72_heart: duo('heartbeat', CORAL),
+  ic_72_tumor: duo('shield-plus', GREEN),
 };

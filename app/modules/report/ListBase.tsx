@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { type ReactNode, useCallback, useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HeaderView } from '@/components/headers/HeaderView';
 import { ReturnBtn } from '@/components/headers/ReturnBtn';
@@ -7,12 +6,13 @@ import { PAGE_GROUND } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import type { RouteTarget } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';
-import { useAppDispatch, useAppSelector } from '@/core/state/store';
+import { useAppDispatch } from '@/core/state/store';
 import type { AppAction, AppThunk } from '@/core/state/types';
 import { navigator } from '@/navigation/navigator';
 import { ReportBody } from './ReportBody';
 import { isEmptyData } from './state/isEmptyData';
 import type { ReportListName } from './state/reportLists';
+import { useStoredList } from './state/useStoredList';
 
 interface Props<Data> {
   headerTitle?: string;
@@ -36,11 +36,7 @@ export const ListBase = <Data,>({
   renderContent,
 }: Props<Data>) => {
   const dispatch = useAppDispatch();
-  const { loading, data } = useAppSelector(({ report }) => report[name]);
-  const barcode = useAppSelector(({ user }) => user.currentBarcode);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another barcode has another list
-  const load = useCallback(() => void dispatch(fetchList()), [barcode]);
-  useFocusEffect(load);
+  const { loading, data, load } = useStoredList(name, fetchList);
   // biome-ignore lint/correctness/useExhaustiveDependencies: only leaving drops it
   useEffect(() => () => void (resetData && dispatch(resetData())), []);
 

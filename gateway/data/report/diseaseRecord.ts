@@ -66,7 +66,7 @@ const ratios = ({ loci }: Disease) => ({
   })),
 });
 
-const conclusions = {
+export const conclusions = {
   偏高: '遗传风险高于平均水平',
   略高: '遗传风险略高于平均水平',
   平均: '遗传风险接近平均水平',

@@ -1,0 +1,166 @@
+import { StyleSheet, View } from 'react-native';
+import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { gotoProductUpgrade, upgradeTrack } from '@/components/productUpgrade';
+import { postHandleLog } from '@/core/api/common';
+import { appConstants } from '@/core/constants';
+import { latest } from '@/core/requests/latest';
+import { textParam } from '@/core/routeParams';
+import { getBarcode } from '@/core/state/selectors';
+import { stateStore } from '@/core/state/store';
+import { BaseScreen } from '@/navigation/BaseScreen';
+import { dlParse } from '@/navigation/deepLinks';
+import { getReportGuideCategories } from '../api/home';
+import { getUpdateItems } from '../api/updates';
+import { Overview } from '../lists/v2/Overview';
+import { type UpdateItem, UpdateLogView } from '../updates/UpdateLogView';
+import { openItemDetail, openLockDetail } from './openCategoryItem';
+import { ReportList } from './ReportList';
+import type { CategoryReportItem, ReportCategory } from './types';
+
+interface Params {
+  /** The category. */
+  id?: unknown;
+  moduleId?: unknown;
+}
+
+interface State {
+  updateItems: UpdateItem[];
+}
+
+const { productStatus, secondaryHeaderHeight } = appConstants;
+const ignoreFailure = () => {};
+
+/** One category of a second-generation report. */
+export class CategoryList extends BaseScreen<Params, ReportCategory, State> {
+  static hasOwnHeader = true;
+
+  state: State & { loading?: boolean; data?: ReportCategory } = { updateItems: [] };
+
+  getSubject = () => getBarcode(stateStore.getState());
+
+  private ofBarcode = latest(this.getSubject);
+  private updatesOf = '';
+
+  componentDidFocus() {
+    // The first load is on its way when the screen opens.
+    if (!this.state.loading) this.load();
+  }
+
+  fetchData = async () => {
+    const barcode = this.getSubject();
+    const id = textParam(this.props.id) ?? '';
+    this.loadUpdateItems(barcode, id);
+    const { data } = await getReportGuideCategories(barcode, id, textParam(this.props.moduleId));
+    return data as ReportCategory;
+  };
+
+  private loadUpdateItems = (barcode: string, id: string) => {
+    // What is new for one person is not to be seen by the next.
+    if (this.updatesOf !== barcode) this.setState({ updateItems: [] });
+    this.updatesOf = barcode;
+    this.ofBarcode(async () => getUpdateItems(barcode, id)).then((reply) => {
+      if (reply) this.setState({ updateItems: reply.data?.list ?? [] });
+    }, ignoreFailure);
+  };
+
+  private dropUpdateItems = (itemIds: string[]) =>
+    this.setState(({ updateItems }) => ({
+      updateItems: updateItems.filter(({ itemId }) => !itemIds.includes(itemId)),
+    }));
+
+  private getCategory = () => this.state.data as ReportCategory;
+
+  private openDetail = (item: Omit<CategoryReportItem, 'itemStatus'>) => {
+    const category = this.getCategory();
+    if (category.extras?.reportMainLineGuideFirstView) {
+      const log = { type: 'report-main-line-guide', identify: this.getSubject() };
+      postHandleLog(log).catch(ignoreFailure);
+      this.setState({
+        data: { ...category, extras: { ...category.extras, reportMainLineGuideFirstView: false } },
+      });
+    }
+    openItemDetail(item);
+  };
+
+  private upgradeFor = (
+    { itemId, itemName = '' }: CategoryReportItem,
+    action: string,
+    extra?: Record<string, unknown>,
+  ) => {
+    const source = `健康-${this.getCategory().name}-${itemName}-${action}`;
+    upgradeTrack(source, itemId, itemName, extra);
+    gotoProductUpgrade(this.getSubject(), 'REPORT_LIST');
+  };
+
+  private pressItem = (item: CategoryReportItem) => {
+    const { itemId, itemStatus } = item;
+    if (itemStatus === productStatus.lock) {
+      const hasOpened = openLockDetail(item, this.getCategory().name ?? '', this.getSubject());
+      if (!hasOpened) this.upgradeFor(item, '点击解锁');
+    } else if (itemStatus === productStatus.upgrade) {
+      this.upgradeFor(item, '点击升级', { beforeUpdate: true });
+    } else {
+      this.openDetail(item);
+    }
+    this.dropUpdateItems([itemId]);
+  };
+
+  private pressUpdateItem = ({ itemId, module, resultInfo }: UpdateItem) => {
+    this.openDetail({ itemId, module, resultInfo });
+    this.dropUpdateItems([itemId]);
+  };
+
+  private pressOverview = () => {
+    const { name, overview } = this.getCategory();
+    upgradeTrack(`健康-${name}-必读清单-点击解锁`, '', '');
+    if (overview?.deepLink?.uri) dlParse(overview.deepLink.uri);
+    else gotoProductUpgrade(this.getSubject(), 'REPORT_OVERVIEW');
+  };
+
+  renderContent = (category: ReportCategory) => {
+    const barcode = this.getSubject();
+    const updates = {
+      barcode,
+      list: this.state.updateItems,
+      itemPress: this.pressUpdateItem,
+      onMarkRead: this.dropUpdateItems,
+    };
+    return (
+      <View style={styles.page}>
+        <KLNavigationBar
+          left="back"
+          middle={category.name}
+          right="placeholder"
+          bottom={search}
+          isBlur={false}
+        />
+        <ReportList
+          categoryData={category}
+          headerComponent={
+            <>
+              <Overview overview={category.overview} handlePress={this.pressOverview} />
+              <UpdateLogView key={`upgrade ${barcode}`} type="UPGRADE_ITEM" {...updates} />
+              <UpdateLogView key={`update ${barcode}`} type="REPORT_UPDATE" {...updates} />
+            </>
+          }
+          onPress={this.pressItem}
+          onRefresh={this.refreshList}
+        />
+      </View>
+    );
+  };
+
+  private refreshList = () => this.load();
+}
+
+const search = {
+  type: 'searchBar',
+  params: { searchModule: 'report', inputText: '搜索项目' },
+} as const;
+
+/** The bar's second row, with the search. */
+const searchHeight = 50;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: secondaryHeaderHeight + searchHeight },
+});

@@ -1,0 +1,64 @@
+import { memo } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { Item } from '@/components/Item';
+import { CORNFLOWER_BLUE, ORANGISH, textStyles } from '@/components/tokens';
+import { stateStore } from '@/core/state/store';
+import { gotoDetail, ListBase } from '../ListBase';
+import { changeDiseaseListUpdateState, fetchDiseaseList } from '../state/moduleLists';
+import { GroupedList, type RowProps } from './GroupedList';
+import { ItemTitle } from './ItemTitle';
+import { ReadingGuide } from './ReadingGuide';
+import { SectionCaption } from './SectionCaption';
+import { UpdateHint } from './UpdateHint';
+
+interface CarrierItem {
+  id: string;
+  name: string;
+  mutationNum?: number;
+  undetected?: number;
+  hasNewUpdate?: boolean;
+}
+
+const Row = memo(({ item, isLast, onPress }: RowProps<CarrierItem>) => (
+  <Item
+    leftComponent={<ItemTitle name={item.name} marks={<UpdateHint {...item} />} />}
+    rightComponent={
+      <Text style={[styles.result, !!item.mutationNum && styles.found]}>
+        {item.mutationNum ? `检测到${item.mutationNum}个突变` : '未检测到突变'}
+      </Text>
+    }
+    handlePress={() => onPress(item)}
+    hasBottomBorder={!isLast}
+  />
+));
+
+const openItem = ({ id, name }: CarrierItem) => {
+  stateStore.dispatch(changeDiseaseListUpdateState(id));
+  gotoDetail('report/inherit/detail', id, name);
+};
+
+/** The variants that a person could pass on. */
+export const DiseaseList = () => (
+  <ListBase<{ list?: CarrierItem[] }>
+    headerTitle="遗传变异携带"
+    headerBackground={CORNFLOWER_BLUE}
+    name="diseaseList"
+    fetchList={fetchDiseaseList}
+    renderContent={({ list = [] }) => (
+      <GroupedList
+        sections={[{ key: 'items', data: list }]}
+        keyOf={({ id }) => id}
+        Row={Row}
+        onPress={openItem}
+        header={<ReadingGuide type="inherit" />}
+        renderHeader={() => <SectionCaption count={list.length} result="是否检测到突变" />}
+        hasStickyHeaders
+      />
+    )}
+  />
+);
+
+const styles = StyleSheet.create({
+  result: { ...textStyles.secondary, flexShrink: 0, color: CORNFLOWER_BLUE },
+  found: { color: ORANGISH },
+});

@@ -1,0 +1,103 @@
+import { type ComponentType, memo, type ReactElement } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type RefreshControlProps,
+  SectionList,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { PAGE_GROUND, PURE_WHITE, radii, spacing } from '@/components/tokens';
+import { appConstants } from '@/core/constants';
+
+export interface RowProps<Row> {
+  item: Row;
+  isLast: boolean;
+  onPress: (item: Row) => void;
+}
+
+export interface Group<Row> {
+  key: string;
+  data: Row[];
+  /** The header is the upper part of the card. */
+  hasCardHeader?: boolean;
+}
+
+interface Props<Row, Section extends Group<Row>> {
+  sections: Section[];
+  keyOf: (row: Row) => string;
+  /** Should be memoised, and `onPress` the same function each time: scrolling then draws no row twice. */
+  Row: ComponentType<RowProps<Row>>;
+  onPress: (row: Row) => void;
+  header?: ReactElement | null;
+  renderHeader?: (section: Section) => ReactElement | null;
+  renderFooter?: (section: Section) => ReactElement | null;
+  hasStickyHeaders?: boolean;
+  refreshControl?: ReactElement<RefreshControlProps>;
+  onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+interface CardRowProps extends RowProps<any> {
+  Row: ComponentType<RowProps<any>>;
+  isFirst: boolean;
+}
+
+const CardRow = memo(({ Row, isFirst, ...row }: CardRowProps) => (
+  <View style={[styles.row, isFirst && styles.first, row.isLast && styles.last]}>
+    <Row {...row} />
+  </View>
+));
+
+/** A list of any length whose sections look like white cards; only the rows in sight are drawn. */
+export const GroupedList = <Row, Section extends Group<Row>>({
+  sections,
+  keyOf,
+  Row,
+  onPress,
+  header,
+  renderHeader,
+  renderFooter,
+  hasStickyHeaders = false,
+  refreshControl,
+  onScroll,
+  style,
+}: Props<Row, Section>) => (
+  <SectionList<Row, Section>
+    sections={sections}
+    keyExtractor={keyOf}
+    renderItem={({ item, index, section }) => (
+      <CardRow
+        Row={Row}
+        item={item}
+        onPress={onPress}
+        isFirst={index === 0 && !section.hasCardHeader}
+        isLast={index === section.data.length - 1}
+      />
+    )}
+    renderSectionHeader={renderHeader && (({ section }) => renderHeader(section))}
+    renderSectionFooter={renderFooter && (({ section }) => renderFooter(section))}
+    ListHeaderComponent={header}
+    stickySectionHeadersEnabled={hasStickyHeaders}
+    refreshControl={refreshControl}
+    onScroll={onScroll}
+    scrollEventThrottle={16}
+    initialNumToRender={12}
+    style={[styles.list, style]}
+    contentContainerStyle={styles.content}
+  />
+);
+
+const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: PAGE_GROUND },
+  content: { paddingBottom: spacing.xl + appConstants.touchBarHeight },
+  row: {
+    marginHorizontal: spacing.lg,
+    paddingLeft: spacing.lg,
+    backgroundColor: PURE_WHITE,
+  },
+  first: { borderTopLeftRadius: radii.card, borderTopRightRadius: radii.card },
+  last: { borderBottomLeftRadius: radii.card, borderBottomRightRadius: radii.card },
+});

@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { spacing, textStyles } from '@/components/tokens';
+
+interface Props {
+  name: string;
+  /** Small marks behind the name. */
+  marks?: ReactNode;
+  /** What stands under it. */
+  children?: ReactNode;
+}
+
+/** The left part of a report item's row: its name over its result. */
+export const ItemTitle = ({ name, marks, children }: Props) => (
+  <View style={styles.column}>
+    <View style={styles.line}>
+      <Text style={styles.name}>{name}</Text>
+      {marks}
+    </View>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { flexShrink: 1, gap: 2 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.xs },
+  name: { ...textStyles.body, flexShrink: 1 },
+});

@@ -1,0 +1,105 @@
+import { memo, useCallback, useMemo, useState } from 'react';
+import { RefreshControl } from 'react-native';
+import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { gotoProductUpgrade, upgradeTrack } from '@/components/productUpgrade';
+import { appConstants } from '@/core/constants';
+import { stateStore } from '@/core/state/store';
+import { changeHealthRisksListUpdateState, fetchHealthRisksList } from '../../state/reportHome';
+import { useStoredList } from '../../state/useStoredList';
+import { GroupedList, type RowProps } from '../GroupedList';
+import { guideBar } from './guideBar';
+import { ListPage } from './ListPage';
+import { type LockedOverview, Overview } from './Overview';
+import { openReportItem } from './openReportItem';
+import { useReadingGuideModal } from './ReadingGuideModal';
+import { type ReportItem, ReportItemRow } from './ReportItemRow';
+import { SearchHeader } from './SearchHeader';
+import { SectionTitle } from './SectionTitle';
+import { sortListData } from './sortListData';
+import { useScrolled } from './useScrolled';
+
+interface HealthRisk extends ReportItem {
+  riskGrade?: number;
+  mutationPointResult?: string;
+  mutationAdvice?: string;
+}
+
+const Row = memo(({ item, isLast, onPress }: RowProps<HealthRisk>) => (
+  <ReportItemRow
+    item={item}
+    result={[item.mutationPointResult, item.mutationAdvice].filter(Boolean).join(', ')}
+    isNotable={(item.riskGrade ?? 0) >= appConstants.healthRiskGrade.little}
+    hasTags
+    isLast={isLast}
+    onPress={() => onPress(item)}
+  />
+));
+
+const openItem = (item: HealthRisk) =>
+  openReportItem(item, {
+    module: 'disease',
+    clearMark: (id) => stateStore.dispatch(changeHealthRisksListUpdateState(id)),
+    isNamed: true,
+  });
+
+const unlock = () => {
+  upgradeTrack('健康-遗传风险-必读清单-点击解锁', '', '');
+  gotoProductUpgrade(stateStore.getState().user.currentBarcode);
+};
+
+const guide = { title: '疾病风险', module: 'disease', entryText: '进入遗传风险' };
+
+const Content = ({
+  data,
+  onScroll,
+}: {
+  data: { list?: HealthRisk[]; overview?: LockedOverview };
+  onScroll: ReturnType<typeof useScrolled>['onScroll'];
+}) => {
+  const [isRefreshing, setRefreshing] = useState(false);
+  const sections = useMemo(() => sortListData(data.list ?? []), [data.list]);
+  const refresh = useCallback(async () => {
+    setRefreshing(true);
+    await stateStore.dispatch(fetchHealthRisksList(true));
+    setRefreshing(false);
+  }, []);
+  return (
+    <GroupedList
+      sections={sections}
+      keyOf={({ id }) => id}
+      Row={Row}
+      onPress={openItem}
+      header={
+        <>
+          <SearchHeader />
+          <Overview overview={data.overview} handlePress={unlock} />
+        </>
+      }
+      renderHeader={SectionTitle}
+      refreshControl={
+        <RefreshControl
+          refreshing={isRefreshing}
+          title="加载中..."
+          progressViewOffset={appConstants.secondaryHeaderHeight}
+          onRefresh={isRefreshing ? undefined : refresh}
+        />
+      }
+      onScroll={onScroll}
+    />
+  );
+};
+
+/** Health risks of the second generation. */
+export const DiseaseList = () => {
+  const { data, ...list } = useStoredList('healthRisksList', fetchHealthRisksList);
+  const { isScrolled, onScroll } = useScrolled();
+  useReadingGuideModal(guide.module, guide.entryText);
+  return (
+    <ListPage
+      bar={<KLNavigationBar {...guideBar(guide, isScrolled)} />}
+      data={data}
+      {...list}
+      renderList={() => <Content data={data} onScroll={onScroll} />}
+    />
+  );
+};

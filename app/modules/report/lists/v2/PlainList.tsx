@@ -1,0 +1,81 @@
+import { type ComponentType, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BackButton } from '@/components/navigationBar/BackButton';
+import { PURE_WHITE } from '@/components/tokens';
+import { screenMetrics } from '@/core/screenMetrics';
+import type { AppThunk } from '@/core/state/types';
+import type { ReportListName } from '../../state/reportLists';
+import { useStoredList } from '../../state/useStoredList';
+import { GroupedList, type RowProps } from '../GroupedList';
+import { ListHeader } from './ListHeader';
+import { ListPage } from './ListPage';
+import { ListSearch } from './ListSearch';
+import { ReadingGuide } from './ReadingGuide';
+import { useReadingGuideModal } from './ReadingGuideModal';
+import type { ReportItem } from './ReportItemRow';
+import { SectionTitle } from './SectionTitle';
+import type { ItemSection } from './sortListData';
+import { useScrolled } from './useScrolled';
+
+interface Props<Item> {
+  title: string;
+  /** The reading guide's module, and the words with which it leads back. */
+  module: string;
+  entryText: string;
+  name: ReportListName;
+  fetchList: () => AppThunk<unknown>;
+  sort: (list: Item[]) => ItemSection<Item>[];
+  Row: ComponentType<RowProps<Item>>;
+  onPress: (item: Item) => void;
+}
+
+/** A list of the second generation that holds search, reading guide and items, and nothing else. */
+export const PlainList = <Item extends ReportItem>({
+  title,
+  module,
+  entryText,
+  name,
+  fetchList,
+  sort,
+  Row,
+  onPress,
+}: Props<Item>) => {
+  const stored = useStoredList(name, fetchList);
+  const list: Item[] | undefined = stored.data?.list;
+  const sections = useMemo(() => sort(list ?? []), [list, sort]);
+  const { isScrolled, onScroll } = useScrolled();
+  useReadingGuideModal(module, entryText);
+  return (
+    <ListPage
+      bar={<ListHeader title={title} leftComponent={<BackButton />} isBlur={isScrolled} />}
+      {...stored}
+      renderList={() => (
+        <GroupedList
+          sections={sections}
+          keyOf={({ id }) => id}
+          Row={Row}
+          onPress={onPress}
+          header={
+            <View style={styles.header}>
+              <ListSearch />
+              <View style={styles.guide}>
+                <ReadingGuide module={module} entryText={entryText} />
+              </View>
+            </View>
+          }
+          renderHeader={SectionTitle}
+          onScroll={onScroll}
+        />
+      )}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  header: { backgroundColor: PURE_WHITE },
+  guide: {
+    marginLeft: 20,
+    borderBottomWidth: screenMetrics.onePt,
+    borderBottomColor: 'rgba(6, 8, 40, 0.1)',
+  },
+});

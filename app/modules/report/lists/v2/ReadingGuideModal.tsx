@@ -1,0 +1,74 @@
+import { useEffect } from 'react';
+import { GuideTipsPage } from '@/components/overlays/GuideTipsPage';
+import { putPopupReadLog } from '@/core/api/accountRequests';
+import { rootLayer } from '@/core/overlays/rootLayer';
+import { latest } from '@/core/requests/latest';
+import { stateStore } from '@/core/state/store';
+import { navigator } from '@/navigation/navigator';
+import { getReadingGuideModal } from '../../api/updates';
+
+interface ReadingGuidePopup {
+  id: string;
+  /** It is due for this barcode and module. */
+  show: boolean;
+  /** Whose guide it leads to. */
+  module: string;
+  imgUrl?: string;
+  title?: string;
+  content?: string;
+  buttonText: string;
+}
+
+const getUser = () => stateStore.getState().user;
+
+let panel: ReturnType<typeof rootLayer.mount> | undefined;
+const hide = () => panel?.destroy();
+
+/** The one invitation to read a module's guide. It stays when the screen that asked for it goes. */
+export const ReadingGuideModal = {
+  show({ data, entryText }: { data: ReadingGuidePopup; entryText: string }) {
+    if (getUser().isGuest) return;
+    hide();
+    const close = () => {
+      putPopupReadLog(data.id, getUser().currentBarcode).catch(() => {});
+      hide();
+    };
+    panel = rootLayer.mount(
+      <GuideTipsPage
+        image={data.imgUrl}
+        imageHeight={156}
+        title={data.title}
+        message={data.content}
+        btnList={[{ text: data.buttonText }]}
+        handlePress={() => {
+          close();
+          navigator.push('report/reading-guide', { module: data.module, entryText });
+        }}
+        handleClose={close}
+        destroy={hide}
+      />,
+    );
+  },
+};
+
+/** How long the screen takes to slide in. */
+const opening = 500;
+
+/** Asks once, after the screen has opened, whether the popup is due. Returns what calls it off. */
+export const checkReadingGuideModal = (module: string, entryText: string) => {
+  const timer = setTimeout(() => {
+    const { currentBarcode } = getUser();
+    const ofBarcode = latest(() => getUser().currentBarcode);
+    ofBarcode(() => getReadingGuideModal(module, currentBarcode)).then(
+      (reply) => {
+        const data = reply?.data;
+        if (data?.show === true) ReadingGuideModal.show({ data, entryText });
+      },
+      () => {},
+    );
+  }, opening);
+  return () => clearTimeout(timer);
+};
+
+export const useReadingGuideModal = (module: string, entryText: string) =>
+  useEffect(() => checkReadingGuideModal(module, entryText), [module, entryText]);

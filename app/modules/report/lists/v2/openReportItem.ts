@@ -1,0 +1,36 @@
+import { upgradeTrack } from '@/components/productUpgrade';
+import { navigator } from '@/navigation/navigator';
+import { alertUndetected } from '../../ListBase';
+import { singleProductPiwik } from '../../reportActions';
+import { reportCategoryMap, reportCategoryMapV2 } from '../../reportModules';
+import { isLocked, isRetested, type ReportItem } from './ReportItemRow';
+
+interface Way {
+  module: 'disease' | 'trait' | 'inherit' | 'nutrition';
+  /** Takes the new mark from the item that opens. */
+  clearMark: (id: string) => void;
+  /** Tells the detail the item's name. */
+  isNamed?: boolean;
+}
+
+/** What a tap on an item does: the upgrade page, word of the new test, or the item's own page. */
+export const openReportItem = (item: ReportItem, { module, clearMark, isNamed = false }: Way) => {
+  const { id, name } = item;
+  if (isLocked(item)) {
+    singleProductPiwik();
+    upgradeTrack(`健康-${reportCategoryMap[module].name}-点击解锁`, id, name);
+    return;
+  }
+  if (isRetested(item)) {
+    alertUndetected();
+    return;
+  }
+  clearMark(id);
+  if (typeof id !== 'string') throw new Error('entryId应该是字符串');
+  const target = reportCategoryMapV2[module].detail?.({
+    module,
+    entryId: id,
+    ...(isNamed && { chineseName: name }),
+  });
+  if (target) navigator.push(target);
+};

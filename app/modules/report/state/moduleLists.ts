@@ -1,0 +1,104 @@
+import { mainHttpClient } from '@/core/requests/mainHttpClient';
+import { path } from '@/core/requests/path';
+import {
+  CHANGE_DISEASE_LIST_UPDATE_STATE,
+  CHANGE_MEDICINE_CLASSIFY_UPDATE_STATE,
+  CHANGE_NUTRITION_LIST_UPDATE_STATE,
+  FETCH_DISEASE_LIST,
+  FETCH_MEDICINE_CLASSIFY,
+  FETCH_MEDICINE_LIST,
+  FETCH_NUTRITION_LIST,
+  RECEIVE_DISEASE_LIST,
+  RECEIVE_MEDICINE_CLASSIFY,
+  RECEIVE_MEDICINE_LIST,
+  RECEIVE_NUTRITION_LIST,
+  RESET_MEDICINE_LIST,
+} from '@/core/state/actionTypes';
+import type { AppAction, AppThunk } from '@/core/state/types';
+import { getDrugClassify, getInheritList, getNutritionList } from '../api/items';
+import { loadReportList, type ReportListName, withoutMark } from './reportLists';
+
+/** Takes a mark from the opened item, in the app alone: the service has noted the opening itself. */
+const changeUpdateState =
+  (name: ReportListName, key: string, store: (data: object) => AppAction) =>
+  (value: string): AppThunk =>
+  (dispatch, getState) => {
+    const list = getState().report[name].data?.list;
+    if (list) dispatch(store({ list: withoutMark<any>(list, (item) => item[key] === value) }));
+  };
+
+// Carriers, whose slot is called "disease" from of old; health risks stand with the report's home
+
+export const fetchDiseaseList = () =>
+  loadReportList({
+    name: 'diseaseList',
+    begin: { type: FETCH_DISEASE_LIST },
+    request: getInheritList,
+    receive: (diseaseList) => ({ type: RECEIVE_DISEASE_LIST, diseaseList }),
+  });
+
+export const changeDiseaseListUpdateState = changeUpdateState(
+  'diseaseList',
+  'id',
+  (diseaseListData) => ({
+    type: CHANGE_DISEASE_LIST_UPDATE_STATE,
+    diseaseListData,
+  }),
+);
+
+// Nutrition
+
+export const fetchNutritionList = () =>
+  loadReportList({
+    name: 'nutritionList',
+    begin: { type: FETCH_NUTRITION_LIST },
+    request: getNutritionList,
+    receive: (nutritionListData) => ({ type: RECEIVE_NUTRITION_LIST, nutritionListData }),
+  });
+
+export const changeNutritionListUpdateState = changeUpdateState(
+  'nutritionList',
+  'id',
+  (nutritionListData) => ({
+    type: CHANGE_NUTRITION_LIST_UPDATE_STATE,
+    nutritionListData,
+  }),
+);
+
+// Drugs. Both generations keep their classes in one place: what comes first stays.
+
+const loadMedicineClassify = (request: typeof getDrugClassify) =>
+  loadReportList({
+    name: 'medicineClassify',
+    begin: { type: FETCH_MEDICINE_CLASSIFY },
+    request,
+    receive: (medicineClassifyData) => ({ type: RECEIVE_MEDICINE_CLASSIFY, medicineClassifyData }),
+  });
+
+export const fetchMedicineClassify = () =>
+  loadMedicineClassify((barcode) =>
+    mainHttpClient.get('/v3/report/drug/class', { params: { barcode } }),
+  );
+
+export const fetchMedicineClassifyV2 = () => loadMedicineClassify(getDrugClassify);
+
+export const changeMedicineClassifyUpdateState = changeUpdateState(
+  'medicineClassify',
+  'categoryId',
+  (medicineClassifyData) => ({
+    type: CHANGE_MEDICINE_CLASSIFY_UPDATE_STATE,
+    medicineClassifyData,
+  }),
+);
+
+/** The drugs of one class. */
+export const fetchMedicineList = (className: string) =>
+  loadReportList({
+    name: 'medicineList',
+    begin: { type: FETCH_MEDICINE_LIST },
+    request: async (barcode) =>
+      mainHttpClient.get(path`/v3/report/drug/class/${className}`, { params: { barcode } }),
+    receive: (medicineListData) => ({ type: RECEIVE_MEDICINE_LIST, medicineListData }),
+  });
+
+export const resetMedicineList = () => ({ type: RESET_MEDICINE_LIST });

@@ -1,0 +1,163 @@
+import { useState } from 'react';
+import { Animated, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSendOnce } from '@/components/forms/useSendOnce';
+import { IconFont } from '@/components/IconFont';
+import { MultiColorIcon } from '@/components/MultiColorIcon';
+import { TextButton } from '@/components/navigationBar/TextButton';
+import {
+  ARROW_GREY,
+  FONT_LIGHT_BLACK,
+  PURE_WHITE,
+  RED,
+  radii,
+  spacing,
+  textStyles,
+} from '@/components/tokens';
+import { alertService } from '@/core/overlays/alertService';
+import { toastService } from '@/core/overlays/toastService';
+import { screenMetrics } from '@/core/screenMetrics';
+import { putUpdateItemsRead } from '../api/updates';
+
+const kinds = {
+  REPORT_UPDATE: { title: '报告更新', icon: 'ic_36_update_color' },
+  UPGRADE_ITEM: { title: '产品迭代后新增和更新项目', icon: 'ic_34_upgrade' },
+} as const;
+
+/** Something that has changed in the report. */
+export interface UpdateItem {
+  itemId: string;
+  title: string;
+  type: keyof typeof kinds;
+  module?: string;
+  itemStatus?: number;
+  resultInfo?: { result?: string };
+}
+
+interface Props {
+  barcode: string;
+  /** Those of both kinds; the view picks its own. */
+  list?: UpdateItem[];
+  type: keyof typeof kinds;
+  itemPress: (item: UpdateItem) => void;
+  /** The screen then takes these out of its list. */
+  onMarkRead: (itemIds: string[]) => void;
+}
+
+/** How many show until the reader asks for all. */
+const FEW = 5;
+
+/** What is new in a report, of one kind; the reader opens an item or marks all of them as read. */
+export const UpdateLogView = ({ barcode, list = [], type, itemPress, onMarkRead }: Props) => {
+  const [isCollapsed, setCollapsed] = useState(true);
+  const [isRead, setRead] = useState(false);
+  const [leaving] = useState(() => new Animated.Value(0));
+  const items = list.filter((item) => item.type === type);
+  const { title, icon } = kinds[type];
+
+  const markRead = useSendOnce(async () => {
+    const itemIds = items.map(({ itemId }) => itemId);
+    // The client itself tells of a request that fails.
+    const reply = await putUpdateItemsRead(barcode, itemIds).catch(() => undefined);
+    if (!reply) return;
+    if (reply.data?.result !== true) {
+      toastService.show({ type: 'error', message: '标记已读失败' });
+      return;
+    }
+    Animated.timing(leaving, {
+      toValue: 1,
+      duration: 500,
+      useNativeDriver: Platform.OS !== 'web',
+    }).start(({ finished }) => {
+      if (!finished) return;
+      setRead(true);
+      toastService.show({ type: 'success', message: '标记成功' });
+      onMarkRead(itemIds);
+    });
+  });
+
+  const askToMarkRead = () =>
+    alertService.alert('', `将所有「${title}」消息标为已读?`, [
+      { text: '取消', isCancel: true },
+      { text: '确定', onPress: () => void markRead() },
+    ]);
+
+  if (items.length === 0 || isRead) return null;
+  const hasMore = items.length > FEW;
+  return (
+    <Animated.View
+      style={[
+        styles.card,
+        {
+          opacity: leaving.interpolate({ inputRange: [0, 1], outputRange: [1, 0] }),
+          transform: [
+            {
+              translateX: leaving.interpolate({
+                inputRange: [0, 1],
+                outputRange: [0, -screenMetrics.window.width],
+              }),
+            },
+          ],
+        },
+      ]}
+    >
+      <View style={styles.header}>
+        <MultiColorIcon name={icon} size={32} />
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+        <TextButton text="标为已读" onPress={askToMarkRead} />
+      </View>
+      {(hasMore && isCollapsed ? items.slice(0, FEW) : items).map((item) => (
+        <Pressable
+          key={item.itemId}
+          accessibilityRole="button"
+          onPress={() => itemPress(item)}
+          style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+        >
+          <View style={styles.dot} />
+          <Text style={styles.text}>{item.title}</Text>
+          <IconFont name="ic_20_arrow" size={20} color={ARROW_GREY} />
+        </Pressable>
+      ))}
+      {hasMore && (
+        <Pressable
+          accessibilityRole="button"
+          onPress={() => setCollapsed(!isCollapsed)}
+          style={({ pressed }) => [styles.footer, pressed && styles.pressed]}
+        >
+          <Text style={textStyles.secondary}>{isCollapsed ? '展开' : '收起'}</Text>
+          <IconFont
+            name="ic_16_arrow_tiny"
+            size={16}
+            color={FONT_LIGHT_BLACK}
+            style={{ transform: [{ rotate: isCollapsed ? '90deg' : '-90deg' }] }}
+          />
+        </Pressable>
+      )}
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    marginTop: spacing.md,
+    marginHorizontal: spacing.lg,
+    paddingVertical: spacing.sm,
+    paddingHorizontal: spacing.lg,
+    borderRadius: radii.card,
+    backgroundColor: PURE_WHITE,
+  },
+  header: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm, minHeight: 48 },
+  title: { ...textStyles.cardTitle, flex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm, minHeight: 48 },
+  pressed: { opacity: 0.4 },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: RED },
+  text: { ...textStyles.body, flex: 1 },
+  footer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 2,
+    minHeight: 44,
+  },
+});

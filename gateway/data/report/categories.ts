@@ -1,0 +1,82 @@
+import type { World } from '../../world';
+import { picture } from '../pictures';
+import type { ReportItem, ReportModule } from './items';
+import { groupsOf, overviewOf, readMark, stateOf } from './lists';
+import { itemsIn, resultOf, type Tone } from './results';
+
+/** The categories of the home whose lists the app draws itself. */
+export const categories: Record<string, { name: string; module: ReportModule } | undefined> = {
+  disease: { name: '疾病风险', module: 'disease' },
+  cancer: { name: '遗传肿瘤', module: 'cancer' },
+  inherit: { name: '变异携带', module: 'inherit' },
+  nutrition: { name: '营养需求', module: 'nutrition' },
+  trait: { name: '遗传特质', module: 'trait' },
+};
+
+const colors: Record<Tone, string | undefined> = {
+  raised: '#c8372d',
+  slight: '#a86400',
+  average: '#747476',
+  low: '#747476',
+  plain: undefined,
+};
+
+const describe = (world: World, barcode: string, item: ReportItem) => {
+  const { isLocked } = stateOf(world, barcode, item);
+  const { text, tone } = resultOf(barcode, item);
+  return {
+    itemId: item.id,
+    itemName: item.name,
+    // What the app has no pages for is a tumour's.
+    module: item.module === 'cancer' ? 'tumor' : item.module,
+    itemStatus: isLocked ? 1 : 0,
+    itemStatusDesc: isLocked ? '升级后可查看结果' : '',
+    resultInfo: { result: text },
+    resultColor: isLocked ? undefined : colors[tone],
+    tags: [
+      ...(isLocked ? ['LOCK_ICON'] : []),
+      ...(tone === 'raised' && !isLocked ? ['ATTENTION'] : []),
+      ...(item.module === 'disease' && Number(item.id) % 7 === 3 ? ['CALCULATOR'] : []),
+    ],
+    extras: {},
+  };
+};
+
+export const describeCategory = (world: World, barcode: string, id: string) => {
+  const category = categories[id];
+  if (!category) return undefined;
+  const { name, module } = category;
+  const groups = groupsOf(barcode, module);
+  const hasGroups = groups.length > 1 || module === 'cancer';
+  return {
+    id,
+    name,
+    categoryType: hasGroups ? 'CATEGORIES' : 'ITEMS',
+    items: hasGroups ? undefined : groups[0]?.items.map((item) => describe(world, barcode, item)),
+    categories: groups.map((group) => ({
+      name: module === 'cancer' ? '遗传性肿瘤' : group.name,
+      icon: picture(`group/${encodeURIComponent(group.name)}`),
+      subtitle: `${group.items.length} 项`,
+      hidden: false,
+      items: group.items.map((item) => describe(world, barcode, item)),
+    })),
+    overview: module === 'disease' ? overviewOf(world, barcode, module) : undefined,
+    extras: { reportMainLineGuideFirstView: !world.marks.has(readMark(barcode, 'guide')) },
+  };
+};
+
+/** What is new in a category since the reader last looked. */
+export const updatesOf = (world: World, barcode: string, id: string) => {
+  const category = categories[id];
+  if (!category) return [];
+  return itemsIn(barcode, category.module)
+    .filter((item) => stateOf(world, barcode, item).hasNewUpdate)
+    .map((item) => ({
+      itemId: item.id,
+      title: `「${item.name}」的结果已更新`,
+      type: Number(item.id) % 3 ? 'REPORT_UPDATE' : 'UPGRADE_ITEM',
+      module: item.module === 'cancer' ? 'tumor' : item.module,
+      itemStatus: 0,
+      resultInfo: { result: resultOf(barcode, item).text },
+    }));
+};

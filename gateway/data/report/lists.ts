@@ -1,0 +1,84 @@
+import type { World } from '../../world';
+import { diseaseRecord } from './diseaseRecord';
+import { type ReportItem, type ReportModule, roll } from './items';
+import { itemsIn, resultOf, type Tone } from './results';
+
+/** What a product of the standard report leaves out until it is upgraded. */
+const lockedNames = ['白癜风', '原发性震颤', '戈谢病', '硒', '绝对音感', '压力恢复', '黑色素瘤'];
+
+/** Where an item stands, apart from its result. */
+export const stateOf = (world: World, barcode: string, { id, name }: ReportItem) => {
+  const dice = roll(barcode, `state ${id}`);
+  return {
+    isLocked: barcode === '101-2024-0001' && lockedNames.includes(name),
+    /** 1: tested again; -1: that has brought a result. */
+    undetected: dice < 0.03 ? 1 : dice < 0.06 ? -1 : 0,
+    hasNewUpdate: dice > 0.93 && !world.marks.has(readMark(barcode, id)),
+  };
+};
+
+export const readMark = (barcode: string, itemId: string) => `${barcode} ${itemId} read`;
+
+const lockDescription = '升级后可查看结果';
+const grades: Record<Tone, number> = { raised: 3, slight: 2, average: 1, low: 0, plain: 0 };
+
+/** An item as the lists of both generations read it. */
+export const describeItem = (world: World, barcode: string, item: ReportItem) => {
+  const { isLocked, ...state } = stateOf(world, barcode, item);
+  const { id, name, module } = item;
+  const { text, tone, variants = 0, dose } = resultOf(barcode, item);
+  return {
+    id,
+    name,
+    ...state,
+    ...(isLocked ? { productStatus: 1, lockDescription } : { productStatus: 0 }),
+    tags: module === 'disease' && Number(id) % 7 === 3 ? ['CALCULATOR'] : [],
+    ...(module === 'disease' && {
+      riskGrade: grades[tone],
+      mutationPointResult: diseaseRecord(barcode, item).genes.some(({ result }) => result)
+        ? '检测到风险位点'
+        : '未检测到风险位点',
+      mutationAdvice: text,
+    }),
+    ...(module === 'inherit' && {
+      mutationNum: variants,
+      result: variants,
+      resultStr: text,
+    }),
+    ...(module === 'drug' && { result: dose }),
+    ...((module === 'trait' || module === 'nutrition') && { result: text, unDetection: 0 }),
+  };
+};
+
+export const listOf = (world: World, barcode: string, module: ReportModule) =>
+  itemsIn(barcode, module).map((item) => describeItem(world, barcode, item));
+
+const kinds: [Tone, name: string, color: string][] = [
+  ['raised', '风险偏高', '#c8372d'],
+  ['slight', '风险略高', '#a86400'],
+  ['average', '接近平均', '#2f6cb8'],
+];
+
+/** Sums up a module whose report has locked items. */
+export const overviewOf = (world: World, barcode: string, module: ReportModule) => {
+  const items = itemsIn(barcode, module);
+  const locked = items.filter((item) => stateOf(world, barcode, item).isLocked);
+  return {
+    locked: locked.length > 0,
+    overviewDesc: `还有 ${locked.length} 项结果等你解锁`,
+    list: kinds.map(([tone, name, color]) => ({
+      name,
+      color,
+      count: items.filter((item) => resultOf(barcode, item).tone === tone).length,
+    })),
+  };
+};
+
+/** Items under the headings of the catalogue. */
+export const groupsOf = (barcode: string, module: ReportModule) => {
+  const items = itemsIn(barcode, module);
+  return [...new Set(items.map(({ group }) => group))].map((name) => ({
+    name,
+    items: items.filter(({ group }) => group === name),
+  }));
+};

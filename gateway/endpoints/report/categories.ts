@@ -1,0 +1,30 @@
+import { describeCategory, updatesOf } from '../../data/report/categories';
+import { readMark } from '../../data/report/lists';
+import type { Family } from '../../family';
+import { fail, fields } from '../../reply';
+
+/** The categories of a second-generation report, and what is new in them. */
+const categories: Family = ({ get, put, world }) => {
+  get('/v3/report/guide/categories/:id', ({ account, params, query }) => {
+    const { barcode } = fields(query, { barcode: 'string', module_id: 'string?' });
+    if (world.kitFor(account, barcode).stage !== 'reported') fail(2200, '报告尚未发布');
+    return describeCategory(world, barcode, params.id) ?? fail(2013, '没有这个分类');
+  });
+
+  get('/v4/report/update-items/_filter_by_category', ({ account, query }) => {
+    const { barcode, category_id } = fields(query, { barcode: 'string', category_id: 'string' });
+    world.kitFor(account, barcode);
+    return { list: updatesOf(world, barcode, category_id) };
+  });
+
+  put('/v4/report/update-items/read/report_item/:barcode', ({ account, params, body }) => {
+    const { barcode } = world.kitFor(account, params.barcode);
+    for (const id of fields(body, { itemIds: 'list' }).itemIds) {
+      const identify = readMark(barcode, String(id));
+      world.marks.set(identify, { identify, type: 'report-update', createTime: Date.now() });
+    }
+    return { result: true };
+  });
+};
+
+export default categories;
