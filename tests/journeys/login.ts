@@ -1,15 +1,13 @@
 import { journey } from './harness';
 
 journey('From the guide to the home tab by SMS code', async (visit) => {
-  const { press, fill, see, seeScreen, gateway, page } = visit;
+  const { press, fill, see, seeScreen, open, gateway, page } = visit;
   const phone = '13800000001';
   const otherTab = await page.context().newPage();
   await otherTab.goto(`${gateway}/app/`);
   await page.bringToFront();
   await press('同意');
   await see('手机登录');
-  // Phones zoom out when a screen slides in from beyond the edge, unless the page forbids it.
-  await page.evaluate(() => addEventListener('resize', () => document.body.append('resized')));
   await press('手机登录');
   await fill('手机号', phone);
   await press('发送验证码');
@@ -18,7 +16,6 @@ journey('From the guide to the home tab by SMS code', async (visit) => {
   await press('发送验证码');
   await press('验证通过');
   await see(/秒后可重发/);
-  if (await page.getByText('resized').count()) throw new Error('The page has changed its size');
 
   const sms = await fetch(`${gateway}/__control/sms?phone=${phone}`);
   const { code } = (await sms.json()) as { code: string };
@@ -27,4 +24,16 @@ journey('From the guide to the home tab by SMS code', async (visit) => {
   await press('登录');
   await seeScreen('feed/home');
   await otherTab.getByTestId('screen:feed/home').waitFor();
+
+  // Phones zoom out when a screen slides in from beyond the edge, unless the page forbids it.
+  await open('usercenter/setting');
+  const width = await page.evaluate(async () => {
+    let widest = 0;
+    for (let frame = 0; frame < 30; frame += 1) {
+      widest = Math.max(widest, innerWidth);
+      await new Promise(requestAnimationFrame);
+    }
+    return widest;
+  });
+  if (width > 390) throw new Error(`The page has grown to a width of ${width}`);
 });
