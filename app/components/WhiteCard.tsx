@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { PURE_WHITE, radii, spacing, textStyles } from './tokens';
 
 interface Props {
@@ -11,22 +11,29 @@ interface Props {
 }
 
 /** A white card on the grey ground of a page. */
-export const WhiteCard = ({ title, onPress, style, children }: Props) => (
-  <Pressable
-    accessible={!!onPress}
-    accessibilityRole={onPress && 'button'}
-    disabled={!onPress}
-    onPress={onPress}
-    style={({ pressed }) => [styles.card, pressed && styles.pressed, style]}
-  >
-    {title && (
-      <Text accessibilityRole="header" style={textStyles.cardTitle}>
-        {title}
-      </Text>
-    )}
-    {children}
-  </Pressable>
-);
+export const WhiteCard = ({ title, onPress, style, children }: Props) => {
+  const content = (
+    <>
+      {title && (
+        <Text accessibilityRole="header" style={textStyles.cardTitle}>
+          {title}
+        </Text>
+      )}
+      {children}
+    </>
+  );
+  // No button that can't be pressed: what stands in it would count as disabled too.
+  if (!onPress) return <View style={[styles.card, style]}>{content}</View>;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.card, pressed && styles.pressed, style]}
+    >
+      {content}
+    </Pressable>
+  );
+};
 
 const styles = StyleSheet.create({
   card: {

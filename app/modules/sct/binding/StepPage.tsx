@@ -23,6 +23,7 @@ interface Props {
     onPress: () => unknown;
     text?: string;
     isReady?: boolean;
+    isLoading?: boolean;
   };
   /** The button below it. */
   other?: {
@@ -94,6 +95,7 @@ export const StepPage = ({
           <FullButton
             disabled={next.isReady === false}
             disableType="prompt"
+            loading={next.isLoading}
             handlePress={() => void run(next.onPress)}
           >
             {next.text ?? '下一步'}

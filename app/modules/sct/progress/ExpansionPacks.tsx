@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet } from 'react-native';
 import { useSendOnce } from '@/components/forms/useSendOnce';
-import { radii } from '@/components/tokens';
+import { radii, spacing } from '@/components/tokens';
 import { staticOSSUrl } from '@/core/environment';
 import { toastService } from '@/core/overlays/toastService';
 import { isPcrExpandNested } from '@/core/products/profiles';
@@ -44,4 +44,6 @@ export const ExpansionPacks = () => {
     ));
 };
 
-const styles = StyleSheet.create({ banner: { height: 94, borderRadius: radii.card } });
+const styles = StyleSheet.create({
+  banner: { height: 94, marginTop: spacing.md, borderRadius: radii.card },
+});

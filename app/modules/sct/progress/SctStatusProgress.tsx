@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { type LayoutRectangle, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { HeavyLoad } from '@/components/errors/HeavyLoad';
 import {
   ACTION_BLUE,
   FONT_BLACK,
@@ -33,7 +34,7 @@ export const SctStatusProgress = ({ barcode }: { barcode: string }) => {
   const places = useRef(new Map<string, LayoutRectangle>());
   const view = useRef({ top: 0, height: 0 });
   const [first] = entries;
-  if (!first) return null;
+  if (!first) return <HeavyLoad type="resourceError" hasPaddingTop={false} />;
 
   const findCutCard = (open = expanded) => {
     const bottom = view.current.top + view.current.height;

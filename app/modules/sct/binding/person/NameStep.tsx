@@ -30,6 +30,7 @@ export const NameStep = ({
 }: Props) => {
   const [text, setText] = useState(start ?? '');
   const [refusal, setRefusal] = useState<string>();
+  const [isLoading, setIsLoading] = useState(false);
   const shown = useRef(text);
   const isInFront = useIsInFront();
   const trimmed = text.trim();
@@ -46,8 +47,10 @@ export const NameStep = ({
   };
 
   const submit = async () => {
-    // A service that does not answer holds nobody up.
+    setIsLoading(true);
+    // A service that fails holds nobody up.
     const found = await check(text).catch(() => undefined);
+    setIsLoading(false);
     // Edited or left meanwhile.
     if (shown.current !== text || !isInFront()) return;
     setRefusal(found);
@@ -55,7 +58,7 @@ export const NameStep = ({
   };
 
   return (
-    <StepPage {...page} next={{ onPress: submit, isReady: !!trimmed && !error }}>
+    <StepPage {...page} next={{ onPress: submit, isReady: !!trimmed && !error, isLoading }}>
       <Field
         autoFocus
         title={label}
