@@ -38,7 +38,7 @@ const popups: Family = ({ get, put, world }) => {
       title: '报告更新',
       content: '你的基因检测报告新增了 6 个项目，快来看看吧。',
       buttonText: '去看看',
-      module: 'report',
+      module: '',
       relatedId: '',
       deepLinkTargetUrl: 'kl://dl/report/home',
       showClose: true,

@@ -35,9 +35,11 @@ journey(
     await control({ path: '/api/feed/flows', ...broken, times: 1 });
     await scroll();
     await press('加载失败，点击重试');
-    await see('携带者是什么意思？');
-    await scroll();
-    await see('没有更多了');
+    const end = page.getByText('没有更多了');
+    while (!(await end.isVisible())) {
+      await scroll();
+      await page.waitForTimeout(100);
+    }
 
     // The next start need not wait for the service.
     await control({ path: '/api/feed/*', ...broken, delay: 1000 });

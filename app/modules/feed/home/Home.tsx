@@ -100,34 +100,34 @@ export class Home extends BaseScreen<object, object, State> {
   }
 
   fetchData = async () => {
-    const { barcode, person, isGuest } = getHolder();
+    const { barcode, person } = getHolder();
     // The loading page stays until there is somebody whose home it is.
     if (!barcode || !person.id) return new Promise<never>(ignoreFailure);
 
-    const subject = this.getSubject();
     this.firstPages += 1;
-    try {
-      await Promise.all([
-        this.showKnown(),
-        Promise.race([loadPromotion(barcode), sleep(patience)]),
-      ]);
-      const parts = this.loadParts(barcode);
-      stateStore.dispatch(updateUpgradeEntryInfo(person.id));
-      if (!isGuest) {
-        const log = { identify: barcode, type: 'click-home-page-button' };
-        postHandleLog(log).catch(ignoreFailure);
-      }
-      const home = await this.loadFirstPage(person.id);
-      // What stands above the articles comes with them, so that nothing jumps.
-      await Promise.race([parts, sleep(patience)]);
-      if (isSameSubject(this.getSubject(), subject)) rememberHome(this.getParts());
-      return home;
-    } catch (error) {
-      return this.keepContent(error);
-    } finally {
-      this.firstPages -= 1;
-      this.setState({ isListLoading: false, hasListFailed: false }, this.loadMissing);
+    const content = await this.loadHome(barcode, person.id)
+      .catch(this.keepContent)
+      .finally(() => {
+        this.firstPages -= 1;
+      });
+    this.setState({ isListLoading: false, hasListFailed: false }, this.loadMissing);
+    return content;
+  };
+
+  private loadHome = async (barcode: string, personId: string) => {
+    const subject = this.getSubject();
+    await Promise.all([this.showKnown(), Promise.race([loadPromotion(barcode), sleep(patience)])]);
+    const parts = this.loadParts(barcode);
+    stateStore.dispatch(updateUpgradeEntryInfo(personId));
+    if (!getHolder().isGuest) {
+      const log = { identify: barcode, type: 'click-home-page-button' };
+      postHandleLog(log).catch(ignoreFailure);
     }
+    const home = await this.loadFirstPage(personId);
+    // What stands above the articles comes with them, so that nothing jumps.
+    await Promise.race([parts, sleep(patience)]);
+    if (isSameSubject(this.getSubject(), subject)) rememberHome(this.getParts());
+    return home;
   };
 
   /** While the first page is on its way the last one known stands for it. */
@@ -195,13 +195,17 @@ export class Home extends BaseScreen<object, object, State> {
 
   /** Articles to read are worth more than an error page. */
   private keepContent = (error: unknown) => {
-    const { loading, data = {}, isRefreshing } = this.state;
-    if (loading || getErrorInfo(data).errorCode) throw error;
-    if (isRefreshing) {
+    if (!this.hasContent()) throw error;
+    if (this.state.isRefreshing) {
       const message = toApiError(error).errorMsg || '刷新失败，请稍后重试';
       toastService.show({ type: 'error', message });
     }
-    return data;
+    return this.state.data ?? {};
+  };
+
+  private hasContent = () => {
+    const { loading, data = {} } = this.state;
+    return !loading && !getErrorInfo(data).errorCode;
   };
 
   /** A page may hold nothing that can be shown. */
@@ -211,8 +215,8 @@ export class Home extends BaseScreen<object, object, State> {
   };
 
   loadMore = () => {
-    const { isRefreshing, isListLoading, loading, data = {} } = this.state;
-    if (loading || isListLoading || feedStore.isListEnd || getErrorInfo(data).errorCode) return;
+    const { isRefreshing, isListLoading } = this.state;
+    if (isListLoading || feedStore.isListEnd) return;
     this.isMoreWanted = isRefreshing || this.firstPages > 0;
     if (this.isMoreWanted) return;
     this.setState({ isListLoading: true, hasListFailed: false });
@@ -234,11 +238,11 @@ export class Home extends BaseScreen<object, object, State> {
 
   /** The tab was pressed again, or the app comes back to it. */
   refreshFeedHome = () => {
-    const { isRefreshing, isListLoading } = this.state;
     const { barcode, detection } = getHolder();
-    if (isRefreshing || isListLoading || !barcode || !detection) return;
+    if (this.firstPages > 0 || this.state.isListLoading || !barcode || !detection) return;
     this.list.current?.scrollToOffset({ offset: 0, animated: false });
-    this.onRefresh();
+    if (this.hasContent()) this.onRefresh();
+    else this.klReload();
   };
 
   changeAppState = () => {
