@@ -30,7 +30,10 @@ journey('A health risk is read from the result to the science behind it', async 
   await press('很有帮助');
   await see('感谢您的反馈!');
 
-  await page.getByText(/^[\d.]+倍$/).first().tap();
+  await page
+    .getByText(/^[\d.]+倍$/)
+    .first()
+    .tap();
   await seeScreen('report/health-risk/detail');
   await press('OR');
   await see('比值比（OR）');

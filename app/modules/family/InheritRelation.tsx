@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { InteractionManager, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Line, Svg } from 'react-native-svg';
 import { FullButton } from '@/components/FullButton';
 import { IconFont } from '@/components/IconFont';
@@ -37,10 +37,7 @@ export const InheritRelation = ({ classify, reportId, father, mother, me }: Prop
 
   useEffect(() => {
     if (membersOf(stateStore.getState().familyTree).length) return;
-    const task = InteractionManager.runAfterInteractions(() => {
-      dispatch(fetchFamilyMember()).catch(() => {});
-    });
-    return () => task.cancel();
+    dispatch(fetchFamilyMember()).catch(() => {});
   }, [dispatch]);
 
   const enterCompare = () => {
