@@ -9,10 +9,11 @@ interface Props {
   onPress: (isOpen: boolean) => void;
   /** In place of the white frame with a line below. */
   style?: StyleProp<ViewStyle>;
+  allowFontScaling?: boolean;
 }
 
 /** Unfolds and folds the rest of a list. The caller names it after the state that it hears of. */
-export const ReadMore = ({ name, onPress, style = styles.frame }: Props) => {
+export const ReadMore = ({ name, onPress, style = styles.frame, allowFontScaling }: Props) => {
   const [openSeeAll, setOpenSeeAll] = useState(false);
   return (
     <Pressable
@@ -24,7 +25,9 @@ export const ReadMore = ({ name, onPress, style = styles.frame }: Props) => {
       }}
       style={({ pressed }) => [styles.row, style, pressed && styles.pressed]}
     >
-      <Text style={styles.name}>{name}</Text>
+      <Text allowFontScaling={allowFontScaling} style={styles.name}>
+        {name}
+      </Text>
       <IconFont
         name="ic_20_arrow_small"
         size={16}
