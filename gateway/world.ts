@@ -112,7 +112,9 @@ export class World {
   /** The person that a request names; refused when the account may not, or no longer, read it. */
   personFor(account: Account, id: string | undefined): Person {
     const person = this.persons.find((one) => one.id === id) ?? fail(4009, '检测人不存在');
-    return this.canRead(account, person) ? person : fail(1110, '你已被取消查看该检测人的权限');
+    // Anybody may look at the examples.
+    const mayRead = this.canRead(account, person) || person.userId === exampleAccount.id;
+    return mayRead ? person : fail(1110, '你已被取消查看该检测人的权限');
   }
 
   /** The same, and the account must own the person to change it. */

@@ -3,12 +3,13 @@ import { ACTION_BLUE, spacing, textStyles } from './tokens';
 
 interface Props {
   title: string;
-  /** Shows "查看全部" at the right. */
+  /** Shows a link at the right. */
   onPressAll?: () => void;
+  allText?: string;
 }
 
 /** Stands above the cards of a section. */
-export const SectionHeading = ({ title, onPressAll }: Props) => (
+export const SectionHeading = ({ title, onPressAll, allText = '查看全部' }: Props) => (
   <View style={styles.row}>
     <Text accessibilityRole="header" style={styles.title}>
       {title}
@@ -16,11 +17,11 @@ export const SectionHeading = ({ title, onPressAll }: Props) => (
     {onPressAll && (
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={`查看全部${title}`}
+        accessibilityLabel={`${allText}${title}`}
         hitSlop={12}
         onPress={onPressAll}
       >
-        <Text style={styles.all}>查看全部</Text>
+        <Text style={styles.all}>{allText}</Text>
       </Pressable>
     )}
   </View>

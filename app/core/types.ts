@@ -24,7 +24,7 @@ export interface Product {
   primerIdentification?: string;
   reportType?: string;
   /** Other products that this one refers to. */
-  refProducts?: { id: string }[];
+  refProducts?: { id: string; reportType?: string }[];
 }
 
 /** One barcode of a person. */

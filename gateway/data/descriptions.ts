@@ -51,6 +51,20 @@ export const descriptions: Record<string, unknown> = {
     comingProduct('202601', '糖尿病检测', 10, 'DIABETES'),
     comingProduct('202602', '全基因组检测', 11, 'WGS'),
   ],
+  REPORT_HOME_BANNER_LIST: {
+    title: '',
+    list: [
+      {
+        key: 'READING',
+        name: '怎样读懂你的报告',
+        icon: picture('category/reading'),
+        background: ['#f1f7ff', '#e3f0ff'],
+        route: `${gatewayAddress}/feed/detail/a101`,
+        tracingPurpose: '报告阅读指南',
+      },
+    ],
+  },
+  HEALTH_HOME_CONSULTANT_ENTRY_CONDITION: { includes: ['201573'], excludes: ['201580'] },
   SENTRY_CAPTURE_MIN_VERSION: '4040000',
   LABORATORY_PROCESS: {
     name: '实验室是怎么检测的？',

@@ -45,6 +45,8 @@ export interface Kit {
   authorize: boolean;
   researchAgree: boolean;
   mailNO?: string;
+  /** A later test could take over the stored sample. */
+  canUpgrade?: boolean;
 }
 
 const person = (
@@ -181,8 +183,9 @@ export const kits = (): Kit[] => [
   kit('101-2024-0001', 'genetic', 'p2001', 'reported', 400),
   kit('101-2026-0002', 'paternal', 'p2001', 'laboratory', 6),
   kit('101-2025-0003', 'stomach', 'p2001', 'reported', 150),
+  kit('101-2025-0004', 'expansion', 'p2001', 'reported', 40),
 
-  kit('102-2024-0001', 'genetic', 'p2002', 'reported', 390),
+  kit('102-2024-0001', 'genetic', 'p2002', 'reported', 390, { canUpgrade: true }),
   kit('102-2026-0002', 'tumor', 'p2002', 'returning', 1, { mailNO: 'SF1390000102002' }),
   kit('102-2026-0003', 'ovary', 'p2002', 'received', 3, { mainBarcode: '102-2026-0003' }),
   kit('102-2026-0004', 'virus', 'p2002', 'received', 3, { mainBarcode: '102-2026-0003' }),

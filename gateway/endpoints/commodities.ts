@@ -3,8 +3,17 @@ import { fields } from '../reply';
 
 /** What the guides of the app offer, by tag. */
 const commodities = [
-  { id: 'c5001', tag: 'y_full', name: '父系祖源全序列检测', price: 99900 },
-  { id: 'c5002', tag: 'std_v5_reuse_sample', name: '基因检测 5（沿用样本）', price: 49900 },
+  { id: 'c5001', commodityTag: 'y_full', name: '父系祖源全序列检测', price: 99900 },
+  {
+    id: 'c5002',
+    commodityTag: 'std_v5_reuse_sample',
+    name: '基因检测 5（沿用样本）',
+    price: 49900,
+  },
+  { id: 'c5003', commodityTag: 'ngs_x', name: '遗传性肿瘤基因检测（沿用样本）', price: 129900 },
+  { id: 'c5004', commodityTag: 'cvd_x', name: '遗传性心血管病基因检测（沿用样本）', price: 99900 },
+  { id: 'c5005', commodityTag: 'diabetes_reuse_sample', name: '糖尿病基因检测', price: 59900 },
+  { id: 'c5006', commodityTag: 'flagship', name: '全基因组旗舰检测', price: 399900 },
 ];
 
 const family: Family = ({ post }) => {
@@ -13,7 +22,9 @@ const family: Family = ({ post }) => {
     ({ body }) => {
       const { tagOrIds } = fields(body, { tagOrIds: 'list' });
       return {
-        list: commodities.filter(({ id, tag }) => tagOrIds.includes(id) || tagOrIds.includes(tag)),
+        list: commodities.filter(
+          ({ id, commodityTag }) => tagOrIds.includes(id) || tagOrIds.includes(commodityTag),
+        ),
       };
     },
     { open: true },

@@ -17,14 +17,16 @@ const descriptions: Family = ({ get, post, world }) => {
     { open: true },
   );
 
-  /** Explanations of terms: here the document itself is the answer. */
+  /** Explanations of terms bring their own content, all other documents are the content. */
   post(
     '/v1/description_config_data/description_configs/_filter_by_keys',
     ({ body }) => {
       const { keys } = fields(body, { keys: 'list' });
       const list = keys.flatMap((key: string) => {
         const value = world.descriptions.get(key);
-        return value && typeof value === 'object' ? [{ key, ...value }] : [];
+        return value && typeof value === 'object'
+          ? [{ key, content: contentOf(key), ...value }]
+          : [];
       });
       return { list };
     },

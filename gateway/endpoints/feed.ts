@@ -1,6 +1,7 @@
 import type { Account } from '../data/accounts';
 import { articles } from '../data/articles';
 import { gatewayAddress, picture, scene } from '../data/pictures';
+import { geneCardsOf } from '../data/report/geneCards';
 import type { Family } from '../family';
 import { fail, fields } from '../reply';
 
@@ -46,12 +47,15 @@ const updates: Item = {
   },
 };
 
-const brightCard: Item = {
-  id: 'f-card',
-  module: 'brightCard',
-  age: 3,
-  relateId: 'caffeine',
-  data: { title: '千杯不醉的咖啡客', listImageUrl: picture('titled/coffee') },
+const brightCard = (barcode: string): Item => {
+  const [{ itemId, name }] = geneCardsOf(barcode);
+  return {
+    id: 'f-card',
+    module: 'brightCard',
+    age: 3,
+    relateId: itemId,
+    data: { title: name, listImageUrl: picture('titled/coffee') },
+  };
 };
 
 const invitation: Item = {
@@ -120,11 +124,8 @@ const feed: Family = ({ get, put, post, world }) => {
   const readDates = new Map<string, number>();
   const claimed = new Set<string>();
 
-  /** Anybody may look at the examples. */
-  const kitsOf = (account: Account, id: string | undefined) => {
-    const example = world.persons.find((one) => one.id === id && one.userId === 'example');
-    return world.kitsOf(example ?? world.personFor(account, id));
-  };
+  const kitsOf = (account: Account, id: string | undefined) =>
+    world.kitsOf(world.personFor(account, id));
 
   const toReply = (account: Account, items: Item[]) => ({
     list: items.map(({ age, ...item }) => ({
@@ -147,9 +148,9 @@ const feed: Family = ({ get, put, post, world }) => {
 
   get('/api/feed/flows', ({ account, query }) => {
     const { count, baseline_id } = fields(query, { count: 'number', baseline_id: 'string?' });
-    const hasReport = kitsOf(account, query.person_id).some(({ stage }) => stage === 'reported');
-    const [first, second, ...others] = articleItems(!hasReport);
-    const own = hasReport ? [updates, first, brightCard, second] : [first, second];
+    const reported = kitsOf(account, query.person_id).find(({ stage }) => stage === 'reported');
+    const [first, second, ...others] = articleItems(!reported);
+    const own = reported ? [updates, first, brightCard(reported.barcode), second] : [first, second];
     const items = filter([...own, ...others], query);
     const start = items.findIndex(({ id }) => id === baseline_id) + 1;
     return toReply(account, items.slice(start, start + count));

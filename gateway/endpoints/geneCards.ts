@@ -1,38 +1,27 @@
-import { scene } from '../data/pictures';
+import { geneCardsOf } from '../data/report/geneCards';
 import type { Family } from '../family';
 import { fields } from '../reply';
 
-const card = (
-  itemId: string,
-  name: string,
-  result: string,
-  topic: Parameters<typeof scene>[0],
-) => ({
-  id: `card-${itemId}`,
-  itemId,
-  displayType: 'report',
-  name,
-  hasResultData: true,
-  result: { name: result },
-  image: scene(topic, 'tall'),
-  unread: true,
-});
-
-const cards = [
-  card('endurance', '天生耐力型选手', '耐力出众', 'hike'),
-  card('caffeine', '咖啡快手', '咖啡因代谢快', 'reading'),
-  card('sleep', '深度睡眠者', '睡得更沉', 'sleep'),
-];
-
 /** What is remarkable in a person's genes. */
-const geneCards: Family = ({ get, world }) => {
+const geneCards: Family = ({ get, put, world }) => {
+  const read = new Set<string>();
+
   get('/v6/report/bright-cards', ({ account, query }) => {
     const { barcode } = fields(query, { barcode: 'string' });
-    const kit = world.kits.find((one) => one.barcode === barcode);
-    const owner = world.persons.find(({ id }) => id === kit?.personId);
-    if (owner?.userId !== 'example') world.kitFor(account, barcode);
-    const hasCards = kit?.product === 'genetic' && kit.stage === 'reported';
-    return { list: hasCards ? cards : [] };
+    const { product, stage } = world.kitFor(account, barcode);
+    if (product !== 'genetic' || stage !== 'reported') return { list: [] };
+    const list = geneCardsOf(barcode).map((card, index) => ({
+      ...card,
+      // The later ones came out long ago.
+      unread: index < 2 && !read.has(`${barcode} ${card.itemId}`),
+    }));
+    return { list };
+  });
+
+  put('/v7/report/bright_cards/read', ({ account, query }) => {
+    const { barcode, item_id } = fields(query, { barcode: 'string', item_id: 'string' });
+    world.kitFor(account, barcode);
+    read.add(`${barcode} ${item_id}`);
   });
 };
 

@@ -81,9 +81,8 @@ const persons: Family = ({ get, put, world }) => {
   const upgradeRoutes = (person: Person) =>
     world.kitsOf(person).flatMap((kit) => {
       if (kit.stage !== 'reported') return [];
-      const type = { earlier: 'RENEW', genetic: 'UNLOCK', paternalBasic: 'UPGRADE' }[
-        kit.product as string
-      ];
+      const offers = { earlier: 'RENEW', genetic: 'UNLOCK', paternalBasic: 'UPGRADE' };
+      const type = kit.canUpgrade ? 'UPGRADE' : offers[kit.product as keyof typeof offers];
       return type ? [{ barcode: kit.barcode, routeIncludes: [{ type, notice }] }] : [];
     });
 };

@@ -52,6 +52,12 @@ export const activityPages = {
     '无需重新采样，实验室会使用你上次保存的样本。',
     '下单后约三周可以看到报告。',
   ),
+  '/webview/consultant/health': activity(
+    '遗传咨询',
+    'doctor',
+    '把你关心的结果告诉遗传咨询师，预约一次 30 分钟的电话。',
+    '咨询师只会看到你选择分享的项目。',
+  ),
   '/buy/std_v5/order': activity(
     '基因检测 5',
     'kit',

@@ -2,6 +2,7 @@ import { festivalPictures } from './festival';
 import { groupGlyphs, productGlyphs, symbol } from './glyphs';
 import { greetingPictures } from './greetings';
 import { launchPicture } from './launchPicture';
+import { drawCategory, reportPictures } from './reportPictures';
 import { drawScene, isSceneFormat } from './scenes';
 import { drawAvatar } from './scenes/avatars';
 import { drawCard } from './scenes/closeUps';
@@ -37,13 +38,6 @@ const product = (name: string) => {
     `<defs>${gradient('b', middle, deep)}</defs><rect width="120" height="120" rx="28" fill="url(#b)"/>${symbol(productGlyphs[name] ?? name, 24, 24, 72, '#fff')}`,
   );
 };
-
-const badge = (words: string, color: string) => () =>
-  svg(
-    96,
-    40,
-    `<rect width="96" height="40" rx="20" fill="${color}"/>${text(16, 29, 24, '#fff', words)}`,
-  );
 
 const bar = (title: string, line: string, color: string) => () =>
   svg(
@@ -122,6 +116,7 @@ const tabIcon = (name: string) => () => svg(96, 96, symbol(name, 0, 0, 96, '#282
 const fixed: Record<string, () => string> = {
   ...festivalPictures,
   ...greetingPictures,
+  ...reportPictures,
   'launch/spring': launchPicture,
   'tab/store': tabIcon('lines/storefront'),
   'tab/store-selected': tabIcon('storefront'),
@@ -149,9 +144,6 @@ const fixed: Record<string, () => string> = {
       160,
       `<defs>${gradient('b', '#fff3dc', '#ffe4b0')}</defs><rect width="686" height="160" fill="url(#b)"/>`,
     ),
-  'upgrade/badge-new': badge('NEW', '#ff3b30'),
-  'upgrade/badge-upgrade': badge('升级', '#f08a24'),
-  'upgrade/badge-renew': badge('焕新', '#7757d6'),
   'upgrade/button-unlock': bar('解锁更多项目', '无需重新采样，数据即刻解读', '#3d5afe'),
   'upgrade/bar-upgrade': bar('升级到基因检测 5', '新增 42 个项目，沿用已保存的样本', '#f08a24'),
   'upgrade/bar-renew': bar('以旧焕新', '老用户专享，旧报告免费保留', '#7757d6'),
@@ -167,6 +159,7 @@ const kinds: Record<string, (name: string) => string> = {
   group,
   'group-card': (name) =>
     svg(160, 160, symbol(groupGlyphs[name] ?? 'dna', 28, 28, 120, '#fff', 0.35)),
+  category: drawCategory,
   /** Names an icon: `icon/heart`. */
   icon: (name) => icon(name, paletteOf(name)[2])(),
 };

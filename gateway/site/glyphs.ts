@@ -3,13 +3,19 @@ import { join } from 'node:path';
 
 const folder = join(__dirname, '../../node_modules/@phosphor-icons/core/assets');
 
-/** The inner shapes of an icon, on a square of 256; `lines/` before its name gives its outline. */
+/**
+ * The inner shapes of an icon, on a square of 256; `lines/` before its name gives its outline,
+ * `soft/` the outline on a light ground.
+ */
 const glyph = (name: string) => {
-  const file = join(
-    folder,
-    name.startsWith('lines/') ? `regular/${name.slice(6)}.svg` : `fill/${name}-fill.svg`,
-  );
-  if (!/^(lines\/)?[a-z-]+$/.test(name) || !existsSync(file)) return undefined;
+  const [, style = '', shape] = /^(lines\/|soft\/)?([a-z-]+)$/.exec(name) ?? [];
+  const files: Record<string, string> = {
+    '': `fill/${shape}-fill.svg`,
+    'lines/': `regular/${shape}.svg`,
+    'soft/': `duotone/${shape}-duotone.svg`,
+  };
+  const file = join(folder, files[style]);
+  if (!shape || !existsSync(file)) return undefined;
   return readFileSync(file, 'utf8').replace(/^<svg[^>]*>|<\/svg>$/g, '');
 };
 

@@ -15,13 +15,17 @@ const byAddress: [RegExp, string][] = [
   [/upgrade_item_bg/, 'upgrade/item-background'],
   [/badge_upgrade/, 'upgrade/badge-upgrade'],
   [/badge_renew/, 'upgrade/badge-renew'],
+  [/exp_new_reports_badge/, 'corner/new-report'],
+  [/exp_progress_badge/, 'corner/progress'],
+  [/g_cards\/badge_new/, 'gene-card/new'],
   [/ad_bar_upgrade/, 'upgrade/bar-upgrade'],
   [/ad_bar_renew/, 'upgrade/bar-renew'],
   [/badge/, 'upgrade/badge-new'],
   [/Icons-heart/, 'entry/heart'],
   [/Icons-diabetes/, 'entry/diabetes'],
   [/Icons-can/, 'entry/tumor'],
-  [/card_lock/, 'icon/lock'],
+  [/card_lock/, 'gene-card/lock'],
+  [/world_map/, 'gene-card/map'],
   [/ex_pack_entry/, 'banner/meal'],
 ];
 

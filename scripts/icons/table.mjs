@@ -257,6 +257,9 @@ export const pictures = {
   ic_62_wechat: disc('wechat-logo fill', GREEN),
   ic_62_weibo: drawn.microblog,
 
+  ic_72_ask: duo('chats-circle', BLUE),
+  ic_72_diabetes: duo('drop', ORANGE),
   ic_72_heart: duo('heartbeat', CORAL),
   ic_72_tumor: duo('shield-plus', GREEN),
+  ic_72_wgs_flagship: duo('dna', PURPLE),
 };

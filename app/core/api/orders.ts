@@ -20,8 +20,12 @@ export const fetchBuyTourist = (failCb?: FailCb) =>
 export const fetchSinglePrice = (failCb?: FailCb) =>
   httpClient.get('/v1/online-product/package_price', { failCb });
 
-export const getCommoditiesDetail = (tagOrIds: string[]) =>
-  httpClient.post<List>('/v1/order_ds/commodities/detail_info/_filter_by_tag_or_id', { tagOrIds });
+export const getCommoditiesDetail = (tagOrIds: string[], failCb?: FailCb) =>
+  httpClient.post<List>(
+    '/v1/order_ds/commodities/detail_info/_filter_by_tag_or_id',
+    { tagOrIds },
+    { failCb },
+  );
 
 /** Tells for each product whether a stored sample is enough to buy it. */
 export const fetchReuseSampleAvailable = (tagOrIds: string[] = [], failCb = silent) =>

@@ -21,7 +21,8 @@ const colors: Record<Tone, string | undefined> = {
   plain: undefined,
 };
 
-const describe = (world: World, barcode: string, item: ReportItem) => {
+/** A row of a category or of the expansion pack. */
+export const describeRow = (world: World, barcode: string, item: ReportItem) => {
   const { isLocked } = stateOf(world, barcode, item);
   const { text, tone } = resultOf(barcode, item);
   return {
@@ -52,13 +53,15 @@ export const describeCategory = (world: World, barcode: string, id: string) => {
     id,
     name,
     categoryType: hasGroups ? 'CATEGORIES' : 'ITEMS',
-    items: hasGroups ? undefined : groups[0]?.items.map((item) => describe(world, barcode, item)),
+    items: hasGroups
+      ? undefined
+      : groups[0]?.items.map((item) => describeRow(world, barcode, item)),
     categories: groups.map((group) => ({
       name: module === 'cancer' ? '遗传性肿瘤' : group.name,
       icon: picture(`group/${encodeURIComponent(group.name)}`),
       subtitle: `${group.items.length} 项`,
       hidden: false,
-      items: group.items.map((item) => describe(world, barcode, item)),
+      items: group.items.map((item) => describeRow(world, barcode, item)),
     })),
     overview: module === 'disease' ? overviewOf(world, barcode, module) : undefined,
     extras: { reportMainLineGuideFirstView: !world.marks.has(readMark(barcode, 'guide')) },

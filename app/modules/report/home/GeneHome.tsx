@@ -16,6 +16,7 @@ import { fetchReportHome, updateFirstViewReportUpgrade } from '../state/reportHo
 import { showCouponPopup } from './couponPopup';
 import { type FreeUpgrade, GeneReport, HEADER_HEIGHT } from './GeneReport';
 import { showReviewPrompt } from './reviewPrompt';
+import { loadReportBanners } from './standard/reportBanners';
 
 interface Props {
   barcode: string;
@@ -44,6 +45,7 @@ class LoadedReport extends BaseContent<Props, { groupCode: string }, State> {
 
   componentDidMount() {
     operationModals(appConstants.operationPositionType.reportPage);
+    loadReportBanners();
   }
 
   componentWillUnmount() {

@@ -1,0 +1,82 @@
+import { useEffect, useState } from 'react';
+import { Image, StyleSheet } from 'react-native';
+import { staticOSSUrl } from '@/core/environment';
+import { toastService } from '@/core/overlays/toastService';
+import { getCurrentSctPersonSelector } from '@/core/state/selectors';
+import { stateStore, useAppSelector } from '@/core/state/store';
+import { navigator } from '@/navigation/navigator';
+import { type ExpandCategory, fetchExpandCategory, getPcrHealthyExpand } from './expandPack';
+import { loadPersonMark, savePersonMark } from './personMarks';
+import { Tile } from './Tile';
+
+export interface ExpandPack extends ExpandCategory {
+  moduleType: 'PCR_HEALTHY_EXPAND';
+  hasReport: boolean;
+}
+
+const OPENED = 'isExpandNewReport';
+const badge = (name: string) => `${staticOSSUrl}/img/slice/icon_badge/ic_exp_${name}_badge.png`;
+
+const openReport = async (pack: ExpandPack) => {
+  const person = getCurrentSctPersonSelector(stateStore.getState());
+  const known = pack.itemSubfieldInfo ? pack : await fetchExpandCategory(person);
+  if (getCurrentSctPersonSelector(stateStore.getState()).id !== person.id) return;
+  if (!Array.isArray(known?.itemSubfieldInfo)) {
+    toastService.show({ type: 'warn', message: '暂时无法打开，请稍后重试' });
+    return;
+  }
+  savePersonMark(OPENED, person.id);
+  const { name, barcode, itemSubfieldInfo } = known;
+  navigator.push('v2/report/healthy-expand-list', { name, barcode, itemSubfieldInfo });
+};
+
+const openProgress = ({ barcode }: ExpandPack) => {
+  const person = getCurrentSctPersonSelector(stateStore.getState());
+  navigator.push('sct/detail/sct-status', {
+    barcode: barcode || getPcrHealthyExpand(person)?.barcode,
+  });
+};
+
+/** The health expansion pack among the cards of the gene report. */
+export const PcrExpandCard = ({ pack }: { pack: ExpandPack }) => {
+  const personId = useAppSelector((state) => getCurrentSctPersonSelector(state).id);
+  const [isOpened, setIsOpened] = useState<boolean>();
+  const { name, icon, backgroundImage, hasReport } = pack;
+
+  useEffect(() => {
+    let isCurrent = true;
+    loadPersonMark(OPENED, personId).then((mark) => isCurrent && setIsOpened(mark));
+    return () => {
+      isCurrent = false;
+    };
+  }, [personId]);
+
+  return (
+    <Tile
+      name={name}
+      icon={<Image source={{ uri: icon }} style={styles.icon} />}
+      ground={
+        <Image
+          source={{ uri: backgroundImage }}
+          resizeMode="cover"
+          style={StyleSheet.absoluteFill}
+        />
+      }
+      hasArrow={hasReport && isOpened}
+      onPress={() => (hasReport ? openReport(pack) : openProgress(pack))}
+    >
+      {(!hasReport || isOpened === false) && (
+        <Image
+          accessibilityLabel={hasReport ? '新报告' : '检测中'}
+          source={{ uri: badge(hasReport ? 'new_reports' : 'progress') }}
+          style={styles.badge}
+        />
+      )}
+    </Tile>
+  );
+};
+
+const styles = StyleSheet.create({
+  icon: { width: 36, height: 36 },
+  badge: { position: 'absolute', top: 0, right: 0, width: 56, height: 34 },
+});

@@ -1,0 +1,126 @@
+import { Children, type ReactNode } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { usePressOnce } from '@/components/forms/usePressOnce';
+import { IconFont } from '@/components/IconFont';
+import { SectionHeading } from '@/components/SectionHeading';
+import { renderNameWithSupSub } from '@/components/SupSubText';
+import { FONT_BLACK, fonts, radii, spacing } from '@/components/tokens';
+import { getReportHomeModuleBackgroundConfig } from '@/core/products/profiles';
+import { screenMetrics } from '@/core/screenMetrics';
+import type { Detection } from '@/core/types';
+
+interface Props {
+  name?: string;
+  nameColor?: string;
+  icon?: ReactNode;
+  /** Fills the tile behind everything else. */
+  ground?: ReactNode;
+  hasArrow?: boolean;
+  /** Whose product may have a picture of its own on the ground. */
+  detection?: Detection;
+  /** Marks that place themselves. */
+  children?: ReactNode;
+  onPress: () => void;
+}
+
+/** Something that the report home leads to: a picture and a name on a coloured ground. */
+export const Tile = ({
+  name,
+  nameColor = FONT_BLACK,
+  icon,
+  ground,
+  hasArrow,
+  detection,
+  children,
+  onPress,
+}: Props) => {
+  const press = usePressOnce(onPress);
+  const picture = getReportHomeModuleBackgroundConfig(detection) as Record<string, any> | null;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={press}
+      style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+    >
+      <View style={styles.ground}>
+        {ground}
+        {picture && (
+          <Image
+            source={{ uri: picture.image }}
+            resizeMode="contain"
+            style={{
+              position: 'absolute',
+              top: picture.top,
+              right: picture.right,
+              width: picture.width,
+              height: picture.height,
+            }}
+          />
+        )}
+      </View>
+      <View>{icon}</View>
+      <View style={styles.name}>
+        {renderNameWithSupSub(name, {
+          plain: [styles.text, { color: nameColor }],
+          main: [styles.text, { color: nameColor }],
+          small: [styles.mark, { color: nameColor }],
+          numberOfLines: 1,
+        })}
+      </View>
+      {hasArrow && (
+        <View>
+          <IconFont
+            name="ic_20_arrow_small"
+            size={20}
+            color={nameColor === FONT_BLACK ? 'rgba(40, 40, 42, 0.4)' : nameColor}
+          />
+        </View>
+      )}
+      {children}
+    </Pressable>
+  );
+};
+
+/** A heading and what stands below it, with the margins of the page. */
+export const TileSection = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.section}>
+    <SectionHeading title={title} />
+    {children}
+  </View>
+);
+
+/** Two tiles in a row. */
+export const TileGrid = ({ children }: { children: ReactNode }) => (
+  <View style={styles.grid}>
+    {Children.map(children, (tile) => tile && <View style={styles.cell}>{tile}</View>)}
+  </View>
+);
+
+const gap = spacing.md;
+
+const styles = StyleSheet.create({
+  section: { paddingHorizontal: spacing.lg, marginBottom: spacing.xl },
+  tile: {
+    minHeight: 54,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingVertical: spacing.sm,
+    paddingLeft: spacing.sm,
+    paddingRight: 2,
+  },
+  pressed: { opacity: 0.8 },
+  ground: {
+    ...StyleSheet.absoluteFill,
+    overflow: 'hidden',
+    borderWidth: screenMetrics.onePt,
+    borderColor: 'rgba(6, 8, 40, 0.1)',
+    borderRadius: radii.card,
+  },
+  name: { flex: 1 },
+  // Five characters have to fit beside an icon and an arrow.
+  text: { ...fonts.semibold, fontSize: screenMetrics.window.width < 360 ? 14 : 16, lineHeight: 24 },
+  mark: { ...fonts.semibold, fontSize: 9, lineHeight: 14 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -gap / 2 },
+  cell: { width: '50%', padding: gap / 2 },
+});

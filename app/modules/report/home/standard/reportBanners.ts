@@ -1,0 +1,47 @@
+import { observable, runInAction } from 'mobx';
+import { fetchSingleDescription } from '@/core/api/common';
+import { appConstants } from '@/core/constants';
+import type { GridEntry } from '@/core/stores/FeedStore';
+
+export interface BannerEntry {
+  key: string;
+  name?: string;
+  icon?: string;
+  /** Colours from top to bottom, the address of a picture, or one colour. */
+  background?: string[] | string;
+  route?: string;
+  /** "feedGrid" ties the entry to the one of the home's grid that has its key as module. */
+  linkage?: string;
+  /** Decides alone when it is there. */
+  hidden?: boolean;
+  tracingPurpose?: string;
+}
+
+interface Banners {
+  title?: string;
+  entries: BannerEntry[];
+}
+
+export const reportBanners = observable.box<Banners>({ entries: [] }, { deep: false });
+
+/** Runs beside the request for the home, so that nothing moves once that shows. Never rejects. */
+export const loadReportBanners = async () => {
+  try {
+    const { data } = await fetchSingleDescription<string>(
+      appConstants.descriptionKey.reportHomeBannerList,
+    );
+    const { title, list } = JSON.parse(data.content);
+    runInAction(() => reportBanners.set({ title, entries: Array.isArray(list) ? list : [] }));
+  } catch {
+    // What was known stays.
+  }
+};
+
+const findInGrid = ({ key, linkage }: BannerEntry, grid: GridEntry[]) =>
+  linkage === 'feedGrid' ? grid.find(({ module }) => module === key) : undefined;
+
+export const getHidden = (entry: BannerEntry, grid: GridEntry[]) =>
+  entry.hidden ?? (entry.linkage === 'feedGrid' && !findInGrid(entry, grid));
+
+export const getRoute = (entry: BannerEntry, grid: GridEntry[]): string | undefined =>
+  entry.route || findInGrid(entry, grid)?.extras?.commodityRoute;

@@ -1,0 +1,92 @@
+import { postProperNounsExplanation } from '@/core/api/common';
+import { appConstants } from '@/core/constants';
+import { getReportHomeCustomTools } from '@/core/products/profiles';
+import { resultCodes } from '@/core/resultCodes';
+import type { DetectionUpgradeInfo } from '@/core/state/types';
+import type { Detection, DetectionPerson } from '@/core/types';
+import type { CardRecord } from './CardItems';
+
+/** A card of the tools with a press of its own. */
+export interface ReportToolRecord extends CardRecord {
+  isReportHomeCustomTool?: boolean;
+  isUpgrade?: boolean;
+  isConsultant?: boolean;
+  /** A path on the service's web site. */
+  webRoute?: string;
+  /** May show for a person whom somebody else shares. */
+  showForShared?: boolean;
+}
+
+export interface ConsultantCondition {
+  includes?: string[];
+  excludes?: string[];
+}
+
+type UpgradeImages = Record<string, any>;
+const { upgrade, renew } = appConstants.upgradeType;
+
+export const buildCustomTools = (
+  detection: Detection | undefined,
+  isShared: boolean | undefined,
+): ReportToolRecord[] => {
+  if (!detection?.hasReport) return [];
+  return getReportHomeCustomTools(detection)
+    .filter(({ showForShared }) => !isShared || showForShared === true)
+    .map((tool) => ({ ...tool, isReportHomeCustomTool: true }));
+};
+
+/** What the person can take first: an upgrade or a renewal. */
+export const getUpgradeType = (info: DetectionUpgradeInfo | undefined) => {
+  const { upgradeable, routes = [] } = info?.upgradeRoute ?? {};
+  if (upgradeable !== true) return undefined;
+  return routes
+    .flatMap(({ routeIncludes }) => routeIncludes ?? [])
+    .find(({ type }) => type === upgrade || type === renew)?.type;
+};
+
+export const buildUpgradeCategory = (type: string, images: UpgradeImages): ReportToolRecord => {
+  const colors = images.upgrade_item_bg;
+  const [startColor, endColor] =
+    Array.isArray(colors) && colors.length >= 2
+      ? colors
+      : ['rgba(89, 76, 225, 0.07)', 'rgba(89, 76, 225, 0.12)'];
+  return {
+    id: 'MODULE_UPGRADE',
+    name: '基因检测5',
+    icon: images.upgrade_item_icon,
+    background: { startColor, endColor },
+    cornerIcon: images.badge?.[type],
+    isUpgrade: true,
+  };
+};
+
+const CONDITION = 'HEALTH_HOME_CONSULTANT_ENTRY_CONDITION';
+
+/** Rejects without a readable condition. */
+export const fetchConsultantCondition = async (): Promise<ConsultantCondition | undefined> => {
+  const { code, data } = await postProperNounsExplanation([CONDITION]);
+  const found = code === resultCodes.SUCCESS && data.list.find(({ key }) => key === CONDITION);
+  return found ? JSON.parse(found.content) : undefined;
+};
+
+export const showConsultant = (
+  condition: ConsultantCondition | undefined,
+  { detections = [] }: Partial<DetectionPerson>,
+) => {
+  if (!condition) return false;
+  const hasOneOf = (ids: string[] = []) =>
+    detections.some(({ product }) => ids.includes(product.id));
+  return hasOneOf(condition.includes) && !hasOneOf(condition.excludes);
+};
+
+export const buildConsultantCategory = (
+  isClicked: boolean,
+  images: UpgradeImages,
+): ReportToolRecord => ({
+  id: 'MODULE_CONSULTANT',
+  name: '遗传咨询',
+  ownIcon: 'ic_72_ask',
+  background: { startColor: 'rgba(20, 131, 222, 0.12)', endColor: 'rgba(20, 131, 222, 0.2)' },
+  cornerIcon: isClicked ? undefined : images.new_badge,
+  isConsultant: true,
+});

@@ -1,0 +1,44 @@
+import { greetingsOf } from '../../data/report/greetings';
+import { describeExpansion, describeHome } from '../../data/report/home';
+import { reportItems } from '../../data/report/items';
+import type { Family } from '../../family';
+import { fail, fields } from '../../reply';
+
+/** The home of a second-generation gene report. */
+const home: Family = ({ get, world }) => {
+  get('/v3/report/guide/modules/group_by_type', ({ account, query }) => {
+    const { barcode } = fields(query, { barcode: 'string', put_view_date: 'string' });
+    if (world.kitFor(account, barcode).stage !== 'reported') fail(2200, '报告尚未发布');
+    return { ...describeHome(world, barcode), ...greetingsOf(world, barcode) };
+  });
+
+  /** Everything that the search finds. */
+  get('/v3/report/items', ({ account, query }) => {
+    world.kitFor(account, query.barcode);
+    return {
+      list: reportItems.map(({ id, module, group, name }) => ({
+        id,
+        name,
+        category: module,
+        className: group,
+        classify: [group],
+        other: [],
+        undetected: 0,
+        toBeOnline: false,
+      })),
+    };
+  });
+
+  get('/v3/report/gadgets/show', ({ account, query }) => {
+    world.kitFor(account, query.barcode);
+    return { showParentRisk: false };
+  });
+
+  get('/v3/report/product_types/pcr_healthy_expand/guide_category', ({ account, query }) => {
+    const { barcode } = fields(query, { barcode: 'string', product_id: 'string' });
+    world.kitFor(account, barcode);
+    return { list: [describeExpansion(world, barcode)] };
+  });
+};
+
+export default home;

@@ -1,0 +1,97 @@
+import { symbol } from './glyphs';
+
+const svg = (width: number, height: number, shapes: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width * 2}" height="${height * 2}">${shapes}</svg>`;
+
+const words = (x: number, y: number, size: number, text: string) =>
+  `<text x="${x}" y="${y}" font-size="${size}" font-weight="600" fill="#fff" text-anchor="middle" font-family="PingFang SC, Noto Sans CJK SC, sans-serif">${text}</text>`;
+
+/** What stands for each category of the report and each of its tools. */
+const categories: Record<string, [glyph: string, color: string]> = {
+  disease: ['heartbeat', '#7757d6'],
+  cancer: ['shield-plus', '#e85567'],
+  inherit: ['git-fork', '#2b7fd9'],
+  drug: ['pill', '#3f9a4c'],
+  nutrition: ['bowl-food', '#d9861a'],
+  trait: ['fingerprint', '#179b93'],
+  fitness: ['barbell', '#e2672b'],
+  skin: ['flower-lotus', '#d6558f'],
+  sleep: ['moon-stars', '#5a64b8'],
+  expansion: ['carrot', '#c77a12'],
+  'health-record': ['clipboard-text', '#2b7fd9'],
+  family: ['users-three', '#d9861a'],
+  'fitness-plan': ['person-simple-run', '#fff'],
+  'skin-plan': ['drop', '#fff'],
+  reading: ['book-open-text', '#2b7fd9'],
+};
+
+export const drawCategory = (name: string) => {
+  const [glyph, color] = categories[name] ?? categories.trait;
+  return svg(72, 72, symbol(`soft/${glyph}`, 4, 4, 64, color));
+};
+
+/** Fills the upper right corner of a card; below it the picture is empty. */
+const corner = (width: number, text: string, color: string) => () =>
+  svg(
+    width,
+    34,
+    `<path d="M0 0H${width - 12}A12 12 0 0 1 ${width} 12V16H8A8 8 0 0 1 0 8Z" fill="${color}"/>${words(width / 2, 12, 10, text)}`,
+  );
+
+/** Dots for the land, five degrees of latitude a row. */
+const land = [
+  '    ...   ....        .  ....',
+  ' ......  ....   ... .........',
+  ' ......   ..   ..............',
+  '  .....       ............. .',
+  '   ....       ............ . ',
+  '    ..        ........... .  ',
+  '     .       ...... ......   ',
+  '      ..     .....   . ..    ',
+  '      ...    .....     . .   ',
+  '      ....     ...      ...  ',
+  '      ...      ...       ....',
+  '       ..      ..       .....',
+  '       .        .        .  .',
+  '       .                     ',
+];
+
+export const reportPictures: Record<string, () => string> = {
+  'upgrade/badge-new': corner(48, 'NEW', '#007aff'),
+  'upgrade/badge-upgrade': corner(48, '升级', '#f08a24'),
+  'upgrade/badge-renew': corner(48, '焕新', '#7757d6'),
+  'corner/new-report': corner(56, '新报告', '#ff3b30'),
+  'corner/progress': corner(56, '检测中', '#4081D4'),
+  'category-ground/expansion': () =>
+    svg(
+      173,
+      54,
+      `<defs><linearGradient id="g" x2="0" y2="1"><stop stop-color="#fff8ea"/><stop offset="1" stop-color="#ffefcf"/></linearGradient></defs><rect width="173" height="54" fill="url(#g)"/>`,
+    ),
+  'gene-card/new': () =>
+    svg(
+      32,
+      22,
+      `<rect x="1" y="2" width="28" height="18" rx="9" fill="#ff3b30"/>${words(15, 15, 10, '新')}`,
+    ),
+  'gene-card/lock': () =>
+    svg(
+      90,
+      81,
+      `<rect width="90" height="81" fill="#3a4460"/><circle cx="45" cy="40" r="21" fill="#fff" opacity=".12"/>${symbol('lock-simple', 33, 27, 24, '#fff', 0.85)}`,
+    ),
+  'gene-card/map': () =>
+    svg(
+      90,
+      81,
+      land
+        .flatMap((row, y) =>
+          [...row].map((mark, x) =>
+            mark === '.'
+              ? `<circle cx="${3 + x * 3}" cy="${20 + y * 3}" r="1" fill="#9fb6e8"/>`
+              : '',
+          ),
+        )
+        .join(''),
+    ),
+};
