@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -16,8 +17,10 @@ export interface TableColumn {
   index: string;
   /** How its cells share the row; equally when not given. */
   width?: ViewStyle;
-  /** Of its cells below the heading. */
-  fontStyle?: StyleProp<TextStyle>;
+  /** Of its cells below the heading; may follow the row. */
+  fontStyle?: StyleProp<TextStyle> | ((row: Record<string, any>) => StyleProp<TextStyle>);
+  /** Puts more around a cell's text. */
+  wrapCell?: (row: Record<string, any>, text: ReactElement) => ReactElement;
 }
 
 interface Props {
@@ -43,13 +46,19 @@ export const Table = ({ data, title, isShowTopLine = false }: Props) => (
       maxShowNumber={5}
       renderItem={(record, position) => (
         <View key={position} style={[styles.row, styles.topLine]}>
-          {title.map(({ index, width = styles.share, fontStyle }) => (
-            <View key={index} style={width}>
-              <Text allowFontScaling={false} style={[styles.cell, fontStyle]}>
+          {title.map(({ index, width = styles.share, fontStyle, wrapCell }) => {
+            const style = typeof fontStyle === 'function' ? fontStyle(record) : fontStyle;
+            const text = (
+              <Text allowFontScaling={false} style={[styles.cell, style]}>
                 {record[index]}
               </Text>
-            </View>
-          ))}
+            );
+            return (
+              <View key={index} style={width}>
+                {wrapCell ? wrapCell(record, text) : text}
+              </View>
+            );
+          })}
         </View>
       )}
     />
