@@ -10,14 +10,14 @@ const words = (y: number, size: number, weight: number, color: string, lines: st
     )
     .join('');
 
-/** A page of its own: words above a scene, room for a button below. */
+/** A page of its own: words above a scene. Short screens cut off the top and the bottom. */
 const greeting = (topic: Topic, ground: string, title: string, text: string) => () =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 390 700" width="780" height="1400">
   <defs><linearGradient id="ground" x2="0" y2="1"><stop stop-color="${ground}"/><stop offset="1" stop-color="#fff"/></linearGradient>
-  <clipPath id="frame"><rect x="45" y="232" width="300" height="300" rx="28"/></clipPath></defs>
+  <clipPath id="frame"><rect x="67" y="262" width="256" height="256" rx="28"/></clipPath></defs>
   <rect width="390" height="700" fill="url(#ground)"/>
-  <g text-anchor="middle" font-family="PingFang SC, Noto Sans CJK SC, sans-serif">${words(104, 28, 600, '#28282a', title)}${words(172, 16, 400, '#606062', text)}</g>
-  <g clip-path="url(#frame)"><g transform="translate(45 232) scale(0.625)">${drawScene('square', topic)}</g></g></svg>`;
+  <g text-anchor="middle" font-family="PingFang SC, Noto Sans CJK SC, sans-serif">${words(156, 28, 600, '#28282a', title)}${words(200, 16, 400, '#606062', text)}</g>
+  <g clip-path="url(#frame)"><g transform="translate(67 262) scale(0.533)">${drawScene('square', topic)}</g></g></svg>`;
 
 /** What greets the reader of a new or an upgraded report. */
 export const greetingPictures: Record<string, () => string> = {

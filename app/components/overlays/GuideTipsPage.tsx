@@ -24,6 +24,7 @@ interface Props extends TipsContent {
 export const GuideTipsPage = ({
   image,
   imageHeight,
+  isImageWhole,
   title,
   message,
   textAlign = 'center',
@@ -54,6 +55,7 @@ export const GuideTipsPage = ({
           <Image
             accessible={false}
             source={typeof image === 'string' ? { uri: image } : image}
+            resizeMode={isImageWhole ? 'contain' : 'cover'}
             style={[styles.picture, { height: imageHeight }]}
           />
         )}

@@ -43,6 +43,8 @@ export interface TipsButton {
 export interface TipsOptions {
   /** A picture shipped with the app, or the address of one. */
   image?: ImageSourcePropType | string;
+  /** Shows the whole picture, which otherwise fills the width. */
+  isImageWhole?: boolean;
   title?: string;
   message?: string;
   textAlign?: 'left' | 'right' | 'center';

@@ -60,6 +60,7 @@ export const showReviewPrompt = async (): Promise<void> => {
   guideTipsPopup.show({
     title: '喜欢「Kelpa」吗？',
     image: require('@/assets/appIcon/icon.png'),
+    isImageWhole: true,
     backgroundColor: '#fff',
     showClose: false,
     footerComponent: <Choices />,
