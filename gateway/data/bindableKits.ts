@@ -87,6 +87,7 @@ export const bindableKits: Record<string, Lookup & { product: ProductName }> = {
     product: 'tumor',
     coupleBarcode: partner('9017'),
     upgradeExperimentOptions: [newerTumorTest],
+    configs: [instructions, personStep('name', 'sex', 'birthday'), { field: 'researchAgree' }],
   },
   // Known, and refused only when it is to be bound.
   '800-0000-2032': { product: 'gut' },

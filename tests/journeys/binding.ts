@@ -57,7 +57,9 @@ journey('A kit goes to a new person, once, though the network fails on the way',
   await control();
   await press('确定');
   await pressTwice('确认绑定');
-  await see('等待采样');
+  await see(/^你已绑定成功，请尽快完成样本采集/);
+  await press('知道了');
+  await press('下次再说');
   await see(/^林小满 女 800-0000-0004$/);
 
   const sent = (await bindRequests(visit)).filter(({ status }) => status === 200);
@@ -66,6 +68,12 @@ journey('A kit goes to a new person, once, though the network fails on the way',
   if (query.person_id || body.sex !== 0 || body.collectDate !== null) {
     throw new Error(`Not what was answered: ${JSON.stringify(body)}`);
   }
+
+  await press('填写采集日期');
+  await press('确定');
+  await press('下一步');
+  await press('好的');
+  await see('等待寄回样本');
 });
 
 journey('A kit for two skips no consent and finds the right person', async (visit) => {
@@ -86,17 +94,10 @@ journey('A kit for two skips no consent and finds the right person', async (visi
     await press('下一步');
   };
   const answerTheRest = async (name: string) => {
-    await seeScreen('sct/bind/genetic-comparison');
-    await press('其他');
-    await press('下一步');
-    await seeScreen('usercenter/authorize');
-    await press('同意授权');
     await seeScreen('usercenter/onlinesearch-authorize');
     await readToEnd(visit);
     await press('不同意');
     await press('不升级，仍使用旧版技术检测');
-    await see('采集操作视频');
-    await press('下一步');
     await see(name);
     await press('确认绑定');
   };
@@ -113,6 +114,6 @@ journey('A kit for two skips no consent and finds the right person', async (visi
   await answerTheRest('林建国');
   await seeScreen('sct/detail/sct-status');
   const { query, body } = (await bindRequests(visit)).at(-1);
-  const sent = [query.person_id, body.sex, body.authorize, body.researchAgree].join();
-  if (sent !== 'p2003,1,1,false') throw new Error(`Not what was answered: ${sent}`);
+  const sent = [query.person_id, body.sex, body.researchAgree].join();
+  if (sent !== 'p2003,1,false') throw new Error(`Not what was answered: ${sent}`);
 });

@@ -27,6 +27,9 @@ export const getBindSctBody = ({
 /** Barcodes whose binding was sent without an answer: the service may have bound them. */
 const unanswered = new Set<string>();
 
+const isChosen = ({ id, basic }: DetectionPerson, { personId, name }: BindingSctData) =>
+  personId ? id === personId : basic?.name === name;
+
 /** Resolves with the person to whom the kit is bound now. */
 const sendBinding = async (binding: BindingSctData): Promise<Partial<DetectionPerson>> => {
   const { barcode } = binding;
@@ -41,7 +44,7 @@ const sendBinding = async (binding: BindingSctData): Promise<Partial<DetectionPe
     }
     if (error.errorCode === SCT_BOUND && unanswered.has(barcode)) {
       const reply = await dispatch(fetchSctDetail({ barcode }))?.catch(() => undefined);
-      if (reply) return reply.data;
+      if (reply && isChosen(reply.data, binding)) return reply.data;
     }
     throw error;
   }

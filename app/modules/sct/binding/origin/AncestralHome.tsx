@@ -6,7 +6,7 @@ import { AreaPicker, type AreaPickerHandle } from '@/modules/mine/areaPicker/Are
 import { ChoiceRow } from '../ChoiceRow';
 import { handleBindPersonNext } from '../handleBindPersonNext';
 import { StepPage } from '../StepPage';
-import { isOptional, type StepPosition } from '../steps';
+import { findStep, type StepPosition } from '../steps';
 import { birthplaceOptions, joinPlace, splitPlace } from './places';
 
 interface Props {
@@ -26,8 +26,9 @@ export const AncestralHome = ({
   const [start] = useState(getStart);
   const [place, setPlace] = useState(start);
   const picker = useRef<AreaPickerHandle>(null);
-  const canSkip = useAppSelector(({ user }) =>
-    isOptional(user.checkProgressInfo.configs, 'birthplace'),
+  const name = position.childField ?? position.currentField ?? '';
+  const canSkip = useAppSelector(
+    ({ user }) => !findStep(user.checkProgressInfo.configs, name)?.limit?.require,
   );
   const goOn = () => handleBindPersonNext(position);
 
