@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Platform, type ScrollView, StyleSheet, View } from 'react-native';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { PURE_WHITE, spacing } from '@/components/tokens';
 import { DetailPage } from './DetailPage';
 import { LinkCards } from './LinkCards';
@@ -52,16 +52,20 @@ export const NewVersionReportDetail = ({
   };
 
   return (
-    <DetailPage ref={page} stickyHeaderIndices={Platform.OS === 'ios' ? [1] : undefined}>
-      <DetailsHeaderView risks={{ cnName: data.chineseName, enName: data.name }} color={color} />
-      <View style={styles.tabs}>
+    <DetailPage
+      ref={page}
+      title={
+        <DetailsHeaderView risks={{ cnName: data.chineseName, enName: data.name }} color={color} />
+      }
+      tabs={
         <Tabs
           list={tabs}
           currentTabIndex={currentTabIndex}
           colorSelected={color}
           changeSelectedTab={changeSelectedTab}
         />
-      </View>
+      }
+    >
       {currentTabIndex === 0 ? (
         <>
           {!!data.description && (
@@ -97,7 +101,6 @@ export const NewVersionReportDetail = ({
 };
 
 const styles = StyleSheet.create({
-  // Joins the tabs to the name above them.
-  tabs: { marginTop: -spacing.md },
+  // Joins the tabs above it.
   description: { marginTop: -spacing.md, padding: spacing.lg, backgroundColor: PURE_WHITE },
 });

@@ -8,7 +8,7 @@ export const metabolism: Record<string, Disease> = {
     prevalence: 11.2,
     ages: [40, 65],
     heritability: [30, 70],
-    advice: '从体重和运动开始预防，每年查一次空腹血糖',
+    advice: '控制体重、多运动，每年查一次血糖',
     loci: [
       locus('KCNQ1', 'rs2237892', 11, ['C', 'T'], 0.66, 1.38),
       locus('CDKAL1', 'rs7754840', 6, ['C', 'G'], 0.4, 1.26),

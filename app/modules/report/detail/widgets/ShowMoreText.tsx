@@ -18,7 +18,8 @@ export const ShowMoreText = ({ detail }: { detail: string }) => {
     <View>
       <View style={!isOpen && styles.folded}>
         <View
-          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+          // A screen that is hidden has no height.
+          onLayout={({ nativeEvent: { layout } }) => layout.height && setHeight(layout.height)}
           style={styles.text}
         >
           <HtmlText html={detail} style={paragraph} />
