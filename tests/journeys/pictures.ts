@@ -1,5 +1,5 @@
-import jsQR from 'jsqr';
 import type { Page } from 'playwright-core';
+import { readCode } from './codes';
 import { journey, type Visit } from './harness';
 
 const openSection = async ({ open, press, seeScreen }: Visit, title: string) => {
@@ -96,6 +96,6 @@ journey('What a screen shows is saved with a code that can be scanned', async (v
   for await (const chunk of await (await download).createReadStream()) chunks.push(chunk);
   const address = `data:image/jpeg;base64,${Buffer.concat(chunks).toString('base64')}`;
   const { width, height, data } = await readPixels(page, address);
-  const code = jsQR(Uint8ClampedArray.from(data), width, height)?.data;
+  const code = await readCode(width, height, data);
   if (!code?.includes('shareId=')) throw new Error(`The code says ${code}`);
 });

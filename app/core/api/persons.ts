@@ -40,7 +40,7 @@ import {
 } from './binding';
 
 /** Brings a fetched person into the form that the app reads. */
-const formatPerson = (person: DetectionPerson): DetectionPerson => {
+export const formatPerson = (person: DetectionPerson): DetectionPerson => {
   const detections = formatPersonDetections(person.detections);
   return {
     ...person,

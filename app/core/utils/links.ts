@@ -69,6 +69,9 @@ export const pageJump = (
   }
 };
 
+/** The kind of a code that shares a tested person; there is no other. */
+export const AUTH_SCT = 'AUTH_SCT';
+
 const qrCodeStart = (kind: string) => `klApp://${kind}/`;
 
 export const encryptionQRCode = (kind: string, value: string) => qrCodeStart(kind) + value;

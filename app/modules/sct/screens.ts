@@ -2,6 +2,7 @@ import { lazyComponent as screen } from '@/components/lazyComponent';
 import type { ScreenTable } from '@/navigation/routes';
 
 export const sctScreens: ScreenTable = {
+  'scan/home': screen(() => import('./scan/Scan'), 'Scan'),
   'sct/ancestral/home': screen(() => import('./binding/origin/AncestralHome'), 'AncestralHome'),
   'sct/bind/nation': screen(() => import('./binding/origin/Nation'), 'Nation'),
   'sct/bind/birthplace': screen(() => import('./edit/ChangeBirthplace'), 'ChangeBirthplace'),

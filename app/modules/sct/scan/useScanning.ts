@@ -1,0 +1,143 @@
+import { useEffect, useRef, useState } from 'react';
+import { useIsInFront } from '@/components/forms/useIsInFront';
+import { bindSharePerson } from '@/core/api/binding';
+import { resetCompareItemList } from '@/core/api/common';
+import { addPerson } from '@/core/api/persons';
+import { toastService } from '@/core/overlays/toastService';
+import { toApiError } from '@/core/requests/apiError';
+import { inSession } from '@/core/requests/inSession';
+import { resultCodes } from '@/core/resultCodes';
+import { SAVE_SCAN_INFO } from '@/core/state/actionTypes';
+import { getPersonInfoSelector, getPersonListSelector } from '@/core/state/selectors';
+import { stateStore } from '@/core/state/store';
+import { AUTH_SCT, deQRcode } from '@/core/utils';
+import { resetFamilyMember } from '@/modules/family/state/familyTree';
+import { navigator } from '@/navigation/navigator';
+import type { RouteName } from '@/navigation/routes';
+
+interface Code {
+  data: string;
+  type: string;
+}
+
+const barCodeTypes = ['org.iso.Code128', 'CODE_128', 'code-128'];
+const qrCodeTypes = ['org.iso.QRCode', 'QR_CODE', 'qr'];
+
+const { dispatch } = stateStore;
+const save = (scanInfo: Code) => dispatch({ type: SAVE_SCAN_INFO, scanInfo });
+
+/** A family tree of example persons must not mix with a real one. */
+const forgetExamples = () => {
+  if (!getPersonListSelector(stateStore.getState()).every((one) => one.isSampleReport)) return;
+  dispatch(resetFamilyMember());
+  dispatch(resetCompareItemList());
+};
+
+interface Options {
+  /** A shared person's code is handed back to the screen below. */
+  isFamily: boolean;
+  /** Where the barcode of a kit leads. */
+  toRoute?: RouteName;
+}
+
+/** What the scanner does with the codes that it reads. */
+export const useScanning = ({ isFamily, toRoute }: Options) => {
+  const isInFront = useIsInFront();
+  const [isActive, setIsActive] = useState(true);
+  const [isBinding, setIsBinding] = useState(false);
+  const isBusy = useRef(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const close = () => {
+    if (isInFront()) navigator.pop();
+  };
+
+  const listen = (isListening: boolean) => {
+    clearTimeout(timer.current);
+    isBusy.current = !isListening;
+    setIsActive(isListening);
+  };
+
+  /** The user has time to read it and to take the code out of sight. */
+  const fail = (message: string) =>
+    toastService.show({
+      type: 'error',
+      message,
+      time: 4000,
+      onHidden: () => {
+        if (!isInFront()) return;
+        timer.current = setTimeout(() => listen(true), 4000);
+      },
+    });
+
+  const openKit = () => {
+    toastService.show({
+      type: 'success',
+      message: '扫码成功',
+      time: 800,
+      onHidden: () => {
+        if (!isInFront()) return;
+        if (toRoute) navigator.replace(toRoute);
+        else navigator.pop();
+      },
+    });
+  };
+
+  const openShared = (personId: string) => {
+    // The service has bound the person all the same.
+    if (!isInFront()) return;
+    if (navigator._inNewUserStack()) {
+      navigator.navigate('mainStack');
+      navigator.push('sct/share/detail', { personId });
+    } else navigator.replace('sct/share/detail', { personId });
+  };
+
+  const bindShared = async (ticket: string) => {
+    setIsBinding(true);
+    try {
+      const reply = await inSession(() => bindSharePerson(ticket));
+      if (!reply) return;
+      const { data: person } = reply;
+      if (getPersonInfoSelector({ personId: person.id }).id) {
+        fail('您已获取该检测人的共享结果');
+        return;
+      }
+      dispatch(addPerson(person));
+      openShared(person.id);
+      toastService.show({ type: 'success', message: '添加成功' });
+    } catch (error) {
+      const { errorCode, errorMsg } = toApiError(error);
+      if (errorCode === resultCodes.QR_CODE_EXPIRED) {
+        toastService.show({ type: 'warn', message: '二维码已过期' });
+      } else fail(errorMsg || '添加失败，请稍后重试');
+    } finally {
+      setIsBinding(false);
+    }
+  };
+
+  const handle = (code: Code) => {
+    listen(false);
+    if (barCodeTypes.includes(code.type)) {
+      save(code);
+      openKit();
+    } else if (!qrCodeTypes.includes(code.type)) {
+      toastService.show({ type: 'error', message: '扫码类型错误' });
+      close();
+    } else {
+      forgetExamples();
+      save(code);
+      if (isFamily) close();
+      else void bindShared(deQRcode(AUTH_SCT, code.data));
+    }
+  };
+
+  /** The camera reports a code as long as it sees it. */
+  const read = (code: Code) => {
+    if (isBusy.current || !code.data) return;
+    listen(false);
+    timer.current = setTimeout(() => handle(code), 500);
+  };
+
+  return { isActive, isBinding, read, handle };
+};

@@ -1,0 +1,22 @@
+import { CameraView } from 'expo-camera';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface CodeScannerProps {
+  /** Codes are read; the picture shows all the same. */
+  isActive: boolean;
+  isTorchOn: boolean;
+  /** Called for every code seen, again and again while it is in sight. */
+  onRead: (text: string) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What the back camera sees. The permission must have been given. */
+export const CodeScanner = ({ isActive, isTorchOn, onRead, style }: CodeScannerProps) => (
+  <CameraView
+    facing="back"
+    enableTorch={isTorchOn}
+    barcodeScannerSettings={{ barcodeTypes: ['qr', 'code128'] }}
+    onBarcodeScanned={isActive ? ({ data }) => onRead(data) : undefined}
+    style={style}
+  />
+);

@@ -1,0 +1,72 @@
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import type { CodeScannerProps } from './codeScanner';
+
+export type { CodeScannerProps };
+
+const PAUSE = 250;
+
+/** Without a camera it stays empty. */
+export const CodeScanner = ({ isActive, isTorchOn, onRead, style }: CodeScannerProps) => {
+  const video = useRef<HTMLVideoElement>(null);
+  const newest = useRef(onRead);
+  newest.current = onRead;
+
+  useEffect(() => {
+    const camera = navigator.mediaDevices?.getUserMedia({
+      video: { facingMode: 'environment', width: { ideal: 1280 }, height: { ideal: 720 } },
+    });
+    camera
+      ?.then((stream) => {
+        if (video.current) video.current.srcObject = stream;
+      })
+      .catch(() => {});
+    return () => {
+      camera
+        ?.then((stream) => {
+          for (const track of stream.getTracks()) track.stop();
+        })
+        .catch(() => {});
+    };
+  }, []);
+
+  useEffect(() => {
+    const stream = video.current?.srcObject;
+    if (!(stream instanceof MediaStream)) return;
+    const torch: object = { advanced: [{ torch: isTorchOn }] };
+    // Most cameras have none.
+    for (const track of stream.getVideoTracks()) track.applyConstraints(torch).catch(() => {});
+  }, [isTorchOn]);
+
+  useEffect(() => {
+    if (!isActive) return;
+    let timer: ReturnType<typeof setTimeout>;
+    let isOver = false;
+    const look = async () => {
+      const film = video.current;
+      if (film?.videoWidth) {
+        const { readCodes } = await import('./codeReader.web');
+        const texts = await readCodes(film, ['QRCode', 'Code128'], 1280).catch(() => []);
+        if (!isOver) for (const text of texts) newest.current(text);
+      }
+      if (!isOver) timer = setTimeout(look, PAUSE);
+    };
+    void look();
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+    };
+  }, [isActive]);
+
+  return (
+    <View style={style}>
+      <video
+        ref={video}
+        autoPlay
+        muted
+        playsInline
+        style={{ width: '100%', height: '100%', objectFit: 'cover' }}
+      />
+    </View>
+  );
+};
