@@ -2,6 +2,7 @@ import { allelesAt, copiesAt, diseaseRisk, diseases, likelihoodRatio } from './d
 import type { Disease, Locus } from './diseases/disease';
 import { geneFunctions } from './genes';
 import { type ReportItem, reportItems } from './items';
+import { describeReferences } from './place';
 
 const paragraphs = (texts: string[]) =>
   `<ul>${texts.map((text) => `<li>${text}</li>`).join('')}</ul>`;
@@ -100,12 +101,7 @@ export const diseaseRecord = (barcode: string, { id, name }: ReportItem) => {
       : '没有检测到带有风险的位点',
     resultAdvice: `你的${conclusions[level]}，${isRaised ? disease.advice : '保持现在的好习惯即可'}`,
     genes,
-    reference: disease.references.map(([authors, title, press]) => ({
-      name: authors,
-      title,
-      press,
-      url: `https://pubmed.ncbi.nlm.nih.gov/?term=${encodeURIComponent(title.trim())}`,
-    })),
+    reference: describeReferences(disease.references),
   };
   if (disease.isOlder) {
     return {

@@ -2,27 +2,27 @@ import type { World } from '../../world';
 import { diseaseRecord } from './diseaseRecord';
 import { type ReportItem, type ReportModule, roll } from './items';
 import { itemsIn, resultOf, type Tone } from './results';
+import { rareGeneStar } from './traitRecord';
 
 /** What a product of the standard report leaves out until it is upgraded. */
 const lockedNames = ['白癜风', '原发性震颤', '戈谢病', '硒', '绝对音感', '压力恢复', '黑色素瘤'];
 
+/** What the laboratory tests again, for the report of the first generation. */
+const retestedNames = ['香菜喜好', '锌'];
+
 /** Where an item stands, apart from its result. */
 export const stateOf = (world: World, barcode: string, { id, name }: ReportItem) => {
   const dice = roll(barcode, `state ${id}`);
+  const isRetested = barcode === '103-2021-0001' && retestedNames.includes(name);
   return {
     isLocked: barcode === '101-2024-0001' && lockedNames.includes(name),
     /** 1: tested again; -1: that has brought a result. */
-    undetected: dice < 0.03 ? 1 : dice < 0.06 ? -1 : 0,
+    undetected: isRetested || dice < 0.03 ? 1 : dice < 0.06 ? -1 : 0,
     hasNewUpdate: dice > 0.93 && !world.marks.has(readMark(barcode, id)),
   };
 };
 
-const readMark = (barcode: string, itemId: string) => `${barcode} ${itemId} read`;
-
-export const markRead = (world: World, barcode: string, itemId: string) => {
-  const identify = readMark(barcode, itemId);
-  world.marks.set(identify, { identify, type: 'report-update', createTime: Date.now() });
-};
+export const readMark = (barcode: string, itemId: string) => `${barcode} ${itemId} read`;
 
 const lockDescription = '升级后可查看结果';
 const grades: Record<Tone, number> = { raised: 3, slight: 2, average: 1, low: 0, plain: 0 };
@@ -50,6 +50,7 @@ export const describeItem = (world: World, barcode: string, item: ReportItem) =>
       result: variants,
       resultStr: text,
     }),
+    ...(module === 'trait' && { rareGeneStar: rareGeneStar(barcode, item) }),
     ...(module === 'drug' && { result: dose }),
     ...((module === 'trait' || module === 'nutrition') && { result: text, unDetection: 0 }),
   };

@@ -1,6 +1,9 @@
 import { conclusions } from './diseaseRecord';
 import { diseaseRisk, type RiskLevel } from './diseaseRisks';
-import { itemsOf, pick, type ReportItem, type ReportModule, reportItems, roll } from './items';
+import { drugs } from './drugs';
+import { itemsOf, type ReportItem, type ReportModule, reportItems, roll } from './items';
+import { stepOf } from './place';
+import { traits } from './traits';
 
 /** How a result is to be taken: in the order of a traffic light, and `plain` without any judgement. */
 export type Tone = 'raised' | 'slight' | 'average' | 'low' | 'plain';
@@ -14,32 +17,15 @@ export interface ItemResult {
   dose?: number;
 }
 
-/** What can come out for a trait; the first is the more frequent in China. */
-const traitResults: Record<string, string> = {
-  双眼皮: '更可能是单眼皮、更可能是双眼皮',
-  卷发: '直发、自然卷的可能较大',
-  发际线: '发际线较平、更可能有美人尖',
-  酒窝: '没有酒窝的可能较大、更可能有酒窝',
-  雀斑: '不易长雀斑、容易长雀斑',
-  头发粗细: '头发较粗、头发较细',
-  脱发倾向: '脱发可能一般、脱发可能较高',
-  酒精代谢: '酒精代谢正常、喝酒容易脸红',
-  咖啡因代谢: '咖啡因代谢较快、咖啡因代谢较慢',
-  乳糖耐受: '成年后可能乳糖不耐、乳糖耐受',
-  晕车倾向: '不易晕车、容易晕车',
-  耳垢类型: '干耳垢、湿耳垢',
-  疼痛敏感度: '对疼痛一般敏感、对疼痛更敏感',
-  基础代谢: '基础代谢一般、基础代谢较高',
-  苦味敏感: '能尝出苦味、对苦味不敏感',
-  香菜喜好: '不讨厌香菜、可能觉得香菜有肥皂味',
-  甜味偏好: '对甜味一般喜欢、更爱吃甜食',
-  嗅觉敏感: '嗅觉一般、嗅觉更灵敏',
-  绝对音感: '没有绝对音感的可能较大、更可能有绝对音感',
-  早起倾向: '中间型、更可能是早起的人、更可能是夜猫子',
-  睡眠深度: '睡眠较深、睡眠较浅',
-  冒险倾向: '冒险倾向一般、更愿意尝试新事物',
-  记忆力: '记忆力一般、情景记忆更好',
-  压力恢复: '压力后恢复较快、压力后恢复较慢',
+/** Which of a trait's outcomes a genome has: as often as it comes among all people. */
+export const traitOutcome = (barcode: string, { id, name }: ReportItem) => {
+  const { outcomes } = traits[name];
+  let rest = roll(barcode, `own ${id}`) * 100;
+  const index = outcomes.findIndex(([, share]) => {
+    rest -= share;
+    return rest < 0;
+  });
+  return Math.max(0, index);
 };
 
 const riskTones: Record<RiskLevel, Tone> = {
@@ -76,12 +62,12 @@ const byModule: Record<ReportModule, (barcode: string, item: ReportItem) => Item
   },
   inherit: (barcode, { id }) => found(roll(barcode, `variant ${id}`) < 0.08 ? 1 : 0),
   cancer: (barcode, { id }) => found(roll(barcode, `variant ${id}`) < 0.05 ? 1 : 0),
-  trait: (barcode, { id, name }) => ({
+  trait: (barcode, item) => ({
     tone: 'plain',
-    text: pick(barcode, id, traitResults[name].split('、')),
+    text: traits[item.name].outcomes[traitOutcome(barcode, item)][0],
   }),
-  drug: (barcode, { id }) => {
-    const dose = pick(barcode, id, [0, 0, 0, 0, -1, 1, -2]);
+  drug: (barcode, { name }) => {
+    const dose = drugs[name].places.some((place) => stepOf(barcode, place)) ? drugs[name].dose : 0;
     return {
       dose,
       tone: dose === -2 ? 'raised' : dose ? 'slight' : 'average',

@@ -2,6 +2,7 @@ import type { Account } from '../../data/accounts';
 import type { Person } from '../../data/persons';
 import { diseaseRisk } from '../../data/report/diseaseRisks';
 import { reportItems } from '../../data/report/items';
+import { resultOf as itemResult } from '../../data/report/results';
 import type { Family } from '../../family';
 import { fail, fields } from '../../reply';
 
@@ -36,7 +37,9 @@ const familyContrast: Family = ({ get, world }) => {
       const kit = kits.find((one) => one.barcode === own) ?? kits[0];
       if (!kit) return {};
       if (kit.stage !== 'reported') return { barcode: kit.barcode };
-      if (module !== 'disease') return { barcode: kit.barcode };
+      if (module !== 'disease') {
+        return { barcode: kit.barcode, value: { result: itemResult(kit.barcode, item).text } };
+      }
       const { multiple, level } = diseaseRisk(kit.barcode, item.name);
       const isRaised = level === '偏高' || level === '略高';
       return { barcode: kit.barcode, value: { multiple, colorType: isRaised ? 1 : 2 } };

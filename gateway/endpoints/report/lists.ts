@@ -1,4 +1,5 @@
 import { picture } from '../../data/pictures';
+import { drugs } from '../../data/report/drugs';
 import { describeItem, groupsOf, listOf, overviewOf } from '../../data/report/lists';
 import type { Family } from '../../family';
 import { fail } from '../../reply';
@@ -9,18 +10,6 @@ const groupColors = [
   ['#f2a65a', '#dd7a2f'],
   ['#a684ea', '#7757d6'],
 ];
-
-/** Products that hold a drug's substance. */
-const brands: Record<string, string[]> = {
-  华法林: ['华法林钠片'],
-  氯吡格雷: ['硫酸氢氯吡格雷片'],
-  辛伐他汀: ['辛伐他汀片', '依折麦布辛伐他汀片'],
-  布洛芬: ['布洛芬缓释胶囊', '布洛芬混悬液', '复方布洛芬片'],
-  可待因: ['磷酸可待因片', '复方磷酸可待因溶液'],
-  对乙酰氨基酚: ['对乙酰氨基酚片', '氨酚伪麻美芬片', '复方氨酚烷胺片'],
-  二甲双胍: ['盐酸二甲双胍片', '二甲双胍缓释片'],
-  阿莫西林: ['阿莫西林胶囊', '阿莫西林克拉维酸钾片'],
-};
 
 /** The lists of the modules, in both generations. */
 const lists: Family = ({ get, world }) => {
@@ -73,7 +62,7 @@ const lists: Family = ({ get, world }) => {
     return {
       list: group.items.map((item) => ({
         ...describeItem(world, barcode, item),
-        commonDrug: brands[item.name] ?? [],
+        commonDrug: drugs[item.name].brands,
       })),
     };
   });

@@ -2,12 +2,10 @@ import { type ReactNode, useState } from 'react';
 import { LIGHT_BLUE } from '@/components/tokens';
 import { useAppSelector } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
-import { DetailPage } from '../detail/DetailPage';
 import { NewVersionReportDetail } from '../detail/NewVersionReportDetail';
+import { OnePageDetail } from '../detail/OnePageDetail';
 import { ReportDetailBase } from '../detail/ReportDetailBase';
 import { SciencePart } from '../detail/ScienceTab';
-import { SuggestFeedback } from '../detail/SuggestFeedback';
-import { DetailsHeaderView } from '../detail/widgets/DetailsHeaderView';
 import { WarmPrompt } from '../detail/widgets/WarmPrompt';
 import { fetchHealthRiskDetail } from '../state/reportDetails';
 import { DiseaseRisk } from './DiseaseRisk';
@@ -55,37 +53,31 @@ const TwoTabs = ({ data, entryId, footer }: ContentProps) => (
 );
 
 /** Older records have no factors and name some values otherwise. */
-const OnePage = ({ data, entryId, footer }: ContentProps) => {
-  const { chineseName, name, description, feedback, multiple, probability } = data;
-  return (
-    <DetailPage>
-      <DetailsHeaderView
-        risks={{ cnName: chineseName, enName: name }}
-        color={LIGHT_BLUE}
-        description={description}
-      />
-      <NewMineResultView
-        data={{
-          ...data,
-          result: multiple?.myself ?? data.result,
-          avgRisk: probability?.avg ?? data.avgRisk,
-          algorithmType: undefined,
-        }}
-      />
-      <MyGeneticLocusView {...data} reportId={entryId} />
-      <KnowledgeView
-        {...data}
-        background={data.organ}
-        research={{ actuality: data.researchActuality, star: data.researchStar }}
-      />
-      <WarmPrompt />
-      {feedback && (
-        <SuggestFeedback id={entryId} module="disease" name={chineseName} feedback={feedback} />
-      )}
-      {footer}
-    </DetailPage>
-  );
-};
+const OnePage = ({ data, entryId, footer }: ContentProps) => (
+  <OnePageDetail
+    data={data}
+    entryId={entryId}
+    classify="disease"
+    description={data.description}
+    footer={footer}
+  >
+    <NewMineResultView
+      data={{
+        ...data,
+        result: data.multiple?.myself ?? data.result,
+        avgRisk: data.probability?.avg ?? data.avgRisk,
+        algorithmType: undefined,
+      }}
+    />
+    <MyGeneticLocusView {...data} reportId={entryId} />
+    <KnowledgeView
+      {...data}
+      background={data.organ}
+      research={{ actuality: data.researchActuality, star: data.researchStar }}
+    />
+    <WarmPrompt />
+  </OnePageDetail>
+);
 
 /** One disease: the person's own genetic risk, where it comes from and what to do about it. */
 export const HealthRisksDetails = ({ entryId }: { entryId: string }) => {

@@ -29,7 +29,6 @@ const Row = memo(({ item, isLast, onPress }: RowProps<CarrierItem>) => (
     }
     handlePress={() => onPress(item)}
     hasBottomBorder={!isLast}
-    wrapsLeft
   />
 ));
 
@@ -52,7 +51,9 @@ export const DiseaseList = () => (
         Row={Row}
         onPress={openItem}
         header={<ReadingGuide type="inherit" />}
-        renderHeader={() => <SectionCaption count={list.length} result="是否检测到突变" />}
+        renderHeader={() => (
+          <SectionCaption title={`检测项目 (${list.length}项)`} result="是否检测到突变" />
+        )}
         hasStickyHeaders
       />
     )}

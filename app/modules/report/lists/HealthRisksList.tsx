@@ -45,7 +45,6 @@ const Row = memo(({ item, isLast, onPress }: RowProps<HealthRisk>) => {
       }
       handlePress={() => onPress(item)}
       hasBottomBorder={!isLast}
-      wrapsLeft
     />
   );
 });

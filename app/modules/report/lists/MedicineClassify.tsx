@@ -35,7 +35,6 @@ const Row = memo(({ item, isLast, onPress }: RowProps<DrugClass>) => (
     }
     handlePress={() => onPress(item)}
     hasBottomBorder={!isLast}
-    wrapsLeft
   />
 ));
 

@@ -4,7 +4,7 @@ import { DEEP_LILAC, fonts, ORANGISH, PURE_WHITE, spacing, textStyles } from '@/
 import { textParam } from '@/core/routeParams';
 import { stateStore } from '@/core/state/store';
 import { gotoDetail, ListBase } from '../ListBase';
-import { fetchMedicineList, leaveMedicineList } from '../state/moduleLists';
+import { fetchMedicineList, resetMedicineList } from '../state/moduleLists';
 import { GrayTagList } from './GrayTagList';
 import { GroupedList, type RowProps } from './GroupedList';
 import type { DrugClass } from './MedicineClassify';
@@ -59,14 +59,14 @@ export const MedicineList = (props: { entryId?: unknown }) => {
       headerBackground={DEEP_LILAC}
       name="medicineList"
       fetchList={() => fetchMedicineList(className)}
-      resetData={() => leaveMedicineList(className)}
+      resetData={resetMedicineList}
       renderContent={({ list = [] }) => (
         <GroupedList
           sections={list.map((drug) => ({ key: drug.id, data: [drug] }))}
           keyOf={({ id }) => id}
           Row={Row}
           onPress={openItem}
-          header={<SectionCaption count={list.length} result="用药量（酌情）" />}
+          header={<SectionCaption title={`检测项目(${list.length}项)`} result="用药量（酌情）" />}
           renderFooter={() => <View style={styles.gap} />}
         />
       )}

@@ -2,15 +2,15 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PAGE_GROUND, spacing, textStyles } from '@/components/tokens';
 
 interface Props {
-  count: number;
+  title: string;
   /** What the right column tells. */
   result: string;
 }
 
 /** Says above the items how many there are and what is told of each; stays while they scroll. */
-export const SectionCaption = ({ count, result }: Props) => (
+export const SectionCaption = ({ title, result }: Props) => (
   <View style={styles.bar}>
-    <Text style={textStyles.secondary}>{`检测项目 (${count}项)`}</Text>
+    <Text style={textStyles.secondary}>{title}</Text>
     <Text style={textStyles.secondary}>{result}</Text>
   </View>
 );

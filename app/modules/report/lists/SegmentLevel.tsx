@@ -16,7 +16,8 @@ const segments = [
 ];
 
 interface Props {
-  level: number;
+  /** -1, 0 or 1; none is picked out for any other. */
+  level?: number;
   /** Of one segment. */
   size?: { width: number; height: number };
   textSize?: number;

@@ -4,18 +4,21 @@ import {
   CHANGE_DISEASE_LIST_UPDATE_STATE,
   CHANGE_MEDICINE_CLASSIFY_UPDATE_STATE,
   CHANGE_NUTRITION_LIST_UPDATE_STATE,
+  CHANGE_PHYSIQUE_LIST_UPDATE_STATE,
   FETCH_DISEASE_LIST,
   FETCH_MEDICINE_CLASSIFY,
   FETCH_MEDICINE_LIST,
   FETCH_NUTRITION_LIST,
+  FETCH_PHYSIQUE_LIST,
   RECEIVE_DISEASE_LIST,
   RECEIVE_MEDICINE_CLASSIFY,
   RECEIVE_MEDICINE_LIST,
   RECEIVE_NUTRITION_LIST,
+  RECEIVE_PHYSIQUE_LIST,
   RESET_MEDICINE_LIST,
 } from '@/core/state/actionTypes';
 import type { AppAction, AppThunk } from '@/core/state/types';
-import { getDrugClassify, getInheritList, getNutritionList } from '../api/items';
+import { getDrugClassify, getInheritList, getNutritionList, getPhysiqueList } from '../api/items';
 import { loadReportList, type ReportListName, withoutMark } from './reportLists';
 
 /** Takes a mark from the opened item, in the app alone: the service has noted the opening itself. */
@@ -65,6 +68,25 @@ export const changeNutritionListUpdateState = changeUpdateState(
   }),
 );
 
+// Traits
+
+export const fetchPhysiqueList = () =>
+  loadReportList({
+    name: 'physiqueList',
+    begin: { type: FETCH_PHYSIQUE_LIST },
+    request: getPhysiqueList,
+    receive: (physiqueListData) => ({ type: RECEIVE_PHYSIQUE_LIST, physiqueListData }),
+  });
+
+export const changePhysiqueListUpdateState = changeUpdateState(
+  'physiqueList',
+  'id',
+  (physiqueListData) => ({
+    type: CHANGE_PHYSIQUE_LIST_UPDATE_STATE,
+    physiqueListData,
+  }),
+);
+
 // Drugs. Both generations keep their classes in one place: what comes first stays.
 
 const loadMedicineClassify = (request: typeof getDrugClassify) =>
@@ -91,30 +113,14 @@ export const changeMedicineClassifyUpdateState = changeUpdateState(
   }),
 );
 
+/** The drugs of one class. */
+export const fetchMedicineList = (className: string) =>
+  loadReportList({
+    name: 'medicineList',
+    begin: { type: FETCH_MEDICINE_LIST },
+    request: async (barcode) =>
+      mainHttpClient.get(path`/v3/report/drug/class/${className}`, { params: { barcode } }),
+    receive: (medicineListData) => ({ type: RECEIVE_MEDICINE_LIST, medicineListData }),
+  });
+
 export const resetMedicineList = () => ({ type: RESET_MEDICINE_LIST });
-
-/** Whose drugs the one place for them holds: doses must never show under another class. */
-let heldClass: string | undefined;
-
-export const fetchMedicineList =
-  (className: string): AppThunk<Promise<void> | undefined> =>
-  (dispatch) => {
-    if (heldClass !== className) dispatch(resetMedicineList());
-    heldClass = className;
-    return dispatch(
-      loadReportList({
-        name: 'medicineList',
-        begin: { type: FETCH_MEDICINE_LIST },
-        request: async (barcode) =>
-          mainHttpClient.get(path`/v3/report/drug/class/${className}`, { params: { barcode } }),
-        receive: (medicineListData) => ({ type: RECEIVE_MEDICINE_LIST, medicineListData }),
-      }),
-    );
-  };
-
-/** A screen goes only after it has slid away: by then the next class may be open. */
-export const leaveMedicineList =
-  (className: string): AppThunk =>
-  (dispatch) => {
-    if (heldClass === className) dispatch(resetMedicineList());
-  };

@@ -82,9 +82,9 @@ export const GeneKnowledgeList = ({
 
 const styles = StyleSheet.create({
   list: { gap: spacing.lg },
-  cells: { flexDirection: 'row', gap: spacing.xs, paddingVertical: spacing.md },
-  cell: { flex: 1, alignItems: 'center', gap: spacing.xs },
-  label: textStyles.note,
+  cells: { flexDirection: 'row', gap: spacing.xs, padding: spacing.md },
+  cell: { flex: 1, gap: spacing.xs },
+  label: { ...textStyles.note, textAlign: 'center' },
   value: { ...textStyles.list_title, lineHeight: 20, textAlign: 'center' },
   additions: {
     gap: spacing.md,

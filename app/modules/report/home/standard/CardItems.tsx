@@ -65,19 +65,6 @@ export const pressCategory = (category: CardRecord) => {
   else open(category);
 };
 
-const Icon = ({ icon, ownIcon, extras }: CardRecord) => (
-  <>
-    {ownIcon ? (
-      <MultiColorIcon name={ownIcon} size={36} />
-    ) : (
-      <Image source={{ uri: icon }} style={styles.icon} />
-    )}
-    {Number(extras?.updateCount) > 0 && (
-      <MassageBadge badge={extras?.updateCount} style={styles.updates} />
-    )}
-  </>
-);
-
 const Marks = ({ cornerIcon, tags, extras }: CardRecord) => {
   const guideIcon = extras?.guideModuleUpgradeIcon;
   return (
@@ -96,6 +83,9 @@ const Marks = ({ cornerIcon, tags, extras }: CardRecord) => {
           style={[styles.guide, cornerIcon ? styles.besideCorner : styles.corner]}
         />
       )}
+      {Number(extras?.updateCount) > 0 && (
+        <MassageBadge badge={extras?.updateCount} style={styles.updates} />
+      )}
     </>
   );
 };
@@ -110,13 +100,19 @@ export const CardItems = ({
   <TileGrid>
     {categories.map((category, index) => {
       if (isExpandPack(category)) return <PcrExpandCard key="expand" pack={category} />;
-      const { name, background, cornerIcon, moduleType } = category;
+      const { name, icon, ownIcon, background, cornerIcon, moduleType } = category;
       return (
         <Tile
           key={`${category.moduleId} ${category.id} ${index}`}
           name={name}
           nameColor={moduleType === 'APPLICATION' ? PURE_WHITE : undefined}
-          icon={<Icon {...category} />}
+          icon={
+            ownIcon ? (
+              <MultiColorIcon name={ownIcon} size={36} />
+            ) : (
+              <Image source={{ uri: icon }} style={styles.icon} />
+            )
+          }
           ground={
             <LinearGradient
               colors={[background?.startColor || '#fff', background?.endColor || '#fff']}
@@ -143,5 +139,5 @@ const styles = StyleSheet.create({
   corner: { position: 'absolute', top: 0, right: 0 },
   guide: { width: 20, height: 20 },
   besideCorner: { position: 'absolute', top: 16, right: 45 },
-  updates: { position: 'absolute', top: -7, right: -8 },
+  updates: { position: 'absolute', top: 2, left: 34 },
 });

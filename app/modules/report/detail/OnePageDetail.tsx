@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { DetailPage } from './DetailPage';
+import { SuggestFeedback } from './SuggestFeedback';
+import { useThemeColor } from './themeColor';
+import type { ItemDetail } from './types';
+import { DetailsHeaderView } from './widgets/DetailsHeaderView';
+
+interface Props {
+  data: ItemDetail<unknown>;
+  entryId: string;
+  /** The item's category, as a vote names it. */
+  classify: string;
+  /** What stands under the name. */
+  description?: string;
+  /** The sections. */
+  children: ReactNode;
+  /** As the base of the screen hands it out. */
+  footer: ReactNode;
+}
+
+/** A report item on one page, as older records are shown. */
+export const OnePageDetail = ({
+  data: { chineseName, name, feedback },
+  entryId,
+  classify,
+  description,
+  children,
+  footer,
+}: Props) => (
+  <DetailPage>
+    <DetailsHeaderView
+      risks={{ cnName: chineseName, enName: name }}
+      color={useThemeColor()}
+      description={description}
+    />
+    {children}
+    {feedback && (
+      <SuggestFeedback id={entryId} module={classify} name={chineseName} feedback={feedback} />
+    )}
+    {footer}
+  </DetailPage>
+);

@@ -1,0 +1,92 @@
+import { StyleSheet, Text } from 'react-native';
+import { CORNFLOWER_BLUE, ORANGISH, textStyles } from '@/components/tokens';
+import { useAppSelector } from '@/core/state/store';
+import { GeneticLocus, geneColumns } from '../detail/GeneticLocus';
+import { NewVersionReportDetail } from '../detail/NewVersionReportDetail';
+import { OnePageDetail } from '../detail/OnePageDetail';
+import { ReportDetailBase } from '../detail/ReportDetailBase';
+import type { ItemDetail, ItemGene } from '../detail/types';
+import { DetailsWrapper } from '../detail/widgets/DetailsWrapper';
+import { DiscolorTable } from '../detail/widgets/DiscolorTable';
+import { ResultPill } from '../detail/widgets/ResultPill';
+import { ShowMoreText } from '../detail/widgets/ShowMoreText';
+import { fetchDiseaseDetail } from '../state/reportDetails';
+import { UnderstandDiseaseResult } from './UnderstandDiseaseResult';
+
+/** Its result says whether there is a mutation. */
+type CarrierGene = Omit<ItemGene, 'result'> & { result?: boolean };
+
+interface Carrier extends ItemDetail<CarrierGene> {
+  result?: boolean;
+}
+
+const columns = [
+  geneColumns.gene,
+  geneColumns.locus,
+  { name: '染色体号', index: 'chromosome' },
+  { name: '结果', index: 'resultText' },
+];
+
+const toRow = (gene: CarrierGene) => ({
+  ...gene,
+  ...(gene.result === true && { resultText: '突变', textColor: ORANGISH }),
+  ...(gene.result === false && { resultText: '未突变', textColor: '#333' }),
+});
+
+/** The colour and the note follow the item's result, the words the genes'. */
+const Result = ({ result, genes = [] }: Carrier) => {
+  const count = genes.filter((gene) => gene.result === true).length;
+  return (
+    <DetailsWrapper icon="ic_24_result" title="我的检测结果">
+      <ResultPill
+        text={count ? `检测到${count}个突变` : '未检测到突变'}
+        color={result ? ORANGISH : CORNFLOWER_BLUE}
+      />
+      <Text style={styles.note}>
+        {result
+          ? '检测结果不代表是否患病，如果你怀疑自己或家人有患病倾向，建议去医院咨询。'
+          : '你仍有可能携带本次检测未覆盖的突变。'}
+      </Text>
+    </DetailsWrapper>
+  );
+};
+
+/** One hereditary disease: whether the person could pass it on. */
+export const DiseaseDetail = ({ entryId }: { entryId: string }) => (
+  <ReportDetailBase
+    entryId={entryId}
+    fetchData={fetchDiseaseDetail}
+    headerBackground={CORNFLOWER_BLUE}
+    listData={useAppSelector(({ report }) => report.diseaseList.data?.list)}
+    renderContent={(data: Carrier, footer) => {
+      const page = { data, entryId, classify: 'inherit', footer };
+      const table = <DiscolorTable data={(data.genes ?? []).map(toRow)} title={columns} />;
+      return data.relevantKnowledges?.length ? (
+        <NewVersionReportDetail
+          {...page}
+          renderResult={() => (
+            <>
+              <Result {...data} />
+              <GeneticLocus>{table}</GeneticLocus>
+            </>
+          )}
+        />
+      ) : (
+        <OnePageDetail {...page}>
+          <Result {...data} />
+          <GeneticLocus reference={data.reference}>{table}</GeneticLocus>
+          {!!data.description && (
+            <DetailsWrapper icon="ic_24_knowledge" title="相关知识">
+              <ShowMoreText detail={data.description} />
+            </DetailsWrapper>
+          )}
+          <UnderstandDiseaseResult />
+        </OnePageDetail>
+      );
+    }}
+  />
+);
+
+const styles = StyleSheet.create({
+  note: { ...textStyles.module_details, lineHeight: 24, textAlign: 'center' },
+});

@@ -1,0 +1,142 @@
+import { useEffect, useRef, useState } from 'react';
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicatorView } from '@/components/ActivityIndicatorView';
+import { HeaderView } from '@/components/headers/HeaderView';
+import { ReturnBtn } from '@/components/headers/ReturnBtn';
+import { fonts, ORANGISH, PURE_WHITE, spacing, tint } from '@/components/tokens';
+import { appConstants } from '@/core/constants';
+import { inReport } from '@/core/requests/inReport';
+import { textParam } from '@/core/routeParams';
+import { screenMetrics } from '@/core/screenMetrics';
+import { navigator } from '@/navigation/navigator';
+import { fetchRareGene } from '../api/items';
+import { Medal } from './Medal';
+import { ShareBtn } from './ShareBtn';
+import { ShareModal } from './ShareModal';
+
+interface RareGeneRecord {
+  result: string;
+  imageUrl?: string;
+  /** 0 to 3. */
+  star?: number;
+  /** Percent of the users who have the gene. */
+  retio?: number;
+  description?: string;
+}
+
+const Content = ({ data }: { data: RareGeneRecord }) => (
+  <>
+    <View style={styles.headline}>
+      <View style={styles.bar} />
+      <Text accessibilityRole="header" style={styles.result}>
+        {data.result}
+      </Text>
+      <View style={styles.bar} />
+    </View>
+    {!!data.imageUrl && (
+      <Image source={{ uri: data.imageUrl }} resizeMode="contain" style={styles.picture} />
+    )}
+    <Text style={styles.text}>稀有指数</Text>
+    <View
+      accessible
+      accessibilityRole="image"
+      accessibilityLabel={`稀有指数 ${data.star ?? 0}，最高为 3`}
+      style={styles.medals}
+    >
+      {[1, 2, 3].map((place) => (
+        <Medal key={place} size={36} isWon={place <= (data.star ?? 0)} />
+      ))}
+    </View>
+    {data.retio !== undefined && (
+      <Text style={styles.text}>
+        仅<Text style={styles.ratio}>{data.retio}</Text>%的人拥有此基因
+      </Text>
+    )}
+    {!!data.description && <Text style={styles.description}>{data.description}</Text>}
+  </>
+);
+
+/** Tells of a result that few people have, in a picture to share. */
+export const RareGene = (props: { entryId?: unknown; type?: unknown }) => {
+  const entryId = textParam(props.entryId);
+  const type = textParam(props.type);
+  const [data, setData] = useState<RareGeneRecord>();
+  const [screenShotUri, setScreenShotUri] = useState('');
+  const [isShowShare, setIsShowShare] = useState(false);
+  const page = useRef<View>(null);
+
+  useEffect(() => {
+    if (!entryId || !type) return;
+    inReport(async () => fetchRareGene(type, entryId)).then(
+      (reply) => reply && setData(reply.data),
+      // The HTTP client has told of it.
+      () => {},
+    );
+  }, [entryId, type]);
+
+  const openPanel = (path: string) => {
+    setScreenShotUri(path);
+    setIsShowShare(true);
+  };
+
+  return (
+    <View style={styles.screen}>
+      <HeaderView
+        color={ORANGISH}
+        leftComponent={<ReturnBtn onPress={() => navigator.pop()} />}
+        rightComponent={
+          <ShareBtn
+            nodeRef={data && page}
+            qrcodeType={appConstants.qrcodeType.RARE_GEEN}
+            pressCb={openPanel}
+          />
+        }
+      />
+      {data ? (
+        <ScrollView>
+          <View ref={page} collapsable={false} style={styles.content}>
+            <Content data={data} />
+          </View>
+        </ScrollView>
+      ) : (
+        <View style={styles.loading}>
+          <ActivityIndicatorView />
+        </View>
+      )}
+      <ShareModal
+        isVisible={isShowShare}
+        screenShotUri={screenShotUri}
+        onPressCancel={() => setIsShowShare(false)}
+      />
+    </View>
+  );
+};
+
+const { width } = screenMetrics.window;
+const white = { ...fonts.regular, fontSize: 16, lineHeight: 24, color: PURE_WHITE } as const;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: ORANGISH },
+  loading: { height: 120 },
+  content: {
+    alignItems: 'center',
+    gap: spacing.lg,
+    paddingTop: spacing.lg,
+    paddingBottom: spacing.xl + appConstants.touchBarHeight,
+    backgroundColor: ORANGISH,
+  },
+  headline: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.md,
+    paddingHorizontal: spacing.lg,
+  },
+  bar: { width: 24, height: 2, borderRadius: 1, backgroundColor: PURE_WHITE },
+  result: { ...fonts.semibold, flexShrink: 1, fontSize: 26, lineHeight: 36, color: PURE_WHITE },
+  picture: { width, height: width * 0.667 },
+  text: white,
+  medals: { flexDirection: 'row', gap: spacing.md },
+  ratio: { ...fonts.semibold, fontSize: 36, lineHeight: 44 },
+  description: { ...white, paddingHorizontal: spacing.xl, color: tint(ORANGISH, 0.08) },
+});

@@ -1,0 +1,33 @@
+import { InheritRelation } from '@/modules/family/InheritRelation';
+import { EnterOnlineSearch } from '../detail/EnterOnlineSearch';
+import { geneColumns } from '../detail/GeneticLocus';
+import { DetailsWrapper } from '../detail/widgets/DetailsWrapper';
+import { Table } from '../detail/widgets/Table';
+import { RadioCanvasAndRareGeneEntrty } from '../rareGene/RadioCanvasAndRareGeneEntrty';
+import { ResultHint } from './ResultHint';
+import type { TraitDetail } from './types';
+
+interface Props {
+  data: TraitDetail;
+  entryId: string;
+  gotoRareGene: () => void;
+  /** The genes stand among the results where they have no section of their own. */
+  hasGenes?: boolean;
+}
+
+/** A trait of the person, among all users and in the family. */
+export const MineResult = ({ data, entryId, gotoRareGene, hasGenes = false }: Props) => (
+  <DetailsWrapper icon="ic_24_result" title="我的检测结果">
+    <ResultHint data={data} />
+    {hasGenes && <Table isShowTopLine data={data.genes ?? []} title={Object.values(geneColumns)} />}
+    <RadioCanvasAndRareGeneEntrty {...data} gotoRareGene={gotoRareGene} />
+    <InheritRelation
+      classify="trait"
+      reportId={entryId}
+      father={data.father}
+      mother={data.mother}
+      me={data.me}
+    />
+    <EnterOnlineSearch status={data.questionnaire?.status} questionId={data.questionnaire?.id} />
+  </DetailsWrapper>
+);

@@ -1,0 +1,31 @@
+import type { ReportItem } from './items';
+import { nutrients } from './nutrients';
+import { describeText, geneAt, withKnowledge } from './place';
+import { resultOf } from './results';
+
+const steps: Record<string, number> = { raised: 2, slight: 1 };
+
+/** Everything that a first report says about a nutrient. */
+export const nutrientRecord = (barcode: string, item: ReportItem) => {
+  const nutrient = nutrients[item.name];
+  const { text, tone } = resultOf(barcode, item);
+  const step = steps[tone] ?? 0;
+  const genes = withKnowledge(
+    // Each step takes one place more.
+    nutrient.places.map((place, position) =>
+      geneAt(place, Math.max(0, step - position), ['需求正常', '需求增加']),
+    ),
+  );
+  return {
+    ...describeText(item.name, nutrient),
+    strResult: text.replace('需求', ''),
+    result: step
+      ? `${nutrient.reason}${nutrient.advice}`
+      : `你的基因没有增加对${item.name}的需求，保持均衡的饮食即可。`,
+    foods: nutrient.foods.split('、'),
+    genes,
+    knowledge: genes
+      .map(({ gene, knowledge }) => `<p><b>${gene}</b> ${knowledge.description}</p>`)
+      .join(''),
+  };
+};

@@ -1,0 +1,11 @@
+import type { ItemText, Place } from '../place';
+
+export interface Nutrient extends ItemText {
+  /** Rich in it. */
+  foods: string;
+  /** What somebody can do who needs more than others. */
+  advice: string;
+  /** Why the genes make a difference. */
+  reason: string;
+  places: Place[];
+}
