@@ -60,6 +60,10 @@ export const ListBase = <Data,>({
 export const alertUndetected = () =>
   alertService.alert(' ', appConstants.tipContent.undetected, [{ text: '确定' }]);
 
+/** Says that an item is announced only. */
+export const alertComingSoon = () =>
+  alertService.alert(' ', appConstants.tipContent.beComingSoon, [{ text: '确定' }]);
+
 /** Opens an item of a list, unless it is being tested again. */
 export const gotoDetail = (
   detailRouteId: RouteTarget['id'],

@@ -29,6 +29,7 @@ export const reportScreens: ScreenTable = {
   'report/guide/nutrition': screen(() => import('./guides/guides'), 'Nutrition'),
   'report/guide/drug-reaction': screen(() => import('./guides/guides'), 'DrugReaction'),
   'report/guide/inherited': screen(() => import('./guides/guides'), 'Inherited'),
+  'report/search': screen(() => import('./search/SearchPage'), 'SearchPage'),
   'v2/report/disease/list': screen(() => import('./lists/v2/DiseaseList'), 'DiseaseList'),
   'v2/report/trait/list': screen(() => import('./lists/v2/TraitList'), 'TraitList'),
   'v2/report/inherit/list': screen(() => import('./lists/v2/InheritList'), 'InheritList'),

@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { spacing, textStyles } from '../tokens';
+import { type Hint, ItemRows } from './ItemRows';
+import { type SearchItem, uniqueById } from './matches';
+import { loadRecentSearches, type RecentModule } from './recentSearches';
+
+interface Props<Entry extends SearchItem> {
+  module: RecentModule;
+  gotoSearchedResult: (item: Entry) => void;
+}
+
+const hintOf = ({ other, classify }: SearchItem): Hint | undefined => {
+  if (other?.length) return { kind: 'other', names: other };
+  return classify?.length ? { kind: 'classify', names: classify } : undefined;
+};
+
+/** What was last opened from this search; nothing when nothing was. */
+export const SearchHistory = <Entry extends SearchItem>({
+  module,
+  gotoSearchedResult,
+}: Props<Entry>) => {
+  const [list, setList] = useState<Entry[]>([]);
+  useEffect(() => {
+    loadRecentSearches<Entry>(module).then(setList);
+  }, [module]);
+  if (!list.length) return null;
+  return (
+    <ItemRows
+      list={uniqueById(list)}
+      nameOf={({ name }) => name}
+      hintOf={hintOf}
+      header={
+        <Text accessibilityRole="header" style={styles.title}>
+          最近搜索
+        </Text>
+      }
+      onPress={gotoSearchedResult}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  title: { ...textStyles.cardTitle, paddingTop: spacing.lg, paddingBottom: spacing.xs },
+});

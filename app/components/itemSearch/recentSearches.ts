@@ -1,0 +1,29 @@
+import { appStorage } from '@/core/storage';
+import type { SearchItem } from './matches';
+
+/** Each search has its own list, which all persons of the phone share. */
+export type RecentModule = 'Report' | 'FamilyCompare';
+
+const keyOf = (module: RecentModule) => `recentlySearched${module}`;
+
+const COUNT = 5;
+
+/** The items last opened from a search, the newest first. */
+export const loadRecentSearches = async <Item extends SearchItem>(
+  module: RecentModule,
+): Promise<Item[]> => {
+  const list = await appStorage.load({ key: keyOf(module) }).catch(() => []);
+  return Array.isArray(list) ? list : [];
+};
+
+/** Puts an item first, stores the list without waiting for that, and returns it. */
+export const rememberSearch = <Item extends SearchItem>(
+  module: RecentModule,
+  list: Item[],
+  item: Item,
+): Item[] => {
+  const others = list.filter(({ name }) => name !== item.name);
+  const data = [item, ...others].slice(0, COUNT);
+  appStorage.save({ key: keyOf(module), data }).catch(() => {});
+  return data;
+};
