@@ -34,6 +34,8 @@ export const reportScreens: ScreenTable = {
   'v2/report/trait/list': screen(() => import('./lists/v2/TraitList'), 'TraitList'),
   'v2/report/inherit/list': screen(() => import('./lists/v2/InheritList'), 'InheritList'),
   'v2/report/nutrition/list': screen(() => import('./lists/v2/NutritionList'), 'NutritionList'),
+  'v2/report/drug/classify': screen(() => import('./lists/v2/DrugClassify'), 'DrugClassify'),
+  'v2/report/drug/list': screen(() => import('./lists/v2/DrugList'), 'DrugList'),
   'v2/report/categorylist': screen(() => import('./categories/CategoryList'), 'CategoryList'),
   'v2/report/healthy-expand-list': screen(
     () => import('./categories/ExpandReportList'),

@@ -1,6 +1,6 @@
 import { greetingsOf } from '../../data/report/greetings';
 import { describeExpansion, describeHome } from '../../data/report/home';
-import { reportItems } from '../../data/report/items';
+import { searchItems } from '../../data/report/search';
 import type { Family } from '../../family';
 import { fail, fields } from '../../reply';
 
@@ -15,18 +15,7 @@ const home: Family = ({ get, world }) => {
   /** Everything that the search finds. */
   get('/v3/report/items', ({ account, query }) => {
     world.kitFor(account, query.barcode);
-    return {
-      list: reportItems.map(({ id, module, group, name }) => ({
-        id,
-        name,
-        category: module,
-        className: group,
-        classify: [group],
-        other: [],
-        undetected: 0,
-        toBeOnline: false,
-      })),
-    };
+    return { list: searchItems(world, query.barcode) };
   });
 
   get('/v3/report/gadgets/show', ({ account, query }) => {

@@ -1,18 +1,14 @@
 import { type ComponentType, useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { BackButton } from '@/components/navigationBar/BackButton';
-import { PURE_WHITE } from '@/components/tokens';
-import { screenMetrics } from '@/core/screenMetrics';
 import type { AppThunk } from '@/core/state/types';
 import type { ReportListName } from '../../state/reportLists';
 import { useStoredList } from '../../state/useStoredList';
 import { GroupedList, type RowProps } from '../GroupedList';
 import { ListHeader } from './ListHeader';
 import { ListPage } from './ListPage';
-import { ListSearch } from './ListSearch';
-import { ReadingGuide } from './ReadingGuide';
 import { useReadingGuideModal } from './ReadingGuideModal';
 import type { ReportItem } from './ReportItemRow';
+import { SearchAndGuide } from './SearchAndGuide';
 import { SectionTitle } from './SectionTitle';
 import type { ItemSection } from './sortListData';
 import { useScrolled } from './useScrolled';
@@ -55,14 +51,7 @@ export const PlainList = <Item extends ReportItem>({
           keyOf={({ id }) => id}
           Row={Row}
           onPress={onPress}
-          header={
-            <View style={styles.header}>
-              <ListSearch />
-              <View style={styles.guide}>
-                <ReadingGuide module={module} entryText={entryText} />
-              </View>
-            </View>
-          }
+          header={<SearchAndGuide module={module} entryText={entryText} />}
           renderHeader={SectionTitle}
           onScroll={onScroll}
         />
@@ -70,12 +59,3 @@ export const PlainList = <Item extends ReportItem>({
     />
   );
 };
-
-const styles = StyleSheet.create({
-  header: { backgroundColor: PURE_WHITE },
-  guide: {
-    marginLeft: 20,
-    borderBottomWidth: screenMetrics.onePt,
-    borderBottomColor: 'rgba(6, 8, 40, 0.1)',
-  },
-});

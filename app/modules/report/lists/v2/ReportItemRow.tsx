@@ -27,26 +27,29 @@ export const isRetested = ({ undetected }: ReportItem) =>
 
 interface Props {
   item: ReportItem;
-  result?: string;
+  result?: ReactNode;
   /** The result stands out. */
-  isNotable: boolean;
+  isNotable?: boolean;
   /** Says that the item is being tested again. */
   retest?: ReactNode;
   hasTags?: boolean;
   dotSize?: number;
   isLast: boolean;
   onPress: () => void;
+  /** Stands below the result. */
+  children?: ReactNode;
 }
 
 export const ReportItemRow = ({
   item,
   result,
-  isNotable,
+  isNotable = false,
   retest = <Text style={textStyles.secondary}>项目补测中</Text>,
   hasTags = false,
   dotSize = 6,
   isLast,
   onPress,
+  children,
 }: Props) => {
   const renderResult = () => {
     if (isLocked(item) && item.lockDescription) {
@@ -61,6 +64,7 @@ export const ReportItemRow = ({
         leftComponent={
           <ItemTitle name={item.name} marks={hasTags && <Tags tags={item.tags} />}>
             {renderResult()}
+            {children}
           </ItemTitle>
         }
         handlePress={onPress}

@@ -6,7 +6,7 @@ import { reportCategoryMap, reportCategoryMapV2 } from '../../reportModules';
 import { isLocked, isRetested, type ReportItem } from './ReportItemRow';
 
 interface Way {
-  module: 'disease' | 'trait' | 'inherit' | 'nutrition';
+  module: 'disease' | 'trait' | 'inherit' | 'nutrition' | 'drug';
   /** Takes the new mark from the item that opens. */
   clearMark: (id: string) => void;
   /** Tells the detail the item's name. */

@@ -1,0 +1,25 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PURE_WHITE } from '@/components/tokens';
+import { screenMetrics } from '@/core/screenMetrics';
+import { ListSearch } from './ListSearch';
+import { ReadingGuide } from './ReadingGuide';
+
+/** What opens a list: the search and the way to the module's guide. */
+export const SearchAndGuide = (guide: ComponentProps<typeof ReadingGuide>) => (
+  <View style={styles.header}>
+    <ListSearch />
+    <View style={styles.guide}>
+      <ReadingGuide {...guide} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: { backgroundColor: PURE_WHITE },
+  guide: {
+    marginLeft: 20,
+    borderBottomWidth: screenMetrics.onePt,
+    borderBottomColor: 'rgba(6, 8, 40, 0.1)',
+  },
+});
