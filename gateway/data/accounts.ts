@@ -46,6 +46,7 @@ export const accounts = [
   account('u1003', '13800000003', '沈氏宗亲会', { realNameVerified: true }),
   account('u1004', '13800000004', '0004', { complaints: ['昵称不能与手机尾号相同'] }),
   account('u1005', '13800000005', '林致和', { avatarUrl: picture('avatar/zhihe'), sex: 1 }),
+  account('u1006', '13800000006', '顾怀安医生', { sex: 1 }),
 ];
 
 /** Owns the example persons; whoever sends the example token reads as this account. */

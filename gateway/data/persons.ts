@@ -1,4 +1,5 @@
 import { bindableKits } from './bindableKits';
+import { patients } from './patients';
 import { picture } from './pictures';
 import type { ProductName } from './products';
 import type { Stage } from './sampleStages';
@@ -94,7 +95,7 @@ const fuzhou = { birthplace: '福建省 福州市 长乐区', birthplaceCode: '3
 const hangzhou = { birthplace: '浙江省 杭州市 西湖区', birthplaceCode: '33 3301 330106' };
 const livesInShanghai = { habitat: '上海市', habitatCode: '31' };
 
-/** A family of three generations, their friends, a clan with many members, and the examples. */
+/** A family of three generations, their friends, a clan with many members, a doctor's patients, and the examples. */
 export const persons = (): Person[] => [
   person(
     'p2001',
@@ -161,6 +162,16 @@ export const persons = (): Person[] => [
     ]),
   ),
 
+  ...patients.map(({ name, sex, birthday }, index) =>
+    person(
+      `p${4001 + index}`,
+      'u1006',
+      [name, sex, birthday],
+      {},
+      { appellation: index ? undefined : 'me' },
+    ),
+  ),
+
   person('p9001', 'example', ['示例 · 他', 1, '1990-01-01'], {
     ...fuzhou,
     surname: '林',
@@ -216,6 +227,12 @@ export const kits = (): Kit[] => [
     const number = String(index + 1).padStart(4, '0');
     return kit(`130-2025-${number}`, 'paternalBasic', `p30${number.slice(2)}`, 'reported', 200);
   }),
+
+  ...patients.flatMap(({ tests }, index) =>
+    tests.map(([product, daysAgo, stage = 'reported'], test) =>
+      kit(`${140 + index}-2025-000${test + 1}`, product, `p${4001 + index}`, stage, daysAgo),
+    ),
+  ),
 
   kit('190-2024-0001', 'genetic', 'p9001', 'reported', 365),
   kit('190-2024-0002', 'paternal', 'p9001', 'reported', 365),

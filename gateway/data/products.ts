@@ -27,6 +27,20 @@ export const products = {
     'ancestor',
   ]),
   earlier: product('201520', 'HEALTH_ANCESTRY_V3', '祖源健康基因检测 3', 'genetic'),
+  growth: product('201512', 'HEALTH_ANCESTRY_V3', '36 项儿童成长基因检测', 'child', ['child36']),
+  sport: product('201515', 'HEALTH_ANCESTRY_V3', '18 项运动基因检测', 'genetic', ['sport18']),
+  fitness: product('201516', 'HEALTH_ANCESTRY_V3', '15 项运动基因检测', 'genetic', ['sport15']),
+  pregnancy: product('201518', 'HEALTH_ANCESTRY_V3', '孕期营养基因检测', 'genetic', ['pregnancy']),
+  commonDiseases: product('201521', 'HEALTH_ANCESTRY_V3', '常见病风险基因检测', 'heart', [
+    'disease',
+  ]),
+  threeHighs: product('201522', 'HEALTH_ANCESTRY_V3', '三高风险基因检测', 'heart', ['threeHigh']),
+  twoCancers: product('201523', 'HEALTH_ANCESTRY_V3', '女性两癌风险基因检测', 'tumor', [
+    'twoCancer',
+  ]),
+  cardiacArrest: product('201524', 'HEALTH_ANCESTRY_V3', '心脏骤停专项检测', 'heart', [
+    'heartDisease',
+  ]),
   expansion: product('201590', 'PCR_HEALTHY_EXPAND', '生活健康升级包', 'expansion'),
   paternal: product('201566', 'Y', '父系祖源全序列检测', 'paternal'),
   paternalBasic: product('201567', 'PCR_Y', '父系祖源基础检测', 'paternal'),

@@ -6,6 +6,7 @@ import { bridgePages } from './bridgePages';
 import { frame } from './frame';
 import { legalPages } from './legalPages';
 import { webPage } from './page';
+import { drawTestReport, testReportPaths } from './testReports';
 
 /** The start page, the exported app and the pages of the service's web site. */
 export const site = ({ appDir, appUrl = '/app/' }: { appDir?: string; appUrl?: string }) => {
@@ -45,6 +46,12 @@ export const site = ({ appDir, appUrl = '/app/' }: { appDir?: string; appUrl?: s
     const { title, body } = drawArticle(c.req.param('id'));
     return c.html(webPage(title, body));
   });
+  for (const path of testReportPaths) {
+    pages.get(path, (c) => {
+      const { title, body } = drawTestReport(c.req.query('detection_barcode'));
+      return c.html(webPage(title, body));
+    });
+  }
   for (const [path, { title, body }] of Object.entries({ ...bridgePages, ...activityPages })) {
     pages.get(path, (c) => c.html(webPage(title, body)));
   }

@@ -258,8 +258,17 @@ export const pictures = {
   ic_62_weibo: drawn.microblog,
 
   ic_72_ask: duo('chats-circle', BLUE),
+  ic_72_baby: duo('baby', ORANGE),
+  ic_72_coffee: duo('coffee', ORANGE),
   ic_72_diabetes: duo('drop', ORANGE),
+  ic_72_ear: duo('ear', BLUE),
+  ic_72_fruit_color: duo('carrot', ORANGE),
+  ic_72_head: duo('brain', PURPLE),
   ic_72_heart: duo('heartbeat', CORAL),
+  ic_72_medicine: duo('pill', GREEN),
+  ic_72_red_heart: duo('heart', CORAL),
+  ic_72_scale: duo('barbell', TEAL),
+  ic_72_skin: duo('hand-palm', CORAL),
   ic_72_tumor: duo('shield-plus', GREEN),
   ic_72_wgs_flagship: duo('dna', PURPLE),
 };

@@ -48,7 +48,7 @@ const show = async () => {
 
 const isChosen = (name: string) =>
   screen.getAllByRole('tab', { name })[0].props.accessibilityState?.selected;
-const updateRequests = () => screen.queryAllByText('立即更新').length;
+const emptyLists = () => screen.queryAllByText('暂无健康信息可查看').length;
 
 let showPop: boolean;
 beforeEach(() => {
@@ -75,7 +75,7 @@ it('lists three tabs and more in a panel, and begins anew with another person', 
   choose('ann', 'GENETIC', 'HP');
   await show();
   expect(screen.queryByLabelText('全部报告')).toBeNull();
-  expect(updateRequests()).toBe(0);
+  expect(emptyLists()).toBe(0);
 
   await act(async () => choose('ann', 'GENETIC', 'HP', 'HPV'));
   fireEvent.press(screen.getByLabelText('全部报告'));
@@ -83,7 +83,7 @@ it('lists three tabs and more in a panel, and begins anew with another person', 
   fireEvent.press(screen.getAllByText('HPV分型检测').at(-1) as never);
   await act(async () => {});
   expect(isChosen('HPV分型检测')).toBe(true);
-  expect(updateRequests()).toBe(1);
+  expect(emptyLists()).toBe(1);
 
   await act(async () => choose('bob', 'GENETIC', 'HP', 'HPV'));
   expect(isChosen('遗传基因')).toBe(true);

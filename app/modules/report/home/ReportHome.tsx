@@ -3,7 +3,6 @@ import { compareStructural } from 'mobx';
 import { useCallback, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { HeavyLoad } from '@/components/errors/HeavyLoad';
-import { UpdateApp } from '@/components/errors/UpdateApp';
 import { IconFont } from '@/components/IconFont';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import type { NavBarRecord } from '@/components/navigationBar/NavBarItem';
@@ -11,7 +10,7 @@ import { TabPages } from '@/components/TabPages';
 import { ICON_GREY, LINE, PURE_WHITE } from '@/components/tokens';
 import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
-import { supportsHealthSearch } from '@/core/products/profiles';
+import { isYLikeType, supportsHealthSearch } from '@/core/products/profiles';
 import { screenMetrics } from '@/core/screenMetrics';
 import { isNoBarcodeUserSelector } from '@/core/state/accountSelectors';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
@@ -22,16 +21,37 @@ import { showCouponPopup } from './couponPopup';
 import { ExpandPanel } from './ExpandPanel';
 import { GeneHome } from './GeneHome';
 import { HEADER_HEIGHT } from './GeneReport';
-import { getHomeKind, getReportTabs, type ReportTab } from './reportTabs';
+import { GeneralHome } from './general/GeneralHome';
+import { PcrHealthyExpand } from './PcrHealthyExpand';
+import {
+  getHomeKind,
+  getReportTabs,
+  isGroupedById,
+  type ReportTab,
+  toDetection,
+} from './reportTabs';
+import { YFullSingleGuide } from './YFullSingleGuide';
 
 type Person = Partial<DetectionPerson>;
 
-const renderTab = (tab: ReportTab, needMargin: boolean) =>
-  getHomeKind(tab) === 'gene' ? (
-    <GeneHome key={tab.tabType} needMargin={needMargin} />
-  ) : (
-    <UpdateApp key={tab.tabType} hasPaddingTop={needMargin} />
-  );
+const renderTab = (tab: ReportTab, needMargin: boolean) => {
+  const { tabType, tabLabel, ...product } = tab;
+  switch (getHomeKind(tab)) {
+    case 'gene':
+      return <GeneHome key={tabType} needMargin={needMargin} />;
+    case 'pcr-expand':
+      return <PcrHealthyExpand key={tabType} needMargin={needMargin} />;
+    default:
+      return (
+        <GeneralHome
+          key={tabType}
+          {...product}
+          showLabGotDate={isGroupedById(toDetection(tab))}
+          needMargin={needMargin}
+        />
+      );
+  }
+};
 
 const gotoBuy = () => {
   // Without a kit one isn't among the tabs yet.
@@ -94,7 +114,13 @@ const Body = ({ person }: { person: Person }) => {
   const hasNoKit = useAppSelector(isNoBarcodeUserSelector);
   if (!person.id) return hasNoKit ? <NothingTested /> : <GeneHome needMargin />;
   const tabs = getReportTabs(person);
-  if (!tabs.length) return <NothingTested />;
+  if (!tabs.length) {
+    return person.detections?.some(isYLikeType) ? (
+      <YFullSingleGuide currentPerson={person} />
+    ) : (
+      <NothingTested />
+    );
+  }
   return tabs.length === 1 ? renderTab(tabs[0], true) : <Tabs tabs={tabs} />;
 };
 

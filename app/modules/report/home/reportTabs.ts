@@ -21,14 +21,15 @@ export interface ReportTab {
   reportType?: any;
 }
 
-const asDetection = ({ productType, productId }: ReportTab) => ({
+/** As much of a detection as the product profiles ask for. */
+export const toDetection = ({ productType, productId }: ReportTab) => ({
   product: { type: productType, id: productId },
 });
 
 export const isGroupedById = (detection: Parameters<typeof getDetectionGroupField>[0]) =>
   getDetectionGroupField(detection) === 'id';
 
-export const getHomeKind = (tab: ReportTab) => getReportHomeComponent(asDetection(tab));
+export const getHomeKind = (tab: ReportTab) => getReportHomeComponent(toDetection(tab));
 
 /** A bundle's report contains those of its parts, which then need no tab of their own. */
 const findHiddenIds = (detections: Detection[]) =>
@@ -57,7 +58,7 @@ export const getReportTabs = ({ detections = [] }: Partial<DetectionPerson> = {}
       hiddenIds.includes(id) ||
       tabs.some((tab) => tab.tabType === tabType) ||
       // The gene report's home has an entry for it.
-      (isPcrExpandNested(detection) && tabs.some((tab) => isGeneTabGrouped(asDetection(tab))))
+      (isPcrExpandNested(detection) && tabs.some((tab) => isGeneTabGrouped(toDetection(tab))))
     ) {
       continue;
     }

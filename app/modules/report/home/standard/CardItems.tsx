@@ -12,8 +12,9 @@ import { navigator } from '@/navigation/navigator';
 import { tracker, trackTopics } from '@/navigation/tracker';
 import { CardLock } from '../../cards/CardLock';
 import { MassageBadge } from '../../cards/MassageBadge';
+import type { ExpandPack } from './expandPack';
 import type { HomeCategory } from './homeCategory';
-import { type ExpandPack, PcrExpandCard } from './PcrExpandCard';
+import { PcrExpandCard } from './PcrExpandCard';
 import { Tile, TileGrid } from './Tile';
 
 export interface CardRecord extends HomeCategory {

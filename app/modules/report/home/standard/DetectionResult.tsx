@@ -1,7 +1,7 @@
 import type { Detection } from '@/core/types';
 import { CardItems } from './CardItems';
+import type { ExpandPack } from './expandPack';
 import { flattenModules, type ReportHomeModule } from './homeCategory';
-import type { ExpandPack } from './PcrExpandCard';
 import { TileSection } from './Tile';
 
 interface Props {

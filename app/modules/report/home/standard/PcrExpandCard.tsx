@@ -1,18 +1,15 @@
 import { useEffect, useState } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import { MultiColorIcon } from '@/components/MultiColorIcon';
+import { LIGHT_OLIVE_GREEN, tint } from '@/components/tokens';
 import { staticOSSUrl } from '@/core/environment';
 import { toastService } from '@/core/overlays/toastService';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
-import { type ExpandCategory, fetchExpandCategory, getPcrHealthyExpand } from './expandPack';
+import { type ExpandPack, fetchExpandCategory, getPcrHealthyExpand } from './expandPack';
 import { loadPersonMark, savePersonMark } from './personMarks';
 import { Tile } from './Tile';
-
-export interface ExpandPack extends ExpandCategory {
-  moduleType: 'PCR_HEALTHY_EXPAND';
-  hasReport: boolean;
-}
 
 const OPENED = 'isExpandNewReport';
 const badge = (name: string) => `${staticOSSUrl}/img/slice/icon_badge/ic_exp_${name}_badge.png`;
@@ -37,8 +34,14 @@ const openProgress = ({ barcode }: ExpandPack) => {
   });
 };
 
-/** The health expansion pack among the cards of the gene report. */
-export const PcrExpandCard = ({ pack }: { pack: ExpandPack }) => {
+interface Props {
+  pack: ExpandPack;
+  /** Where a look at the sample's progress counts as opened too. */
+  isOpenedByAnyPress?: boolean;
+}
+
+/** The health expansion pack as a card. */
+export const PcrExpandCard = ({ pack, isOpenedByAnyPress }: Props) => {
   const personId = useAppSelector((state) => getCurrentSctPersonSelector(state).id);
   const [isOpened, setIsOpened] = useState<boolean>();
   const { name, icon, backgroundImage, hasReport } = pack;
@@ -54,16 +57,30 @@ export const PcrExpandCard = ({ pack }: { pack: ExpandPack }) => {
   return (
     <Tile
       name={name}
-      icon={<Image source={{ uri: icon }} style={styles.icon} />}
+      icon={
+        icon ? (
+          <Image source={{ uri: icon }} style={styles.icon} />
+        ) : (
+          <MultiColorIcon name="ic_72_fruit_color" size={36} />
+        )
+      }
       ground={
-        <Image
-          source={{ uri: backgroundImage }}
-          resizeMode="cover"
-          style={StyleSheet.absoluteFill}
-        />
+        backgroundImage ? (
+          <Image
+            source={{ uri: backgroundImage }}
+            resizeMode="cover"
+            style={StyleSheet.absoluteFill}
+          />
+        ) : (
+          <View style={[StyleSheet.absoluteFill, styles.ground]} />
+        )
       }
       hasArrow={hasReport && isOpened}
-      onPress={() => (hasReport ? openReport(pack) : openProgress(pack))}
+      onPress={() => {
+        if (isOpenedByAnyPress) savePersonMark(OPENED, personId);
+        if (hasReport) openReport(pack);
+        else openProgress(pack);
+      }}
     >
       {(!hasReport || isOpened === false) && (
         <Image
@@ -78,5 +95,6 @@ export const PcrExpandCard = ({ pack }: { pack: ExpandPack }) => {
 
 const styles = StyleSheet.create({
   icon: { width: 36, height: 36 },
+  ground: { backgroundColor: tint(LIGHT_OLIVE_GREEN, 0.15) },
   badge: { position: 'absolute', top: 0, right: 0, width: 56, height: 34 },
 });

@@ -1,10 +1,8 @@
-import { useEffect, useState } from 'react';
 import type { ServerRecord } from '@/core/state/types';
 import type { Detection, DetectionPerson } from '@/core/types';
 import { AdvancedDetectionsEntry } from './AdvancedDetectionsEntry';
 import { DetectionResult } from './DetectionResult';
-import { type ExpandCategory, fetchExpandCategory, getPcrHealthyExpand } from './expandPack';
-import type { ExpandPack } from './PcrExpandCard';
+import { useExpandPack } from './expandPack';
 import { ReportBanner } from './ReportBanner';
 import { ReportHomeBanner } from './ReportHomeBanner';
 import { ReportTool } from './ReportTool';
@@ -17,24 +15,7 @@ export interface StandardVersionProps {
 }
 
 const Blocks = ({ homeData, currentPerson, currentDetection }: StandardVersionProps) => {
-  const [expandCategoryInfo, setExpandCategoryInfo] = useState<ExpandCategory>();
-  const pack = getPcrHealthyExpand(currentPerson);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each person
-  useEffect(() => {
-    fetchExpandCategory(currentPerson).then(setExpandCategoryInfo);
-  }, []);
-
-  const otherList: ExpandPack[] = pack
-    ? [
-        {
-          name: pack.product.name,
-          ...expandCategoryInfo,
-          moduleType: 'PCR_HEALTHY_EXPAND',
-          hasReport: !!pack.hasReport,
-        },
-      ]
-    : [];
+  const pack = useExpandPack(currentPerson);
   const { normals, applications, tools } = homeData;
   return (
     <>
@@ -42,7 +23,7 @@ const Blocks = ({ homeData, currentPerson, currentDetection }: StandardVersionPr
       <ReportHomeBanner />
       <DetectionResult
         normals={normals}
-        otherList={otherList}
+        otherList={pack ? [pack] : []}
         currentDetection={currentDetection}
       />
       <AdvancedDetectionsEntry currentDetection={currentDetection} />

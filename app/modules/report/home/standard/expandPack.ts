@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { isPcrExpandNested } from '@/core/products/profiles';
 import { latest } from '@/core/requests/latest';
 import { stateStore } from '@/core/state/store';
@@ -12,6 +13,11 @@ export interface ExpandCategory {
   backgroundImage?: string;
   barcode?: string;
   itemSubfieldInfo?: object[];
+}
+
+export interface ExpandPack extends ExpandCategory {
+  moduleType: 'PCR_HEALTHY_EXPAND';
+  hasReport: boolean;
 }
 
 const ofPerson = latest(() => stateStore.getState().user.currentPersonId);
@@ -30,4 +36,23 @@ export const fetchExpandCategory = async (
     getPCRExpandGuideCategory(pack.barcode, pack.product.id),
   ).catch(() => undefined);
   return reply?.data?.list?.[0];
+};
+
+/** A person's pack as a card shows it, at first without what the service tells of it. */
+export const useExpandPack = (person: Partial<DetectionPerson>): ExpandPack | undefined => {
+  const [known, setKnown] = useState<{ personId?: string; category?: ExpandCategory }>({});
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each person
+  useEffect(() => {
+    fetchExpandCategory(person).then((category) => setKnown({ personId: person.id, category }));
+  }, [person.id]);
+
+  const detection = getPcrHealthyExpand(person);
+  if (!detection) return undefined;
+  return {
+    name: detection.product.name,
+    ...(known.personId === person.id && known.category),
+    moduleType: 'PCR_HEALTHY_EXPAND',
+    hasReport: !!detection.hasReport,
+  };
 };

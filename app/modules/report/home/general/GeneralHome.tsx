@@ -1,0 +1,92 @@
+import { FlatList, RefreshControl, StyleSheet } from 'react-native';
+import { EmptyContent } from '@/components/errors/EmptyContent';
+import { PAGE_GROUND, spacing } from '@/components/tokens';
+import { appEvents, eventType } from '@/core/appEvents';
+import { getCurrentSctPersonSelector } from '@/core/state/selectors';
+import { stateStore } from '@/core/state/store';
+import type { DetectionPerson } from '@/core/types';
+import { BaseContent } from '@/navigation/BaseScreen';
+import { HEADER_HEIGHT } from '../GeneReport';
+import {
+  fetchGeneralReportList,
+  type GeneralDetectionItem,
+  openGeneralReport,
+} from '../generalReports';
+import type { ReportTab } from '../reportTabs';
+import { DetectionCard } from './DetectionCard';
+
+interface Props extends Pick<ReportTab, 'productType' | 'productId' | 'reportType'> {
+  showLabGotDate: boolean;
+  /** The report home's header lies over the top. */
+  needMargin?: boolean;
+}
+
+interface State {
+  isRefreshing?: boolean;
+}
+
+const getPerson = () => getCurrentSctPersonSelector(stateStore.getState()) as DetectionPerson;
+
+/** The home of a product without a gene report: the samples that the person has of it. */
+export class GeneralHome extends BaseContent<Props, GeneralDetectionItem[], State> {
+  extraInfo = { hasPaddingTop: !!this.props.needMargin };
+  private listener = appEvents.on(eventType.reportHomeNeedUpdate, () => {
+    // The load that runs brings the newest anyway.
+    if (!this.state.loading) this.klReload();
+  });
+
+  componentWillUnmount() {
+    this.listener.remove();
+  }
+
+  getSubject = () => getPerson().id;
+
+  private getQuery = () => {
+    const { productType: type, productId: id, reportType } = this.props;
+    return { currentPerson: getPerson(), detection: { product: { type, id, reportType } } };
+  };
+
+  fetchData = async () => (await fetchGeneralReportList(this.getQuery())).data?.list ?? [];
+
+  private onRefresh = async () => {
+    if (this.state.isRefreshing) return;
+    this.setState({ isRefreshing: true });
+    await this.refresh();
+    this.setState({ isRefreshing: false });
+  };
+
+  renderContent = (list: GeneralDetectionItem[]) => {
+    const { needMargin, showLabGotDate } = this.props;
+    const top = needMargin ? HEADER_HEIGHT : 0;
+    return (
+      <FlatList
+        data={list}
+        keyExtractor={({ barcode }) => barcode}
+        renderItem={({ item }) => (
+          <DetectionCard
+            item={item}
+            showLabGotDate={showLabGotDate}
+            handlePress={() => openGeneralReport({ ...this.getQuery(), item })}
+          />
+        )}
+        ListEmptyComponent={<EmptyContent drawing="NoHealthData" message="暂无健康信息可查看" />}
+        refreshControl={
+          <RefreshControl
+            refreshing={!!this.state.isRefreshing}
+            onRefresh={this.onRefresh}
+            title="加载中..."
+            progressViewOffset={top}
+          />
+        }
+        showsVerticalScrollIndicator={false}
+        style={styles.list}
+        contentContainerStyle={[styles.content, { paddingTop: top + 20 }]}
+      />
+    );
+  };
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: PAGE_GROUND },
+  content: { gap: spacing.xl, paddingBottom: 20 },
+});

@@ -1,0 +1,43 @@
+import { products } from '../../data/products';
+import { describeTest } from '../../data/report/singleTests';
+import type { Family } from '../../family';
+import { fields } from '../../reply';
+
+/** The tests that have no gene report: a person's samples of each product. */
+const singleTests: Family = ({ get, world }) => {
+  const testsOf = (
+    account: Parameters<typeof world.personFor>[0],
+    personId: string,
+    isMeant: (product: { id: string; type: string }) => boolean,
+  ) => ({
+    list: world
+      .kitsOf(world.personFor(account, personId))
+      .filter((kit) => isMeant(products[kit.product]))
+      .sort((one, other) => other.since - one.since)
+      .map(describeTest),
+  });
+
+  for (const name of ['hpv', 'hp', 'amh', 'vade']) {
+    get(`/v3/report/product_types/${name}`, ({ account, query }) => {
+      const { person_id } = fields(query, { person_id: 'string' });
+      return testsOf(account, person_id, ({ type }) => type.toLowerCase() === name);
+    });
+  }
+
+  for (const address of ['product_types/ngs', 'product_types/myopia', 'deep_disease']) {
+    get(`/v3/report/${address}`, ({ account, query }) => {
+      const { person_id, product_id } = fields(query, {
+        person_id: 'string',
+        product_id: 'string',
+      });
+      return testsOf(account, person_id, ({ id }) => id === product_id);
+    });
+  }
+
+  get('/v3/report/uniformity/product_types', ({ account, query }) => {
+    const { person_id, type: asked } = fields(query, { person_id: 'string', type: 'string' });
+    return testsOf(account, person_id, ({ type }) => type === asked);
+  });
+};
+
+export default singleTests;
