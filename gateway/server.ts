@@ -8,6 +8,7 @@ import { addFamily, type Family, refuse } from './family';
 import { Refusal } from './reply';
 import { documents } from './site/documents';
 import { pictures } from './site/pictures';
+import { reportPages } from './site/reportPages';
 import { site } from './site/site';
 import { World } from './world';
 
@@ -30,6 +31,7 @@ const families = () =>
 const createService = (world: World) => {
   const service = new Hono();
   for (const family of families()) addFamily(family, service, world);
+  service.route('/', reportPages(world));
   service.notFound((c) => refuse(c, new Refusal(4010, `没有这个接口：${c.req.path}`)));
   service.onError((error, c) => refuse(c, error));
   return service;

@@ -16,6 +16,8 @@ export interface ItemProps {
   style?: StyleProp<ViewStyle>;
   hasRedDot?: boolean;
   hasBottomBorder?: boolean;
+  /** Where room is short the left side wraps; otherwise the right one is cut. */
+  wrapsLeft?: boolean;
 }
 
 /** A row as in settings: what it is on the left, how it stands on the right. */
@@ -28,6 +30,7 @@ export const Item = ({
   style,
   hasRedDot = false,
   hasBottomBorder = true,
+  wrapsLeft = false,
 }: ItemProps) => (
   <Pressable
     accessibilityRole={handlePress && 'button'}
@@ -41,7 +44,7 @@ export const Item = ({
       style,
     ]}
   >
-    <View style={styles.left}>
+    <View style={[styles.left, wrapsLeft && styles.shrinking]}>
       {iconName && <MultiColorIcon name={iconName} size={28} />}
       {typeof leftComponent === 'string' ? (
         <Text style={styles.leftText}>{leftComponent}</Text>
@@ -49,7 +52,7 @@ export const Item = ({
         leftComponent
       )}
     </View>
-    <View style={[styles.right, !handlePress && styles.withoutArrow]}>
+    <View style={[styles.right, wrapsLeft && styles.whole, !handlePress && styles.withoutArrow]}>
       {typeof rightComponent === 'string' ? (
         <Text numberOfLines={1} style={styles.rightText}>
           {rightComponent}
@@ -88,8 +91,10 @@ const styles = StyleSheet.create({
     gap: 15,
     marginRight: 10,
   },
+  shrinking: { flexShrink: 1 },
   leftText: { ...fonts.regular, flexShrink: 1, fontSize: 16, lineHeight: 24, color: FONT_BLACK },
   right: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, overflow: 'hidden' },
+  whole: { flexShrink: 0 },
   // Ends where the arrows of other rows do.
   withoutArrow: { marginRight: 6 },
   rightText: { ...fonts.regular, flexShrink: 1, color: FONT_LIGHT_BLACK },

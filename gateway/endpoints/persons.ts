@@ -39,7 +39,7 @@ const persons: Family = ({ get, put, world }) => {
 
   put('/v1/sct_as/persons/one', ({ account, query, body }) => {
     const person = world.ownPersonFor(account, query.person_id);
-    const changes = fields(body, {
+    const { habitat, ...changes } = fields(body, {
       name: 'string?',
       surname: 'string?',
       avatar: 'string?',
@@ -47,12 +47,15 @@ const persons: Family = ({ get, put, world }) => {
       nation: 'string?',
       birthplace: 'string?',
       birthplaceCode: 'string?',
-      habitat: 'string?',
-      habitatCode: 'string?',
+      habitat: 'object?',
       familySong: 'string?',
       ancestryStory: 'string?',
     });
-    const given = Object.entries(changes).filter(([, value]) => value !== undefined);
+    const place = habitat && fields(habitat, { name: 'string', code: 'string' });
+    const living = { habitat: place?.name, habitatCode: place?.code };
+    const given = Object.entries({ ...changes, ...living }).filter(
+      ([, value]) => value !== undefined,
+    );
     if (!given.length) fail(4006, '没有要修改的内容');
     Object.assign(person.basic, Object.fromEntries(given));
   });

@@ -30,7 +30,7 @@ journey(
 
     await look('疾病风险', 'v2/report/categorylist');
     await look('药物反应', 'v2/report/drug/classify');
-    await look('生活升级包', 'v2/report/healthy-expand-list');
+    await look('生活升级', 'v2/report/healthy-expand-list');
     await look('糖尿病', 'buy/banner-webview');
     await page.getByText('旗舰新品').waitFor();
     await page.getByText('新品', { exact: true }).waitFor({ state: 'detached' });

@@ -22,7 +22,7 @@ journey(
     // Nobody has opened her report yet.
     await choose('林致远', '苏晚晴');
     await press('下一步');
-    await see('遗传风险');
+    await see('药物反应');
 
     // His has been upgraded. The notice stays until the service knows that it was read.
     await control({ path: '/v4/report/update-items/read/*', code: 5000, times: 1 });
@@ -39,7 +39,7 @@ journey(
     });
     await press('查阅新报告');
     await press('我知道了');
-    await see('遗传风险');
+    await see('药物反应');
 
     await choose('林致和', '陈秀兰');
     await see('检测报告尚未生成');
@@ -50,6 +50,6 @@ journey(
     await see('当前网络不可用，请检查你的网络设置');
     await control();
     await press('重新加载');
-    await see('遗传风险');
+    await see('药物反应');
   },
 );

@@ -11,7 +11,7 @@ interface Options
   > {
   /** Top to bottom. */
   nodeRefList: ViewRef[];
-  /** The views are captured: what was changed for that can go back. */
+  /** The views are captured, or can't be: what was changed for that can go back. */
   getImgCb?: () => void;
   isIncludeWebView?: boolean;
 }
@@ -25,8 +25,7 @@ const run = async (
   // Also keeps a second press from sharing twice.
   modalLoading.show();
   try {
-    const paths = await captured;
-    getImgCb?.();
+    const paths = await captured.finally(getImgCb);
     await splice(paths, (imgUri, shareId = shareData?.shareId) =>
       sharePanel.show({
         ...panelOptions,

@@ -54,8 +54,10 @@ export const getPersonDetail = (person_id: string) =>
   mainHttpClient.get<DetectionPerson>('/v1/sct_as/persons/one', { params: { person_id } });
 
 /** Sends only what has changed; the caller then dispatches `updateSctBaseInfo`. */
-export const updateSctInfo = (person_id: string, body: PersonBasic) =>
-  mainHttpClient.put('/v1/sct_as/persons/one', body, { params: { person_id } });
+export const updateSctInfo = (
+  person_id: string,
+  body: Omit<PersonBasic, 'habitat'> & { habitat?: string | { name: string; code: string } },
+) => mainHttpClient.put('/v1/sct_as/persons/one', body, { params: { person_id } });
 
 export const getResearchSamples = (person_id?: string) =>
   mainHttpClient.get<{ list: any[] }>('/v2/sct_as/persons/research_samples', {
@@ -130,8 +132,15 @@ export const getShareTicket = (person_id: string) =>
 export const bindSharePerson = (ticket: string) =>
   mainHttpClient.post<DetectionPerson>('/v1/sct_as/persons/shares', {}, { params: { ticket } });
 
+/** A person's results as one other user may read them. */
+export interface PersonShare {
+  id: string;
+  /** Missing when the account is gone. */
+  user?: { userId: string; username?: string; avatar?: string; mobile?: string };
+}
+
 export const fetchSctShareList = (person_id: string) =>
-  mainHttpClient.get<{ list: any[] }>('/v1/sct_as/persons/shares/_filter_by_person_id', {
+  mainHttpClient.get<{ list: PersonShare[] }>('/v1/sct_as/persons/shares/_filter_by_person_id', {
     params: { person_id },
   });
 

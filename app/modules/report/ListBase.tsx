@@ -7,7 +7,7 @@ import { appConstants } from '@/core/constants';
 import type { RouteTarget } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';
 import { useAppDispatch } from '@/core/state/store';
-import type { AppAction, AppThunk } from '@/core/state/types';
+import type { AppThunk } from '@/core/state/types';
 import { navigator } from '@/navigation/navigator';
 import { ReportBody } from './ReportBody';
 import { isEmptyData } from './state/isEmptyData';
@@ -22,7 +22,7 @@ interface Props<Data> {
   /** Loads the list unless it is there; runs whenever the screen comes to the front. */
   fetchList: () => AppThunk<unknown>;
   /** Drops the list when the screen is left. */
-  resetData?: () => AppAction;
+  resetData?: () => AppThunk;
   renderContent: (data: Data) => ReactNode;
 }
 

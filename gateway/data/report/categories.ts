@@ -1,7 +1,7 @@
 import type { World } from '../../world';
 import { picture } from '../pictures';
 import type { ReportItem, ReportModule } from './items';
-import { groupsOf, overviewOf, readMark, stateOf } from './lists';
+import { groupsOf, overviewOf, stateOf } from './lists';
 import { itemsIn, resultOf, type Tone } from './results';
 
 /** The categories of the home whose lists the app draws itself. */
@@ -39,7 +39,8 @@ export const describeRow = (world: World, barcode: string, item: ReportItem) => 
       ...(tone === 'raised' && !isLocked ? ['ATTENTION'] : []),
       ...(item.module === 'disease' && Number(item.id) % 7 === 3 ? ['CALCULATOR'] : []),
     ],
-    extras: {},
+    // Some tell beforehand what they hold.
+    extras: { showLockItemDetail: isLocked && Number(item.id) % 2 === 0 },
   };
 };
 
@@ -64,7 +65,6 @@ export const describeCategory = (world: World, barcode: string, id: string) => {
       items: group.items.map((item) => describeRow(world, barcode, item)),
     })),
     overview: module === 'disease' ? overviewOf(world, barcode, module) : undefined,
-    extras: { reportMainLineGuideFirstView: !world.marks.has(readMark(barcode, 'guide')) },
   };
 };
 

@@ -40,7 +40,7 @@ export const geneCardsOf = (barcode: string) => [
       result: { name: resultOf(barcode, item).text },
       thumbnailImg: cardPicture(thing, name),
       backgroundColor,
-      ratio: Math.round(roll(barcode, `ratio ${id}`) * 600 + 50) / 10,
+      ratio: Math.round(roll('everybody', name) * 600 + 50) / 10,
     };
   }),
   ...upgrades.map((card) => ({

@@ -121,7 +121,7 @@ const expansion: [title: string, subtitle: string, module: ReportModule, names: 
 
 export const describeExpansion = (world: World, barcode: string) => ({
   id: 'expansion',
-  name: '生活升级包',
+  name: '生活升级',
   icon: picture('category/expansion'),
   backgroundImage: picture('category-ground/expansion'),
   barcode,

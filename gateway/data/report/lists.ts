@@ -22,7 +22,12 @@ export const stateOf = (world: World, barcode: string, { id, name }: ReportItem)
   };
 };
 
-export const readMark = (barcode: string, itemId: string) => `${barcode} ${itemId} read`;
+const readMark = (barcode: string, itemId: string) => `${barcode} ${itemId} read`;
+
+export const markRead = (world: World, barcode: string, itemId: string) => {
+  const identify = readMark(barcode, itemId);
+  world.marks.set(identify, { identify, type: 'report-update', createTime: Date.now() });
+};
 
 const lockDescription = '升级后可查看结果';
 const grades: Record<Tone, number> = { raised: 3, slight: 2, average: 1, low: 0, plain: 0 };

@@ -1,5 +1,5 @@
 import { describeCategory, updatesOf } from '../../data/report/categories';
-import { readMark } from '../../data/report/lists';
+import { markRead } from '../../data/report/lists';
 import type { Family } from '../../family';
 import { fail, fields } from '../../reply';
 
@@ -8,7 +8,9 @@ const categories: Family = ({ get, put, world }) => {
   get('/v3/report/guide/categories/:id', ({ account, params, query }) => {
     const { barcode } = fields(query, { barcode: 'string', module_id: 'string?' });
     if (world.kitFor(account, barcode).stage !== 'reported') fail(2200, '报告尚未发布');
-    return describeCategory(world, barcode, params.id) ?? fail(2013, '没有这个分类');
+    const category = describeCategory(world, barcode, params.id) ?? fail(2013, '没有这个分类');
+    const isFirstView = !world.marks.has(`${account.id} ${barcode} report-main-line-guide`);
+    return { ...category, extras: { reportMainLineGuideFirstView: isFirstView } };
   });
 
   get('/v4/report/update-items/_filter_by_category', ({ account, query }) => {
@@ -20,8 +22,7 @@ const categories: Family = ({ get, put, world }) => {
   put('/v4/report/update-items/read/report_item/:barcode', ({ account, params, body }) => {
     const { barcode } = world.kitFor(account, params.barcode);
     for (const id of fields(body, { itemIds: 'list' }).itemIds) {
-      const identify = readMark(barcode, String(id));
-      world.marks.set(identify, { identify, type: 'report-update', createTime: Date.now() });
+      markRead(world, barcode, String(id));
     }
     return { result: true };
   });

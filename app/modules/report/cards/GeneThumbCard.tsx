@@ -1,4 +1,5 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { usePressOnce } from '@/components/forms/usePressOnce';
 import { fonts, PURE_WHITE, radii } from '@/components/tokens';
 import { staticOSSUrl } from '@/core/environment';
 import { settings } from '@/core/settings';
@@ -119,11 +120,12 @@ const LightCard = ({
 /** A gene card at the size of a playing card; opens it among the others. */
 export const GeneThumbCard = ({ cardIndex, ...props }: Props) => {
   const { card, itemWidth = 0 } = props;
+  const press = usePressOnce(() => gotoCardDetail(card, cardIndex));
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={[card.name, card.unread && '未读'].filter(Boolean).join('，')}
-      onPress={() => gotoCardDetail(card, cardIndex)}
+      onPress={press}
       style={({ pressed }) => [{ width: itemWidth }, pressed && styles.pressed]}
     >
       {isSingle(card) ? <SingleCard {...props} /> : <LightCard {...props} />}

@@ -29,6 +29,7 @@ const Row = memo(({ item, isLast, onPress }: RowProps<CarrierItem>) => (
     }
     handlePress={() => onPress(item)}
     hasBottomBorder={!isLast}
+    wrapsLeft
   />
 ));
 

@@ -85,6 +85,8 @@ export const GroupedList = <Row, Section extends Group<Row>>({
     onScroll={onScroll}
     scrollEventThrottle={16}
     initialNumToRender={12}
+    // Two screens each way: more of them cost frames while one scrolls through hundreds of rows.
+    windowSize={5}
     style={[styles.list, style]}
     contentContainerStyle={styles.content}
   />

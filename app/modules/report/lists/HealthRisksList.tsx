@@ -45,6 +45,7 @@ const Row = memo(({ item, isLast, onPress }: RowProps<HealthRisk>) => {
       }
       handlePress={() => onPress(item)}
       hasBottomBorder={!isLast}
+      wrapsLeft
     />
   );
 });

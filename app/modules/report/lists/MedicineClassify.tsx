@@ -35,6 +35,7 @@ const Row = memo(({ item, isLast, onPress }: RowProps<DrugClass>) => (
     }
     handlePress={() => onPress(item)}
     hasBottomBorder={!isLast}
+    wrapsLeft
   />
 ));
 

@@ -4,7 +4,7 @@ import { DEEP_LILAC, fonts, ORANGISH, PURE_WHITE, spacing, textStyles } from '@/
 import { textParam } from '@/core/routeParams';
 import { stateStore } from '@/core/state/store';
 import { gotoDetail, ListBase } from '../ListBase';
-import { fetchMedicineList, resetMedicineList } from '../state/moduleLists';
+import { fetchMedicineList, leaveMedicineList } from '../state/moduleLists';
 import { GrayTagList } from './GrayTagList';
 import { GroupedList, type RowProps } from './GroupedList';
 import type { DrugClass } from './MedicineClassify';
@@ -59,7 +59,7 @@ export const MedicineList = (props: { entryId?: unknown }) => {
       headerBackground={DEEP_LILAC}
       name="medicineList"
       fetchList={() => fetchMedicineList(className)}
-      resetData={resetMedicineList}
+      resetData={() => leaveMedicineList(className)}
       renderContent={({ list = [] }) => (
         <GroupedList
           sections={list.map((drug) => ({ key: drug.id, data: [drug] }))}

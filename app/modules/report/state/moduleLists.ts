@@ -113,14 +113,30 @@ export const changeMedicineClassifyUpdateState = changeUpdateState(
   }),
 );
 
-/** The drugs of one class. */
-export const fetchMedicineList = (className: string) =>
-  loadReportList({
-    name: 'medicineList',
-    begin: { type: FETCH_MEDICINE_LIST },
-    request: async (barcode) =>
-      mainHttpClient.get(path`/v3/report/drug/class/${className}`, { params: { barcode } }),
-    receive: (medicineListData) => ({ type: RECEIVE_MEDICINE_LIST, medicineListData }),
-  });
-
 export const resetMedicineList = () => ({ type: RESET_MEDICINE_LIST });
+
+/** Whose drugs the one place for them holds: doses must never show under another class. */
+let heldClass: string | undefined;
+
+export const fetchMedicineList =
+  (className: string): AppThunk<Promise<void> | undefined> =>
+  (dispatch) => {
+    if (heldClass !== className) dispatch(resetMedicineList());
+    heldClass = className;
+    return dispatch(
+      loadReportList({
+        name: 'medicineList',
+        begin: { type: FETCH_MEDICINE_LIST },
+        request: async (barcode) =>
+          mainHttpClient.get(path`/v3/report/drug/class/${className}`, { params: { barcode } }),
+        receive: (medicineListData) => ({ type: RECEIVE_MEDICINE_LIST, medicineListData }),
+      }),
+    );
+  };
+
+/** A screen goes only after it has slid away: by then the next class may be open. */
+export const leaveMedicineList =
+  (className: string): AppThunk =>
+  (dispatch) => {
+    if (heldClass === className) dispatch(resetMedicineList());
+  };

@@ -1,3 +1,4 @@
+import { appConstants } from '@/core/constants';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { path } from '@/core/requests/path';
 import { type QuestionnaireQuestion, questionnaireStore } from './QuestionnaireStore';
@@ -24,3 +25,12 @@ export const fetchCurrentQuestionnaireList = async (
     failure(error);
   }
 };
+
+/** Whether the person has agreed to research with this kit. */
+export const getQuestionnaireAgreement = (
+  barcode: string,
+  version: number = appConstants.questionnaireAgreementVersion,
+) =>
+  mainHttpClient.get<{ agree?: boolean }>('/v3/questionnaire/agreement', {
+    params: { barcode, version },
+  });

@@ -20,19 +20,37 @@ interface Props {
   /** What is saved, and nothing else of the person. */
   fields: PersonBasic;
   isSubmit: boolean;
+  /** What the service is sent, where it wants another form. */
+  body?: Parameters<typeof updateSctInfo>[1];
+  /** Looks at the answer before it is saved; false keeps it from that. */
+  check?: () => Promise<boolean>;
+  onCancel?: () => void;
   loadingText?: string;
+  savedText?: string;
   children: ReactNode;
 }
 
 /** Changes one thing about a tested person. */
-export const EditPage = ({ title, personId, fields, isSubmit, loadingText, children }: Props) => {
+export const EditPage = ({
+  title,
+  personId,
+  fields,
+  isSubmit,
+  body = fields,
+  check,
+  onCancel = navigator.pop,
+  loadingText,
+  savedText = '保存成功',
+  children,
+}: Props) => {
   const isInFront = useIsInFront();
 
   const save = useSendOnce(async () => {
     if (!isInFront()) return;
     modalLoading.show(loadingText);
     try {
-      await updateSctInfo(personId, fields);
+      if (check && !(await check())) return;
+      await updateSctInfo(personId, body);
     } catch (error) {
       const message = toApiError(error).errorMsg || '保存失败，请稍后重试';
       toastService.show({ type: 'error', message });
@@ -41,14 +59,14 @@ export const EditPage = ({ title, personId, fields, isSubmit, loadingText, child
       modalLoading.hide();
     }
     stateStore.dispatch(updateSctBaseInfo({ personId, ...fields }));
-    toastService.show({ type: 'success', message: '保存成功' });
+    toastService.show({ type: 'success', message: savedText });
     if (isInFront()) navigator.pop();
   });
 
   return (
     <View style={styles.page}>
       <KLNavigationBar
-        left={{ type: 'textButton', params: { text: '取消', onPress: () => navigator.pop() } }}
+        left={{ type: 'textButton', params: { text: '取消', onPress: onCancel } }}
         middle={title}
         right={{
           type: 'textButton',

@@ -9,29 +9,11 @@ import { useAppSelector } from '@/core/state/store';
 import type { DetectionUpgradeInfo } from '@/core/state/types';
 import { remoteConfigStore } from '@/core/stores/RemoteConfigStore';
 import { ImageScaled } from '@/modules/feed/ImageScaled';
-
-interface Route {
-  barcode: string;
-  routeIncludes?: { type: string }[];
-}
+import { findOffer } from './upgradeOffer';
 
 const sources = {
   DETECT_PROGRESS: { prefix: 'progress', label: '检测流程-点击解锁' },
   BUY: { prefix: 'store', label: '购买tab-点击解锁' },
-};
-
-const { upgrade, renew } = appConstants.upgradeType;
-
-/** What is offered; nothing when the person's products can't be upgraded. */
-const findOffer = (upgradeRoute: any, barcode: string, exact: boolean) => {
-  const routes: Route[] = (upgradeRoute?.routes ?? []).filter(
-    (route: Route) => !exact || route.barcode === barcode,
-  );
-  if (!upgradeRoute?.upgradeable || (exact && !routes.length)) return undefined;
-  const offer = routes
-    .flatMap(({ routeIncludes = [] }) => routeIncludes)
-    .find(({ type }) => type === upgrade || type === renew);
-  return { type: offer?.type };
 };
 
 interface Props {

@@ -66,6 +66,19 @@ export const pressCategory = (category: CardRecord) => {
   else open(category);
 };
 
+const Icon = ({ icon, ownIcon, extras }: CardRecord) => (
+  <>
+    {ownIcon ? (
+      <MultiColorIcon name={ownIcon} size={36} />
+    ) : (
+      <Image source={{ uri: icon }} style={styles.icon} />
+    )}
+    {Number(extras?.updateCount) > 0 && (
+      <MassageBadge badge={extras?.updateCount} style={styles.updates} />
+    )}
+  </>
+);
+
 const Marks = ({ cornerIcon, tags, extras }: CardRecord) => {
   const guideIcon = extras?.guideModuleUpgradeIcon;
   return (
@@ -84,9 +97,6 @@ const Marks = ({ cornerIcon, tags, extras }: CardRecord) => {
           style={[styles.guide, cornerIcon ? styles.besideCorner : styles.corner]}
         />
       )}
-      {Number(extras?.updateCount) > 0 && (
-        <MassageBadge badge={extras?.updateCount} style={styles.updates} />
-      )}
     </>
   );
 };
@@ -101,19 +111,13 @@ export const CardItems = ({
   <TileGrid>
     {categories.map((category, index) => {
       if (isExpandPack(category)) return <PcrExpandCard key="expand" pack={category} />;
-      const { name, icon, ownIcon, background, cornerIcon, moduleType } = category;
+      const { name, background, cornerIcon, moduleType } = category;
       return (
         <Tile
           key={`${category.moduleId} ${category.id} ${index}`}
           name={name}
           nameColor={moduleType === 'APPLICATION' ? PURE_WHITE : undefined}
-          icon={
-            ownIcon ? (
-              <MultiColorIcon name={ownIcon} size={36} />
-            ) : (
-              <Image source={{ uri: icon }} style={styles.icon} />
-            )
-          }
+          icon={<Icon {...category} />}
           ground={
             <LinearGradient
               colors={[background?.startColor || '#fff', background?.endColor || '#fff']}
@@ -140,5 +144,5 @@ const styles = StyleSheet.create({
   corner: { position: 'absolute', top: 0, right: 0 },
   guide: { width: 20, height: 20 },
   besideCorner: { position: 'absolute', top: 16, right: 45 },
-  updates: { position: 'absolute', top: 2, left: 34 },
+  updates: { position: 'absolute', top: -7, right: -8 },
 });

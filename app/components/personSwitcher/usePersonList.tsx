@@ -1,0 +1,86 @@
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { fetchDetectionPersonList } from '@/core/api/persons';
+import { getDetectionPersonsSelector } from '@/core/state/selectors';
+import { useAppDispatch, useAppSelector } from '@/core/state/store';
+import type { DetectionPerson } from '@/core/types';
+import { ListLoading } from '../ListLoading';
+import { FONT_LIGHT_BLACK, fonts, spacing } from '../tokens';
+import { type PersonSearchResult, SctSearch, type SctSearchHandle } from './SctSearch';
+
+/** Above this number the list can be searched. */
+const MANY = 20;
+
+const noPersons: DetectionPerson[] = [];
+
+/** The account's tested persons, page by page, or those that a search has found. */
+export const usePersonList = () => {
+  const dispatch = useAppDispatch();
+  const persons = useAppSelector(getDetectionPersonsSelector);
+  const search = useRef<SctSearchHandle>(null);
+  const [found, setFound] = useState<PersonSearchResult>();
+  const [isSearching, setIsSearching] = useState(false);
+  const [isPaging, setIsPaging] = useState(false);
+  const data = found ?? persons;
+  const isLoading = isSearching || isPaging;
+
+  const loadMore = () => {
+    if (isLoading || data.isEnd) return;
+    if (found) {
+      search.current?.handleSearch();
+      return;
+    }
+    setIsPaging(true);
+    dispatch(fetchDetectionPersonList({ page: persons.page }))
+      // The client has reported it; scrolling to the end asks again.
+      .catch(() => {})
+      .finally(() => setIsPaging(false));
+  };
+
+  const handleSearchEnd = (result: PersonSearchResult) => {
+    setIsSearching(false);
+    setFound(result.clear ? undefined : result);
+  };
+
+  const renderNobody = () => {
+    if (!found || isSearching) return null;
+    // The first page has not come: nobody knows yet whether there is someone.
+    return found.page === 0 ? (
+      <Pressable accessibilityRole="button" onPress={loadMore}>
+        <Text style={styles.notice}>搜索失败，点击重试</Text>
+      </Pressable>
+    ) : (
+      <Text style={styles.notice}>没有找到相关检测人</Text>
+    );
+  };
+
+  return {
+    list: data.list ?? noPersons,
+    isLoading,
+    /** Missing while there are few persons. */
+    search: Number(persons.count) > MANY && (
+      <SctSearch ref={search} onSearch={() => setIsSearching(true)} onSearchEnd={handleSearchEnd} />
+    ),
+    /** For the list that shows the persons. */
+    listProps: {
+      initialNumToRender: 10,
+      keyboardShouldPersistTaps: 'handled',
+      onEndReached: loadMore,
+      onEndReachedThreshold: 0.1,
+      ListEmptyComponent: renderNobody(),
+      ListFooterComponent: (
+        <ListLoading text="加载中" isShow={isLoading} isEnd={data.isEnd} endText="" />
+      ),
+    } as const,
+  };
+};
+
+const styles = StyleSheet.create({
+  notice: {
+    ...fonts.regular,
+    padding: spacing.xl,
+    fontSize: 14,
+    color: FONT_LIGHT_BLACK,
+    textAlign: 'center',
+  },
+});

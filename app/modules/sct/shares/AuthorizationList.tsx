@@ -1,0 +1,143 @@
+import { useEffect, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Avatar } from '@/components/Avatar';
+import { FullButton } from '@/components/FullButton';
+import { useIsInFront } from '@/components/forms/useIsInFront';
+import { useSendOnce } from '@/components/forms/useSendOnce';
+import { ACTION_BLUE, LINE, spacing, textStyles } from '@/components/tokens';
+import { deauthorize, fetchSctShareList, type PersonShare } from '@/core/api/binding';
+import { changeShareCount, fetchSctDetail } from '@/core/api/persons';
+import { appConstants } from '@/core/constants';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { toastService } from '@/core/overlays/toastService';
+import { toApiError } from '@/core/requests/apiError';
+import { screenMetrics } from '@/core/screenMetrics';
+import { getPersonInfoSelector, getSctPersonList } from '@/core/state/selectors';
+import { stateStore } from '@/core/state/store';
+import { phoneNumberEncode } from '@/core/utils';
+import { ExplainSheet } from '@/modules/ancestor/ExplainSheet';
+import { BaseScreen } from '@/navigation/BaseScreen';
+import { navigator } from '@/navigation/navigator';
+import { ShareScope } from './ShareScope';
+
+const storeShareCount = (personId: string, count: number) => {
+  const { dispatch, getState } = stateStore;
+  dispatch(changeShareCount(personId, count));
+  // The count stands in the light list alone; whoever is not in it is fetched anew.
+  if (getSctPersonList(getState()).some(({ id }) => id === personId)) return;
+  dispatch(fetchSctDetail({ personId }))?.catch(() => {});
+};
+
+const ShareRow = ({ user, onPress }: { user: PersonShare['user']; onPress: () => void }) => (
+  <Pressable
+    accessibilityRole={user && 'button'}
+    disabled={!user}
+    onPress={onPress}
+    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+  >
+    <Avatar imgUri={user?.avatar} name={user?.username} size="md" />
+    <View style={styles.who}>
+      <Text numberOfLines={1} style={textStyles.body}>
+        {user ? user.username : '用户不存在'}
+      </Text>
+      {!!user?.mobile && <Text style={textStyles.secondary}>{phoneNumberEncode(user.mobile)}</Text>}
+    </View>
+    {user && <Text style={styles.revoke}>取消授权</Text>}
+  </Pressable>
+);
+
+const Shares = ({ personId, list }: { personId: string; list: PersonShare[] }) => {
+  const [shares, setShares] = useState(list);
+  const [currentPeople] = useState(() => getPersonInfoSelector({ personId }));
+  const isInFront = useIsInFront();
+  useEffect(() => ExplainSheet.hide, []);
+
+  const deauthorizeSubmit = useSendOnce(async (id: string, userId: string) => {
+    // Without a user the request would end the owner's own access.
+    if (!userId) return;
+    modalLoading.show();
+    try {
+      const { data } = await deauthorize(personId, userId);
+      if (data?.result === false) throw { errorCode: -1, errorMsg: '取消授权失败，请稍后重试' };
+    } catch (error) {
+      const message = toApiError(error).errorMsg || '取消授权失败，请稍后重试';
+      toastService.show({ type: 'error', message });
+      return;
+    } finally {
+      modalLoading.hide();
+    }
+    const remaining = shares.filter((share) => share.id !== id);
+    storeShareCount(personId, remaining.length);
+    if (remaining.length) setShares(remaining);
+    else if (isInFront()) navigator.pop();
+  });
+
+  const confirmRevoke = ({ id, user }: PersonShare) => {
+    if (!user) return;
+    ExplainSheet.show({
+      title: '取消授权',
+      round: true,
+      content: (
+        <>
+          <ShareScope title="取消授权后，对方将不再有以下权限" personId={personId} />
+          <FullButton
+            type="attention"
+            style={styles.button}
+            handlePress={() => {
+              void deauthorizeSubmit(id, user.userId);
+              ExplainSheet.hide();
+            }}
+          >
+            取消授权
+          </FullButton>
+        </>
+      ),
+    });
+  };
+
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <Text style={textStyles.secondary}>
+        你已把{currentPeople.basic?.name} 的检测结果分享给以下用户。如不想继续分
+        享给对方，可以取消授权。取消授权后对方将无法继续查看你分享的检测结果。
+      </Text>
+      <Text accessibilityRole="header" style={styles.heading}>
+        分享授权用户
+      </Text>
+      {shares.map((share) => (
+        <ShareRow key={share.id} user={share.user} onPress={() => confirmRevoke(share)} />
+      ))}
+    </ScrollView>
+  );
+};
+
+/** Who else may read a person's results, for the owner to end it. */
+export class AuthorizationList extends BaseScreen<{ personId: string }, PersonShare[]> {
+  getNavBarConfig = () =>
+    ({ left: 'back', middle: '分享管理', right: 'placeholder', isBlur: false }) as const;
+
+  fetchData = async () => (await fetchSctShareList(this.props.personId)).data.list;
+
+  renderContent = (list: PersonShare[]) => <Shares personId={this.props.personId} list={list} />;
+}
+
+const styles = StyleSheet.create({
+  content: {
+    paddingTop: spacing.lg,
+    paddingHorizontal: spacing.lg,
+    paddingBottom: spacing.xl + appConstants.touchBarHeight,
+  },
+  heading: { ...textStyles.cardTitle, marginTop: spacing.xl },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.md,
+    minHeight: 64,
+    borderBottomWidth: screenMetrics.onePt,
+    borderBottomColor: LINE,
+  },
+  pressed: { opacity: 0.6 },
+  who: { flex: 1 },
+  revoke: { ...textStyles.secondary, color: ACTION_BLUE },
+  button: { marginTop: spacing.xl },
+});

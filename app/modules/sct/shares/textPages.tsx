@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { PURE_WHITE, spacing, textStyles } from '@/components/tokens';
+import { appConstants } from '@/core/constants';
+import { ViewerRights } from './ShareScope';
+
+/** A page with a few words to read. */
+const TextPage = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.page}>
+    <KLNavigationBar left="back" middle={title} right="placeholder" isBlur={false} />
+    <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+  </View>
+);
+
+/** What one may do with a person whom another user shares. */
+export const ShareSctDetail = () => (
+  <TextPage title="权限范围">
+    <Text style={textStyles.cardTitle}>查看者权限</Text>
+    <ViewerRights />
+  </TextPage>
+);
+
+const steps = [
+  '打开家人手机中的 Kelpa App。',
+  '前往 我的 > 管理检测人 > 点击检测人 > 点击分享检测结果，即可获取家人的检测人分享二维码。',
+  '最后，拿起你的手机完成扫码。',
+];
+
+/** For whoever wants to add a relative to the family tree. */
+export const GetFamilyQrPrompt = () => (
+  <TextPage title="如何获取家人二维码">
+    {steps.map((step) => (
+      <Text key={step} style={textStyles.body}>
+        {step}
+      </Text>
+    ))}
+  </TextPage>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: appConstants.secondaryHeaderHeight, backgroundColor: PURE_WHITE },
+  content: { gap: spacing.sm, padding: spacing.xl },
+});

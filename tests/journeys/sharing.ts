@@ -1,0 +1,44 @@
+import { journey, type Visit } from './harness';
+
+const enter = async ({ press, logIn, seeScreen }: Visit, phone: string) => {
+  await press('同意');
+  await press('手机登录');
+  await logIn(phone);
+  await seeScreen('feed/home');
+};
+
+journey('A person is shared by a picture, and the share ended', async (visit) => {
+  const { page, press, see, seeScreen, open, restart } = visit;
+  const changeTo = async (phone: string) => {
+    await page.evaluate(async () => {
+      localStorage.clear();
+      for (const { name } of await indexedDB.databases()) indexedDB.deleteDatabase(name ?? '');
+    });
+    await restart();
+    await enter(visit, phone);
+  };
+
+  await enter(visit, '13800000001');
+  await open('sct/list');
+  await press('苏晚晴');
+  await press('分享检测结果');
+  await press('确认分享');
+  await see('点此分享');
+  await press('分享');
+  const saved = page.waitForEvent('download');
+  await press('保存到相册');
+  const picture = await (await saved).path();
+
+  await changeTo('13800000005');
+  await open('scan/home');
+  const chooser = page.waitForEvent('filechooser');
+  await press('从相册选取');
+  await (await chooser).setFiles({
+    name: 'code.jpg',
+    mimeType: 'image/jpeg',
+    buffer: await import('node:fs/promises').then(({ readFile }) => readFile(picture)),
+  });
+  await see('添加成功');
+  await seeScreen('sct/share/detail');
+  await see('苏晚晴');
+});
