@@ -31,44 +31,47 @@ export const Item = ({
   hasRedDot = false,
   hasBottomBorder = true,
   wrapsLeft = false,
-}: ItemProps) => (
-  <Pressable
-    accessibilityRole={handlePress && 'button'}
-    disabled={!handlePress}
-    onPress={() => handlePress?.()}
-    style={({ pressed }) => [
-      styles.row,
-      { paddingVertical },
-      hasBottomBorder && styles.bordered,
-      pressed && styles.pressed,
-      style,
-    ]}
-  >
-    <View style={[styles.left, wrapsLeft && styles.shrinking]}>
-      {iconName && <MultiColorIcon name={iconName} size={28} />}
-      {typeof leftComponent === 'string' ? (
-        <Text style={styles.leftText}>{leftComponent}</Text>
-      ) : (
-        leftComponent
-      )}
-    </View>
-    <View style={[styles.right, wrapsLeft && styles.whole, !handlePress && styles.withoutArrow]}>
-      {typeof rightComponent === 'string' ? (
-        <Text numberOfLines={1} style={styles.rightText}>
-          {rightComponent}
-        </Text>
-      ) : (
-        rightComponent
-      )}
-      {hasRedDot && (
-        <View accessibilityRole="image" accessibilityLabel="有新内容" style={styles.dot} />
-      )}
-      {handlePress && (
-        <IconFont name="ic_20_arrow" size={20} color={ARROW_GREY} style={styles.arrow} />
-      )}
-    </View>
-  </Pressable>
-);
+}: ItemProps) => {
+  const rowStyle = [styles.row, { paddingVertical }, hasBottomBorder && styles.bordered];
+  const content = (
+    <>
+      <View style={[styles.left, wrapsLeft && styles.shrinking]}>
+        {iconName && <MultiColorIcon name={iconName} size={28} />}
+        {typeof leftComponent === 'string' ? (
+          <Text style={styles.leftText}>{leftComponent}</Text>
+        ) : (
+          leftComponent
+        )}
+      </View>
+      <View style={[styles.right, wrapsLeft && styles.whole, !handlePress && styles.withoutArrow]}>
+        {typeof rightComponent === 'string' ? (
+          <Text numberOfLines={1} style={styles.rightText}>
+            {rightComponent}
+          </Text>
+        ) : (
+          rightComponent
+        )}
+        {hasRedDot && (
+          <View accessibilityRole="image" accessibilityLabel="有新内容" style={styles.dot} />
+        )}
+        {handlePress && (
+          <IconFont name="ic_20_arrow" size={20} color={ARROW_GREY} style={styles.arrow} />
+        )}
+      </View>
+    </>
+  );
+  // What stands in a row that leads nowhere may be pressed all the same.
+  if (!handlePress) return <View style={[rowStyle, style]}>{content}</View>;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={() => handlePress()}
+      style={({ pressed }) => [rowStyle, pressed && styles.pressed, style]}
+    >
+      {content}
+    </Pressable>
+  );
+};
 
 const styles = StyleSheet.create({
   row: {

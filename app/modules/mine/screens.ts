@@ -6,4 +6,8 @@ export const mineScreens: ScreenTable = {
     () => import('./achievement/AchievementDetail'),
     'AchievementDetail',
   ),
+  'usercenter/privacy-settings/detail': screen(
+    () => import('./privacy/PrivacyDetail'),
+    'PrivacyDetail',
+  ),
 };
