@@ -1,21 +1,16 @@
+import { cancersOf, mutationStatusOf, tumorGenes } from './cancerGenes';
 import { cancers } from './cancers';
-import { type ReportItem, roll } from './items';
+import { itemsOf, type ReportItem } from './items';
 import { describeReferences } from './place';
-import { resultOf } from './results';
 
-/** What a genome says of a tumour's genes: -1 a mutation, 1 none. */
+/** What a genome says of a tumour's genes; the worst of them counts. */
 export const cancerResult = (barcode: string, item: ReportItem) => {
-  const { genes } = cancers[item.name];
-  const { variants } = resultOf(barcode, item);
-  const found = variants ? Math.floor(roll(barcode, item.name) * genes.length) : -1;
-  return {
-    mutationStatus: variants ? -1 : 1,
-    genes: genes.map(([name, exonCount], index) => ({
-      name,
-      exonCount,
-      result: index === found ? -1 : 1,
-    })),
-  };
+  const genes = cancers[item.name].genes.map(([name, exonCount]) => ({
+    name,
+    exonCount,
+    result: mutationStatusOf(barcode, name),
+  }));
+  return { mutationStatus: Math.min(...genes.map(({ result }) => result)), genes };
 };
 
 /** What holds for everybody. */
@@ -28,3 +23,26 @@ export const cancerText = ({ name }: ReportItem) => {
     reference: describeReferences(references),
   };
 };
+
+export const geneResult = (barcode: string, gene: string) => ({
+  id: gene,
+  name: gene,
+  mutationStatus: mutationStatusOf(barcode, gene),
+  undetected: 0,
+});
+
+export const geneText = (gene: string) => ({
+  name: gene,
+  description: tumorGenes[gene],
+  relatedDiseases: cancersOf(gene),
+});
+
+/** The tumours and the genes that a first report has examined. */
+export const describeCancers = (barcode: string) => ({
+  cancers: itemsOf('cancer').map((item) => ({
+    id: item.id,
+    name: item.name,
+    mutationStatus: cancerResult(barcode, item).mutationStatus,
+  })),
+  genes: Object.keys(tumorGenes).map((gene) => geneResult(barcode, gene)),
+});

@@ -1,3 +1,5 @@
+import { mutationStatusOf } from './cancerGenes';
+import { cancers } from './cancers';
 import { conclusions } from './diseaseRecord';
 import { diseaseRisk, type RiskLevel } from './diseaseRisks';
 import { drugs } from './drugs';
@@ -61,7 +63,8 @@ const byModule: Record<ReportModule, (barcode: string, item: ReportItem) => Item
     return { tone: riskTones[level], text: conclusions[level] };
   },
   inherit: (barcode, { id }) => found(roll(barcode, `variant ${id}`) < 0.08 ? 1 : 0),
-  cancer: (barcode, { id }) => found(roll(barcode, `variant ${id}`) < 0.05 ? 1 : 0),
+  cancer: (barcode, { name }) =>
+    found(cancers[name].genes.filter(([gene]) => mutationStatusOf(barcode, gene) < 1).length),
   trait: (barcode, item) => ({
     tone: 'plain',
     text: traits[item.name].outcomes[traitOutcome(barcode, item)][0],

@@ -1,6 +1,7 @@
 import type { World } from '../../world';
 import { products } from '../products';
 import { diseasesFor, isComing } from './drugClasses';
+import { drugs } from './drugs';
 import type { ReportModule } from './items';
 import { stateOf } from './lists';
 import { itemsIn } from './results';
@@ -27,7 +28,7 @@ export const searchItems = (world: World, barcode: string) => {
       category: module === 'cancer' && isOnline ? 'tumor' : category,
       className: category,
       other: module === 'drug' ? diseasesFor(item.name).map(({ diseaseName }) => diseaseName) : [],
-      classify: [],
+      classify: module === 'drug' ? drugs[item.name].brands : [],
       undetected: stateOf(world, barcode, item).undetected === 1,
       toBeOnline: isOnline && isComing(item),
     })),

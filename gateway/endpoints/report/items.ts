@@ -1,4 +1,11 @@
-import { cancerResult, cancerText } from '../../data/report/cancerRecord';
+import { tumorGenes } from '../../data/report/cancerGenes';
+import {
+  cancerResult,
+  cancerText,
+  describeCancers,
+  geneResult,
+  geneText,
+} from '../../data/report/cancerRecord';
 import { carrierRecord } from '../../data/report/carrierRecord';
 import { diseaseRecord } from '../../data/report/diseaseRecord';
 import { drugRecord } from '../../data/report/drugRecord';
@@ -26,6 +33,26 @@ const items: Family = ({ get, world }) => {
       return { ...commonRecord(world, barcode, item.id), ...describe(barcode, item) };
     });
   }
+
+  get('/api/report/cancer', ({ account, query }) => {
+    const { barcode } = fields(query, { barcode: 'string' });
+    if (world.kitFor(account, barcode).stage !== 'reported') fail(2200, '报告尚未发布');
+    return describeCancers(barcode);
+  });
+
+  const geneOf = (name: string) =>
+    Object.hasOwn(tumorGenes, name) ? name : fail(2013, '报告中没有这个基因');
+
+  get('/api/report/cancer/gene/:name', ({ account, params, query }) => {
+    const { barcode } = fields(query, { barcode: 'string' });
+    world.kitFor(account, barcode);
+    return {
+      ...commonRecord(world, barcode, params.name),
+      ...geneResult(barcode, geneOf(params.name)),
+    };
+  });
+
+  get('/api/report/cancer/gene/static/:name', ({ params }) => geneText(geneOf(params.name)));
 
   get('/api/report/cancer/:id{\\d+}', ({ account, params, query }) => {
     const { barcode } = fields(query, { barcode: 'string' });

@@ -1,14 +1,14 @@
-import { CORNFLOWER_BLUE, fonts, ORANGISH, WARM_GREY } from '@/components/tokens';
+import { BLACK, CORNFLOWER_BLUE, fonts } from '@/components/tokens';
 import { useAppSelector } from '@/core/state/store';
 import { GeneticLocus } from '../detail/GeneticLocus';
 import { OnePageDetail } from '../detail/OnePageDetail';
 import { ReportDetailBase } from '../detail/ReportDetailBase';
 import type { ItemDetail } from '../detail/types';
-import { DetailsWrapper } from '../detail/widgets/DetailsWrapper';
 import { DiscolorTable } from '../detail/widgets/DiscolorTable';
-import { ResultPill } from '../detail/widgets/ResultPill';
 import { WarmPrompt } from '../detail/widgets/WarmPrompt';
 import { fetchCancerDetail } from '../state/reportDetails';
+import { getMutationResult } from './mutationStatus';
+import { Result } from './Result';
 
 interface TumorGene {
   name: string;
@@ -22,19 +22,17 @@ interface Cancer extends ItemDetail<TumorGene> {
   mutationStatus?: number;
 }
 
-const results = [
-  { status: -1, resultText: '发生致病突变', color: ORANGISH, textColor: ORANGISH },
-  { status: 0, resultText: '疑似致病突变', color: ORANGISH, textColor: ORANGISH },
-  { status: 1, resultText: '无致病突变', color: CORNFLOWER_BLUE, textColor: '#333' },
-];
-
-const resultOf = (value?: number) => results.find(({ status }) => status === value);
-
 const columns = [
   { name: '基因', index: 'name', fontStyle: [fonts.semibold, { color: CORNFLOWER_BLUE }] },
   { name: '外显子数', index: 'exonCount' },
   { name: '结果', index: 'resultText' },
 ];
+
+/** In the table only what was found stands out. */
+const withResult = (gene: TumorGene) => {
+  const { text, color } = getMutationResult(gene.result) ?? {};
+  return { ...gene, resultText: text, textColor: gene.result === 1 ? BLACK : color };
+};
 
 /** One hereditary tumour: whether the genes behind it are intact. */
 export const CancerDetail = ({ entryId }: { entryId: string }) => (
@@ -43,31 +41,20 @@ export const CancerDetail = ({ entryId }: { entryId: string }) => (
     fetchData={fetchCancerDetail}
     headerBackground={CORNFLOWER_BLUE}
     listData={useAppSelector(({ report }) => report.cancerList.data?.cancers)}
-    renderContent={(data: Cancer, footer) => {
-      const result = resultOf(data.mutationStatus);
-      return (
-        <OnePageDetail
-          data={data}
-          entryId={entryId}
-          classify="cancer"
-          description={data.description}
-          footer={footer}
-        >
-          <DetailsWrapper icon="ic_24_result" title="我的检测结果">
-            <ResultPill
-              text={result?.resultText ?? '数据异常'}
-              color={result?.color ?? WARM_GREY}
-            />
-          </DetailsWrapper>
-          <GeneticLocus reference={data.reference}>
-            <DiscolorTable
-              data={(data.genes ?? []).map((gene) => ({ ...gene, ...resultOf(gene.result) }))}
-              title={columns}
-            />
-          </GeneticLocus>
-          <WarmPrompt />
-        </OnePageDetail>
-      );
-    }}
+    renderContent={(data: Cancer, footer) => (
+      <OnePageDetail
+        data={data}
+        entryId={entryId}
+        classify="cancer"
+        description={data.description}
+        footer={footer}
+      >
+        <Result result={data.mutationStatus} />
+        <GeneticLocus reference={data.reference}>
+          <DiscolorTable data={(data.genes ?? []).map(withResult)} title={columns} />
+        </GeneticLocus>
+        <WarmPrompt />
+      </OnePageDetail>
+    )}
   />
 );

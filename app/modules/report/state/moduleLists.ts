@@ -5,11 +5,13 @@ import {
   CHANGE_MEDICINE_CLASSIFY_UPDATE_STATE,
   CHANGE_NUTRITION_LIST_UPDATE_STATE,
   CHANGE_PHYSIQUE_LIST_UPDATE_STATE,
+  FETCH_CANCER_LIST,
   FETCH_DISEASE_LIST,
   FETCH_MEDICINE_CLASSIFY,
   FETCH_MEDICINE_LIST,
   FETCH_NUTRITION_LIST,
   FETCH_PHYSIQUE_LIST,
+  RECEIVE_CANCER_LIST,
   RECEIVE_DISEASE_LIST,
   RECEIVE_MEDICINE_CLASSIFY,
   RECEIVE_MEDICINE_LIST,
@@ -140,3 +142,13 @@ export const leaveMedicineList =
   (dispatch) => {
     if (heldClass === className) dispatch(resetMedicineList());
   };
+
+// Tumours and their genes
+
+export const fetchCancerList = () =>
+  loadReportList({
+    name: 'cancerList',
+    begin: { type: FETCH_CANCER_LIST },
+    request: (barcode) => mainHttpClient.get('/api/report/cancer', { params: { barcode } }),
+    receive: (cancerList) => ({ type: RECEIVE_CANCER_LIST, cancerList }),
+  });

@@ -1,0 +1,66 @@
+import { isRemote } from '@/components/files/fileAddress';
+import { PdfPage } from '@/components/files/PdfPage';
+import { handleOpenUrl } from '@/components/handleOpenUrl';
+import { alertService } from '@/core/overlays/alertService';
+import { hasElectronicReport } from '@/core/products/profiles';
+import { resultCodes } from '@/core/resultCodes';
+import { textParam } from '@/core/routeParams';
+import { getCurrentSctPersonSelector } from '@/core/state/selectors';
+import { stateStore } from '@/core/state/store';
+import { BaseScreen } from '@/navigation/BaseScreen';
+import { getElectronicReport } from '../api/home';
+import { showUpdateTips } from '../reportActions';
+
+interface Params {
+  /** The product's, such as "HPV". */
+  type?: unknown;
+  barcode?: unknown;
+  title?: unknown;
+  /** The document itself, where it is known. */
+  url?: unknown;
+}
+
+const handlePressLink = (url: string) =>
+  alertService.alert('提示', `即将离开KelpaApp, 前往 ${url}`, [
+    { text: '取消', isCancel: true },
+    { text: '确定', onPress: () => void handleOpenUrl({ url }) },
+  ]);
+
+/** The report of a single test as a document. */
+export class ReportPdf extends BaseScreen<Params, { uri?: string }> {
+  static hasOwnHeader = true;
+
+  fetchData = async () => {
+    const url = textParam(this.props.url);
+    if (url) {
+      // Sharing and saving take any other address for a file of the phone.
+      if (!isRemote(url)) throw { errorCode: resultCodes.SOURCE_ERROR };
+      return { uri: url };
+    }
+    const type = textParam(this.props.type) ?? '';
+    const barcode = textParam(this.props.barcode) ?? '';
+    const person = getCurrentSctPersonSelector(stateStore.getState());
+    const detection = person.detections?.find((one) => one.barcode === barcode);
+    if (!hasElectronicReport({ product: { type, id: detection?.product.id ?? '' } })) {
+      showUpdateTips();
+      // Until the user goes back.
+      return new Promise<never>(() => {});
+    }
+    const { data } = await getElectronicReport({
+      personId: person.id ?? '',
+      barcode,
+      module: type.toLowerCase(),
+      type: 'pdf',
+    });
+    return data ?? {};
+  };
+
+  renderContent = ({ uri }: { uri?: string }) => (
+    <PdfPage
+      uri={uri}
+      title={textParam(this.props.title) || '电子报告'}
+      ext="pdf"
+      pressLink={handlePressLink}
+    />
+  );
+}

@@ -1,0 +1,86 @@
+import { ScrollView, StyleSheet, Text } from 'react-native';
+import { KLAutoHeightWebView } from '@/components/KLAutoHeightWebView';
+import { gotoProductUpgrade, upgradeTrack } from '@/components/productUpgrade';
+import { PURE_WHITE, spacing, textStyles } from '@/components/tokens';
+import { appConstants } from '@/core/constants';
+import { textParam } from '@/core/routeParams';
+import { formatDate } from '@/core/utils';
+import { BaseScreen } from '@/navigation/BaseScreen';
+import { fetchUpdateDetail } from '../api/updates';
+import { openUpdatedItem } from './openUpdatedItem';
+import { isLocked, type UpdateArticleItem, UpdateCard } from './UpdateCard';
+
+interface UpdateArticle {
+  title?: string;
+  updateDate?: number;
+  description?: string;
+  projectListTitle?: string;
+  items?: UpdateArticleItem[];
+  textContent?: string;
+}
+
+const articleStyle = `${appConstants.reportWebViewStyle}
+  p, p:last-child { font-family: PingFangSC-Regular; font-size: 16px; line-height: 32px; color: #606062; margin: 15px 0; }
+`;
+
+const Html = ({ html }: { html?: string }) =>
+  html ? <KLAutoHeightWebView source={{ html }} inlineStyle={articleStyle} /> : null;
+
+/** Explains a change of the report and names the items whose results are others now. */
+export class UpdateDetail extends BaseScreen<
+  { logId?: unknown; barcode?: unknown },
+  UpdateArticle
+> {
+  private getParams = () => ({
+    id: textParam(this.props.logId) ?? '',
+    barcode: textParam(this.props.barcode) ?? '',
+  });
+
+  getSubject = () => Object.values(this.getParams());
+
+  getNavBarConfig = () => ({ left: 'back' as const, middle: '详细说明' });
+
+  fetchData = () =>
+    fetchUpdateDetail(this.getParams()).then(
+      ({ data }) => data ?? {},
+      // The client has said what is wrong; the page goes on waiting.
+      () => new Promise<never>(() => {}),
+    );
+
+  private openItem = (item: UpdateArticleItem) => {
+    const { name, module, relateId } = item;
+    if (isLocked(item)) {
+      gotoProductUpgrade();
+      upgradeTrack('健康-更新日志-文章-点击解锁', relateId, name);
+    } else {
+      openUpdatedItem({ entryId: relateId, chineseName: name, module }, this.getParams().barcode);
+    }
+  };
+
+  renderContent(article: UpdateArticle) {
+    const { title, updateDate, description, projectListTitle, items = [], textContent } = article;
+    return (
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+        <Text accessibilityRole="header" style={textStyles.pageTitle}>
+          {title}
+        </Text>
+        <Text style={textStyles.secondary}>{formatDate(updateDate, 'yyyy.MM.dd')}</Text>
+        <Html html={description} />
+        {!!projectListTitle && <Text style={textStyles.cardTitle}>{projectListTitle}</Text>}
+        {items.map((item) => (
+          <UpdateCard key={item.relateId} result={item} handlePress={() => this.openItem(item)} />
+        ))}
+        <Html html={textContent} />
+      </ScrollView>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: PURE_WHITE },
+  content: {
+    gap: spacing.md,
+    padding: spacing.lg,
+    paddingBottom: spacing.xl + appConstants.touchBarHeight,
+  },
+});

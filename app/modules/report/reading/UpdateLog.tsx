@@ -1,0 +1,83 @@
+import { useEffect } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { EmptyContent } from '@/components/errors/EmptyContent';
+import { PageLoading } from '@/components/errors/PageLoading';
+import { ListLoading } from '@/components/ListLoading';
+import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { PURE_WHITE } from '@/components/tokens';
+import { usePagedList } from '@/components/usePagedList';
+import { appConstants } from '@/core/constants';
+import { textParam } from '@/core/routeParams';
+import { navigator } from '@/navigation/navigator';
+import { fetchUpdateItems } from '../api/updates';
+import { promptForUpdates } from './notificationPrompt';
+import { openUpdatedItem } from './openUpdatedItem';
+import { UpdateLogItem } from './UpdateLogItem';
+
+interface UpdateLogEntry {
+  /** Of the article or of the changed item. */
+  id: string;
+  updateDate: number;
+  title: string;
+  content?: string;
+  source: number;
+  module: string;
+}
+
+const SIZE = 20;
+
+const open = ({ id, source, module }: UpdateLogEntry, barcode: string) => {
+  if (source === appConstants.reportLogType.barcodeItemsResultUpdateRecord) {
+    navigator.push('report/log/update/detail', { logId: id, barcode });
+  } else openUpdatedItem({ entryId: id, module }, barcode);
+};
+
+/** What has changed in the reports of a barcode, the newest first. */
+export const UpdateLog = (props: { barcode?: unknown }) => {
+  const barcode = textParam(props.barcode) ?? '';
+  const { list, isLoading, isEnd, error, listProps } = usePagedList<UpdateLogEntry>({
+    subject: barcode,
+    // An item that has changed twice has two entries.
+    getKey: ({ id, updateDate }) => `${id} ${updateDate}`,
+    fetchPage: async (page) => {
+      const { data } = await fetchUpdateItems({ barcode, page, size: SIZE });
+      const received: UpdateLogEntry[] = data?.list ?? [];
+      return { list: received, isEnd: received.length < SIZE };
+    },
+  });
+  useEffect(promptForUpdates, []);
+
+  return (
+    <View style={styles.page}>
+      <KLNavigationBar left="back" middle="更新日志" />
+      {!list.length && !isEnd ? (
+        <PageLoading />
+      ) : (
+        <FlatList
+          {...listProps}
+          onRefresh={undefined}
+          refreshing={undefined}
+          onEndReachedThreshold={0.1}
+          initialNumToRender={SIZE}
+          ListFooterComponent={<ListLoading isShow={isLoading || !!error} />}
+          ListEmptyComponent={<EmptyContent drawing="NothingFound" message="报告暂时没有更新" />}
+          renderItem={({ item, index }) => (
+            <UpdateLogItem
+              date={item.updateDate}
+              descriptionText={item.title}
+              source={item.source}
+              content={item.content}
+              isFirstItem={index === 0}
+              isLastItem={index === list.length - 1}
+              handlePress={() => open(item, barcode)}
+            />
+          )}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: appConstants.secondaryHeaderHeight, backgroundColor: PURE_WHITE },
+});
