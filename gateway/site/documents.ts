@@ -1,4 +1,6 @@
 import { Hono } from 'hono';
+import { type Kit, kits, persons } from '../data/persons';
+import { describeTestReport } from '../data/report/singleTests';
 
 interface Line {
   text: string;
@@ -105,7 +107,49 @@ const report = createPdf([
   ],
 ]);
 
+/** Large enough to be read on a phone without zooming. */
+const textSize = 17;
+
+const longText = (text: string): Line[] =>
+  (text.match(/.{1,27}/gsu) ?? []).map((line) => ({ text: line, size: textSize }));
+
+/** The report of a single test, as its page in the app tells it. */
+const createTestReport = (kit: Kit) => {
+  const { name, desc, meaning, advice } = describeTestReport(kit);
+  const person = persons().find(({ id }) => id === kit.personId);
+  const date = new Date(kit.since).toLocaleDateString('zh-CN');
+  const chapter = (title: string, text: string): Line[] => [
+    { text: ' ', size: 10 },
+    { text: title, size: 22 },
+    ...text.split('\n').flatMap(longText),
+  ];
+  return createPdf([
+    [
+      { text: name, size: 30 },
+      { text: `${person?.basic.name ?? ''}  ${kit.barcode}  ${date}`, size: 14, color: grey },
+      ...chapter('检测结果', desc),
+      ...chapter('这意味着什么', meaning),
+      ...chapter('接下来可以做什么', advice),
+      { text: ' ' },
+      { text: '本报告仅对送检样本负责，不能代替医生的诊断。', size: 14, color: grey },
+      {
+        text: '更多解读请看 Kelpa 官网',
+        size: 14,
+        color: blue,
+        link: 'https://www.kelpa.example.com',
+      },
+    ],
+  ]);
+};
+
 export const documents = new Hono();
+
+documents.get('/documents/tests/:name{.+\\.pdf}', (c) => {
+  const barcode = c.req.param('name').replace(/\.pdf$/, '');
+  const kit = kits().find((one) => one.barcode === barcode && one.stage === 'reported');
+  if (!kit) return c.notFound();
+  return c.body(createTestReport(kit).slice().buffer, 200, { 'content-type': 'application/pdf' });
+});
 
 documents.get('/documents/:name{.+\\.pdf}', (c) =>
   c.body(report.slice().buffer, 200, { 'content-type': 'application/pdf' }),

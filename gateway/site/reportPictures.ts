@@ -1,4 +1,5 @@
 import { symbol } from './glyphs';
+import { drawScene } from './scenes';
 
 const svg = (width: number, height: number, shapes: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width * 2}" height="${height * 2}">${shapes}</svg>`;
@@ -20,6 +21,7 @@ const categories: Record<string, [glyph: string, color: string]> = {
   expansion: ['carrot', '#c77a12'],
   'health-record': ['clipboard-text', '#2b7fd9'],
   family: ['users-three', '#d9861a'],
+  updates: ['clock-counter-clockwise', '#179b93'],
   'fitness-plan': ['person-simple-run', '#fff'],
   'skin-plan': ['drop', '#fff'],
   reading: ['book-open-text', '#2b7fd9'],
@@ -56,7 +58,24 @@ const land = [
   '       .                     ',
 ];
 
+/** Tells how to reach the expert; the app shows it 724 high. */
+const expertGuide = () => {
+  const steps = ['保存这张图片', '打开微信“扫一扫”，从相册选取', '添加后发送检测人的姓名'];
+  const lines = steps.map(
+    (step, index) =>
+      `<circle cx="56" cy="${585 + index * 38}" r="12" fill="#02a68a"/>${words(56, 590 + index * 38, 13, String(index + 1))}<text x="80" y="${590 + index * 38}" font-size="15" fill="#28282a" font-family="PingFang SC, Noto Sans CJK SC, sans-serif">${step}</text>`,
+  );
+  return svg(
+    390,
+    724,
+    `<rect width="390" height="724" fill="#e6f7f3"/><g transform="scale(0.325)">${drawScene('banner', 'doctor')}</g>
+    <rect y="156" width="390" height="568" fill="#02a68a"/>${words(195, 206, 24, '专家一对一解读')}${words(195, 234, 14, '幽门螺旋杆菌检测结果的治疗与复查')}
+    <rect x="24" y="260" width="342" height="440" rx="16" fill="#fff"/>${symbol('lines/qr-code', 75, 280, 240, '#28282a')}${lines.join('')}`,
+  );
+};
+
 export const reportPictures: Record<string, () => string> = {
+  'guide/expert': expertGuide,
   'upgrade/badge-new': corner(48, 'NEW', '#007aff'),
   'upgrade/badge-upgrade': corner(48, '升级', '#f08a24'),
   'upgrade/badge-renew': corner(48, '焕新', '#7757d6'),

@@ -58,6 +58,7 @@ const tools = [
     uri: 'kl://dl/research/health-record/tab',
   }),
   entry('family', '家人对比', '#d9861a', { uri: 'kl://dl/family-tree/home' }),
+  entry('updates', '更新日志', '#179b93', { uri: 'kl://dl/report/log/update?barcode={barcode}' }),
 ];
 
 /** Plans made from the results. */
@@ -80,7 +81,7 @@ const describe =
     tags: isLocked ? ['LOCK_ICON'] : [],
     itemStatus: isLocked ? 1 : 0,
     categoryType: uri ? 'DEEP_LINK' : 'ITEMS',
-    deepLink: uri && { uri },
+    deepLink: uri && { uri: uri.replace('{barcode}', barcode) },
     extras: { updateCount: updatesOf(world, barcode, id).length },
   });
 

@@ -1,7 +1,8 @@
+import { gatewayAddress } from '../../data/pictures';
 import { products } from '../../data/products';
 import { describeTest } from '../../data/report/singleTests';
 import type { Family } from '../../family';
-import { fields } from '../../reply';
+import { fail, fields } from '../../reply';
 
 /** The tests that have no gene report: a person's samples of each product. */
 const singleTests: Family = ({ get, world }) => {
@@ -37,6 +38,20 @@ const singleTests: Family = ({ get, world }) => {
   get('/v3/report/uniformity/product_types', ({ account, query }) => {
     const { person_id, type: asked } = fields(query, { person_id: 'string', type: 'string' });
     return testsOf(account, person_id, ({ type }) => type === asked);
+  });
+
+  get('/v1/electronic_report/:module/export', ({ account, params, query }) => {
+    const { person_id, barcode } = fields(query, {
+      person_id: 'string',
+      barcode: 'string',
+      type: 'string',
+    });
+    const kit = world.kitFor(account, barcode);
+    const isAsked =
+      kit.personId === person_id && products[kit.product].type.toLowerCase() === params.module;
+    if (!isAsked) fail(2013, '没有这份电子报告');
+    if (kit.stage !== 'reported') fail(2200, '报告尚未发布');
+    return { uri: `${gatewayAddress}/documents/tests/${barcode}.pdf` };
   });
 };
 
