@@ -1,0 +1,98 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fakeService } from '@/core/requests/fakeService';
+import { stateStore } from '@/core/state/store';
+import { navigator } from '@/navigation/navigator';
+import { CancerDetail } from '../cancer/CancerDetail';
+import { MedicineDetail } from '../drug/MedicineDetail';
+import { DiseaseDetail } from '../inherit/DiseaseDetail';
+import { NutritionDetail } from '../nutrition/NutritionDetail';
+import { PhysiqueDetail } from '../trait/PhysiqueDetail';
+import { showItem } from './showItem';
+
+jest.mock('@/platform/webView', () => ({ WebView: () => null }));
+jest.mock('@/components/IconFont', () => ({ IconFont: () => null }));
+
+beforeEach(() => {
+  fakeService();
+  stateStore.dispatch({ type: 'CLEAR_STORE' });
+  jest.useFakeTimers();
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+const article = { title: '多了解一点', content: '一篇文章' };
+
+test.each([
+  ['trait', PhysiqueDetail],
+  ['nutrition', NutritionDetail],
+  ['drug', MedicineDetail],
+  ['inherit', DiseaseDetail],
+  ['cancer', CancerDetail],
+])('a %s record with gaps is shown in both layouts', (module, Page) => {
+  const route = `report/${module}/detail`;
+  const { unmount } = showItem(route, Page, { chineseName: '甲' });
+  expect(screen.getByText('甲')).toBeTruthy();
+  expect(screen.queryByText(/undefined|NaN|科学细节|在线研究|意见反馈/)).toBeNull();
+  unmount();
+
+  showItem(route, Page, { chineseName: '甲', relevantKnowledges: [article] });
+  if (module === 'cancer') {
+    expect(screen.queryByText('科学细节')).toBeNull();
+    return;
+  }
+  fireEvent.press(screen.getByText('科学细节'));
+  act(() => jest.advanceTimersByTime(300));
+  expect(screen.getByText('【参考文献】')).toBeTruthy();
+  expect(screen.queryByText(/undefined|NaN/)).toBeNull();
+});
+
+test.each([
+  { result: true, genes: [true, true, false], pill: '检测到2个突变', note: /不代表是否患病/ },
+  { result: false, genes: [false], pill: '未检测到突变', note: /未覆盖的突变/ },
+  { result: true, genes: [false, undefined], pill: '未检测到突变', note: /不代表是否患病/ },
+  { result: false, genes: [true], pill: '检测到1个突变', note: /未覆盖的突变/ },
+])(
+  'a carrier’s genes give the count, the item the note: $pill',
+  ({ result, genes, pill, note }) => {
+    const record = { result, genes: genes.map((found) => ({ gene: 'GJB2', result: found })) };
+    showItem('report/inherit/detail', DiseaseDetail, record);
+    expect(screen.getByText(pill)).toBeTruthy();
+    expect(screen.getByText(note)).toBeTruthy();
+    const rows = (text: string) => screen.queryAllByText(text).length;
+    expect([rows('突变'), rows('未突变')]).toEqual(
+      [true, false].map((wanted) => genes.filter((found) => found === wanted).length),
+    );
+  },
+);
+
+test('a drug explains the side effect of the place that was pressed', () => {
+  const genes = ['头晕', '皮疹'].map((sideEffectDescription, index) => ({
+    locus: `rs${index}`,
+    result: `结果${index}`,
+    sideEffect: true,
+    sideEffectDescription,
+  }));
+  showItem('report/drug/detail', MedicineDetail, { intResult: -2, genes });
+  expect(screen.getByText('谨慎使用')).toBeTruthy();
+  expect(screen.queryByText('减少')).toBeNull();
+  fireEvent.press(screen.getByText('结果1'));
+  expect(screen.getByText('皮疹')).toBeTruthy();
+  expect(screen.queryByText('头晕')).toBeNull();
+});
+
+test('a trait breaks its lines, and leads to the page of a rare gene', () => {
+  const push = jest.spyOn(navigator, 'push').mockReturnValue(undefined);
+  const record = { result: '湿耳垢', suggest: '一/n二', rareGeneInfo: '很少见' };
+  const { unmount } = showItem('report/trait/detail', PhysiqueDetail, record);
+  expect(screen.getByText('一\n二')).toBeTruthy();
+  expect(screen.queryByText('很少见')).toBeNull();
+  unmount();
+
+  const ratios = [{ id: '1', name: '湿', ratio: 12.36 }];
+  showItem('report/trait/detail', PhysiqueDetail, { ...record, ratios });
+  expect(screen.getByText('12.4%')).toBeTruthy();
+  fireEvent.press(screen.getByText('很少见'));
+  expect(push).toHaveBeenCalledWith('report/raregene/home', { entryId: 'b', type: 'trait' });
+});
