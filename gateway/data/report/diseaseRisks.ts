@@ -4,6 +4,7 @@ import type { Disease, Locus } from './diseases/disease';
 import { immunity } from './diseases/immunity';
 import { metabolism } from './diseases/metabolism';
 import { nerves } from './diseases/nerves';
+import { special } from './diseases/special';
 import { roll } from './items';
 
 /** By the name that the catalogue gives them. */
@@ -13,6 +14,7 @@ export const diseases: Record<string, Disease> = {
   ...digestion,
   ...immunity,
   ...nerves,
+  ...special,
 };
 
 /** The two letters that a barcode's genome has at a place, in the order father, mother. */

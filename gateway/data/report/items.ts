@@ -23,6 +23,7 @@ const catalogue: Record<ReportModule, Record<string, string>> = {
     消化: '胃溃疡、溃疡性结肠炎、胆结石、非酒精性脂肪肝',
     免疫与皮肤: '类风湿关节炎、银屑病、系统性红斑狼疮、哮喘、特应性皮炎、白癜风',
     神经与感官: '偏头痛、阿尔茨海默病、帕金森病、年龄相关性黄斑变性、青光眼、原发性震颤',
+    专项: '乳腺癌、宫颈癌、长 QT 综合征、Brugada 综合征',
   },
   inherit: {
     血液: 'α-地中海贫血、β-地中海贫血、血友病 B、葡萄糖-6-磷酸脱氢酶缺乏症',
@@ -80,8 +81,9 @@ export const reportItems: ReportItem[] = Object.entries(catalogue).flatMap(
       })),
 );
 
+/** What a gene report looks at; the rest is for products of a single subject. */
 export const itemsOf = (module: ReportModule) =>
-  reportItems.filter((item) => item.module === module);
+  reportItems.filter((item) => item.module === module && item.group !== '专项');
 
 /** A number from 0 up to 1 that is always the same for a barcode and a subject: the genome's dice. */
 export const roll = (barcode: string, subject: string) =>

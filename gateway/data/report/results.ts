@@ -5,6 +5,7 @@ import { diseaseRisk, type RiskLevel } from './diseaseRisks';
 import { drugs } from './drugs';
 import { itemsOf, type ReportItem, type ReportModule, reportItems, roll } from './items';
 import { stepOf } from './place';
+import { itemsInScope } from './scopes';
 import { traits } from './traits';
 
 /** How a result is to be taken: in the order of a traffic light, and `plain` without any judgement. */
@@ -112,6 +113,6 @@ const rareItems: ReportItem[] = Object.entries(numbered)
 export const itemsIn = (barcode: string, module: ReportModule) =>
   module === 'inherit' && barcode === '106-2024-0001'
     ? [...itemsOf(module), ...rareItems]
-    : itemsOf(module);
+    : itemsInScope(barcode, module);
 
 export const findItem = (id: string) => [...reportItems, ...rareItems].find((one) => one.id === id);

@@ -171,14 +171,21 @@ it('asks nothing of that for a guest', async () => {
 });
 
 it.each([
-  ['PCR primers', { primerIdentification: 'PCR' }],
-  ['unknown modules', { supportSubmodules: ['dreams'] }],
-])('asks for a newer app where the product has %s', async (_, more) => {
-  choose('b', more);
-  replies['/v4/report/modules'] = {};
-  replies['/api/report/index'] = {};
+  [['standard', 'disease'], '27 项检测'],
+  [['pregnancy', 'child36'], '27 项检测'],
+  [['sport18', 'child36'], '36项儿童成长基因检测'],
+  [['disease', 'sport18'], '18项运动基因检测'],
+  [['heartDisease', 'disease'], '常见病风险基因检测'],
+  [['heartDisease', 'sport15'], '心脏骤停专项检测'],
+  [['twoCancer'], '女性两癌风险基因检测'],
+  [['sport15'], '产品升级计划，解锁更多功能'],
+  [['sport15', 'dreams'], '立即更新'],
+])('shows the home for a product with %j', async (supportSubmodules, text) => {
+  choose('b', { supportSubmodules, primerIdentification: 'PCR' });
+  replies['/v4/report/modules'] = { list: [{ id: '1', name: 'disease', total: 27 }] };
+  replies['/api/report/index'] = { list: [{ id: '1', name: 'disease', total: 27 }] };
   await show();
-  expect(screen.getByText('立即更新')).toBeTruthy();
+  expect(screen.getByText(text)).toBeTruthy();
 });
 
 it('keeps the home through a refresh that fails, but never for another person', async () => {

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { IconFont } from '@/components/IconFont';
+import { gotoProductUpgrade, upgradeTrack } from '@/components/productUpgrade';
+import { fonts, PURE_WHITE } from '@/components/tokens';
+import { appConstants } from '@/core/constants';
+import { reportConstants } from '@/core/products/products';
+import { navigator } from '@/navigation/navigator';
+import { CardLock } from '../../cards/CardLock';
+import { CardText } from '../../cards/CardText';
+import { ReportCard } from '../../cards/ReportCard';
+import { showUpdateTips } from '../../reportActions';
+import { getReportModule, type ReportModuleEntry } from '../../reportModules';
+
+export interface ModuleCard {
+  /** The module's key. */
+  name: string;
+  chineseName: string;
+  description?: string;
+  /** How many items it has. */
+  total?: number;
+  productStatus?: number;
+  tags?: string[];
+  /** Stands for the number of items where those are locked. */
+  lockDescription?: string;
+  hasNewUpdate?: boolean;
+}
+
+const isLocked = ({ productStatus }: ModuleCard) =>
+  productStatus === appConstants.productStatus.lock;
+const hasLock = ({ tags }: ModuleCard) => !!tags?.includes(reportConstants.tagConfig.lockIcon);
+
+const gotoUpgrade = ({ name, chineseName }: ModuleCard) => {
+  upgradeTrack(`健康-首页-${chineseName}-点击解锁`, name, chineseName);
+  gotoProductUpgrade();
+};
+
+const Footer = ({ card }: { card: ModuleCard }) =>
+  ((isLocked(card) || hasLock(card)) && card.lockDescription) || (
+    <Text>
+      <Text style={fonts.semibold}>{card.total}</Text> 项检测
+    </Text>
+  );
+
+/** A card for each module of a report. Keeps the cards that it was made with. */
+export const ResultCards = ({ cards: givenCards }: { cards: ModuleCard[] }) => {
+  const [cards, setCards] = useState(givenCards);
+
+  const clickCard = (card: ModuleCard, { gotoList }: ReportModuleEntry) => {
+    if (!gotoList) {
+      showUpdateTips();
+      return;
+    }
+    setCards(cards.map((one) => (one === card ? { ...card, hasNewUpdate: false } : one)));
+    gotoList(navigator);
+  };
+
+  return cards.map((card, index) => {
+    const entry = getReportModule(card.name);
+    if (!entry) return null;
+    const { name, cardIcon, gradientColor } = entry;
+    return (
+      <ReportCard
+        key={index}
+        gradientColor={gradientColor}
+        icon={
+          cardIcon && (
+            <IconFont name={cardIcon} size={104} color={PURE_WHITE} style={styles.symbol} />
+          )
+        }
+        hasNewUpdate={card.hasNewUpdate}
+        handlePress={() => (isLocked(card) ? gotoUpgrade(card) : clickCard(card, entry))}
+      >
+        <CardText
+          title={name}
+          description={card.description}
+          numberOfLines={3}
+          footer={<Footer card={card} />}
+        />
+        {hasLock(card) && <CardLock />}
+      </ReportCard>
+    );
+  });
+};
+
+const styles = StyleSheet.create({ symbol: { margin: 8, opacity: 0.25 } });

@@ -1,0 +1,37 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { BACKGROUND_COLOR, fonts, PURE_WHITE } from '@/components/tokens';
+import { screenMetrics } from '@/core/screenMetrics';
+
+interface Props {
+  /** From 0 to 100. */
+  value: number;
+  backgroundColor: string;
+}
+
+/** A bar with its number at the end. */
+export const BarPercent = ({ value, backgroundColor }: Props) => (
+  <View style={styles.track}>
+    <View style={[styles.bar, { width: `${value}%`, backgroundColor }]}>
+      <Text allowFontScaling={false} numberOfLines={1} style={styles.value}>
+        {value}
+      </Text>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  track: {
+    width: screenMetrics.window.width / 1.88,
+    height: 14,
+    backgroundColor: BACKGROUND_COLOR,
+  },
+  bar: { height: 14, overflow: 'hidden' },
+  value: {
+    ...fonts.regular,
+    paddingRight: 5,
+    fontSize: 14,
+    lineHeight: 14,
+    color: PURE_WHITE,
+    textAlign: 'right',
+  },
+});

@@ -1,0 +1,56 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { BLACK, fonts, PURE_WHITE, WHITE } from '@/components/tokens';
+import { appConstants } from '@/core/constants';
+import { screenMetrics } from '@/core/screenMetrics';
+import { navigator } from '@/navigation/navigator';
+import { RightWithArrow } from '../../detail/widgets/RightWithArrow';
+import { alertUndetected } from '../../ListBase';
+import { type HealthRisk, HealthRiskResult } from '../../lists/HealthRiskResult';
+
+interface Props {
+  data: HealthRisk[];
+  gotoDetail: (id: string, undetected?: number) => void;
+}
+
+export const gotoHealthRisksDetail = (entryId: string, undetected?: number) => {
+  if (undetected === appConstants.isNotUndetected) alertUndetected();
+  else navigator.push('report/disease/detail', { entryId });
+};
+
+/** The diseases of a report, each with its result. */
+export const HealthRisksListVersionOverView = ({ data, gotoDetail }: Props) => (
+  <View>
+    {data.map((risk) => (
+      <Pressable
+        key={risk.id}
+        accessibilityRole="button"
+        onPress={() => gotoDetail(risk.id, risk.undetected)}
+        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      >
+        <View style={styles.texts}>
+          <Text allowFontScaling={false} style={styles.name}>
+            {risk.name}
+          </Text>
+          <HealthRiskResult risk={risk} />
+        </View>
+        <RightWithArrow />
+      </Pressable>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 90,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 15,
+    borderBottomWidth: screenMetrics.onePt,
+    borderBottomColor: WHITE,
+    backgroundColor: PURE_WHITE,
+  },
+  pressed: { opacity: 0.7 },
+  texts: { flex: 1, gap: 5 },
+  name: { ...fonts.semibold, fontSize: 18, lineHeight: 24, color: BLACK },
+});

@@ -1,0 +1,71 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { IconFont } from '@/components/IconFont';
+import { gotoProductUpgrade } from '@/components/productUpgrade';
+import { FONT_BLACK, fonts, ICON_GREY, PURE_WHITE } from '@/components/tokens';
+import { Card } from '@/modules/feed/Card';
+import { navigator } from '@/navigation/navigator';
+
+const name = '运动健身';
+
+const UsageOverview = () => (
+  <View style={styles.panel}>
+    <Card
+      image={require('../../assets/fitness.webp')}
+      label={name}
+      handlePress={() => navigator.push('report/fitness/classify')}
+    >
+      <LinearGradient
+        colors={['rgba(16, 72, 128, 0.9)', 'rgba(16, 72, 128, 0)']}
+        start={{ x: 0.3, y: 0 }}
+        end={{ x: 0.75, y: 0 }}
+        style={styles.texts}
+      >
+        <Text style={styles.name}>{name}</Text>
+        <Text style={styles.description}>
+          了解基因如何影响你的运动表现，帮助你选择更适合的运动健身方式。
+        </Text>
+      </LinearGradient>
+    </Card>
+  </View>
+);
+
+const UpgradeEntrance = ({ upgradeData }: { upgradeData?: { description: string } }) =>
+  upgradeData ? (
+    <View style={styles.panel}>
+      <Pressable
+        accessibilityRole="button"
+        onPress={() => gotoProductUpgrade()}
+        style={({ pressed }) => [styles.upgrade, pressed && styles.pressed]}
+      >
+        <Text style={styles.upgradeText}>{upgradeData.description}</Text>
+        <IconFont name="ic_20_arrow" size={20} color={ICON_GREY} />
+      </Pressable>
+    </View>
+  ) : null;
+
+/** The home of the small sport test: its classes, and the way to a larger test. */
+export const Sports15Version = () => (
+  <>
+    <UsageOverview />
+    <UpgradeEntrance upgradeData={{ description: '产品升级计划，解锁更多功能' }} />
+  </>
+);
+
+const styles = StyleSheet.create({
+  panel: { paddingHorizontal: 20, paddingBottom: 25 },
+  texts: { flex: 1, gap: 6, padding: 20, paddingRight: '40%', borderRadius: 12 },
+  name: { ...fonts.semibold, fontSize: 20, lineHeight: 28, color: PURE_WHITE },
+  description: { ...fonts.regular, fontSize: 14, lineHeight: 20, color: PURE_WHITE },
+  upgrade: {
+    minHeight: 50,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 15,
+    borderRadius: 8,
+    backgroundColor: 'rgba(236, 236, 240, 0.9)',
+  },
+  pressed: { opacity: 0.7 },
+  upgradeText: { ...fonts.regular, fontSize: 16, lineHeight: 24, color: FONT_BLACK },
+});

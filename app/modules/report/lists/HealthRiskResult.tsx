@@ -1,0 +1,41 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { LIGHT_BLUE, spacing, textStyles } from '@/components/tokens';
+import { appConstants } from '@/core/constants';
+
+export interface HealthRisk {
+  id: string;
+  name: string;
+  riskGrade?: number;
+  undetected?: number;
+  mutationPointResult?: string;
+  mutationAdvice?: string;
+  hasNewUpdate?: boolean;
+}
+
+const { healthRiskGrade, isNotUndetected } = appConstants;
+
+const describe = ({ undetected, mutationPointResult = '', mutationAdvice }: HealthRisk) => {
+  if (undetected === isNotUndetected) return '项目补测中';
+  return mutationAdvice ? `${mutationPointResult}，${mutationAdvice}` : mutationPointResult;
+};
+
+/** What came out for a disease, with a dot when the risk is raised. */
+export const HealthRiskResult = ({ risk }: { risk: HealthRisk }) => {
+  const isRaised =
+    risk.riskGrade === healthRiskGrade.little || risk.riskGrade === healthRiskGrade.high;
+  return (
+    <View style={styles.result}>
+      {isRaised && <View testID="raised" style={styles.dot} />}
+      <Text style={[textStyles.secondary, styles.text, isRaised && styles.raised]}>
+        {describe(risk)}
+      </Text>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  result: { flexDirection: 'row', gap: spacing.sm },
+  dot: { width: 8, height: 8, marginTop: 6, borderRadius: 4, backgroundColor: LIGHT_BLUE },
+  text: { flexShrink: 1 },
+  raised: { color: LIGHT_BLUE },
+});

@@ -1,0 +1,25 @@
+import { describeModules, describeOverview } from '../../data/report/earlierHome';
+import { greetingsOf } from '../../data/report/greetings';
+import type { Family } from '../../family';
+import { fail } from '../../reply';
+
+/** The homes of the reports of the first generation. */
+const earlierHome: Family = ({ get, world }) => {
+  const reported = (...[account, barcode]: Parameters<typeof world.kitFor>) => {
+    const kit = world.kitFor(account, barcode);
+    return kit.stage === 'reported' ? kit : fail(2200, '报告尚未发布');
+  };
+
+  get('/v4/report/modules', ({ account, query }) => {
+    const kit = reported(account, query.barcode);
+    return { list: describeModules(world, kit), ...greetingsOf(world, kit.barcode) };
+  });
+
+  get('/api/report/index', ({ account, query }) => {
+    const kit = reported(account, query.barcode);
+    const isForPregnancy = kit.product === 'pregnancy';
+    return isForPregnancy ? { list: describeModules(world, kit) } : describeOverview(world, kit);
+  });
+};
+
+export default earlierHome;
