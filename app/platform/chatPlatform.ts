@@ -30,6 +30,15 @@ export type ShareRequest =
   | { type: 'imageFile'; scene: number; imageUrl: string }
   | { type: 'file'; scene: number; fileUrl: string; title: string; ext: string };
 
+export interface WechatPayRequest {
+  partnerId: string;
+  prepayId: string;
+  nonceStr: string;
+  timeStamp: string;
+  package: string;
+  sign: string;
+}
+
 export interface ChatPlatform {
   /** Has to come before every other request to the chat app. */
   registerApp(appId: string, universalLink?: string): Promise<void>;
@@ -40,6 +49,8 @@ export interface ChatPlatform {
   launchMiniProgram(request: MiniProgramRequest): Promise<void>;
   /** Rejects with the platform's code as the message: "-2" when the user has cancelled. */
   share(request: ShareRequest): Promise<void>;
+  /** Resolves once the order is paid; rejects like `share`. */
+  pay(request: WechatPayRequest): Promise<void>;
 }
 
 const sdk = () => {
@@ -63,4 +74,5 @@ export const chatPlatform: ChatPlatform = {
         : request,
     );
   },
+  pay: async (request) => sdk().pay(request),
 };

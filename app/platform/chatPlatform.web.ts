@@ -44,4 +44,12 @@ export const chatPlatform: ChatPlatform = {
     );
     if (outcome !== 'send') throw new Error(outcome === 'cancel' ? '-2' : '-1');
   },
+  pay: async () => {
+    const outcome = await askOutcome(facility, '微信支付', {
+      paid: '付款成功',
+      fail: '付款失败',
+      cancel: '取消付款',
+    });
+    if (outcome !== 'paid') throw new Error(outcome === 'cancel' ? '-2' : '-1');
+  },
 };

@@ -5,6 +5,7 @@ const css = `
 .stand-in { width: 270px; margin: auto; padding: 20px; border: 0; border-radius: 12px;
   background: #fff; color: #28282a; font: 15px/1.5 system-ui, sans-serif; text-align: center; }
 .stand-in::backdrop { background: rgba(0, 0, 0, .5); }
+.stand-in strong { display: block; }
 .stand-in p { margin: 4px 0 16px; color: #747476; font-size: 13px; }
 .stand-in img { max-width: 100%; max-height: 180px; margin: 12px 0 4px; border-radius: 6px; }
 .stand-in button { display: block; width: 100%; min-height: 44px; margin-top: 8px; border: 0;

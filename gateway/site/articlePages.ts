@@ -63,5 +63,16 @@ export const activityPages = {
     'kit',
     '一次采样，了解健康风险、营养、运动与祖源等 500 多项结果。',
   ),
+  '/buy/order-success': activity(
+    '下单成功',
+    'parcel',
+    '支付结果确认后，我们会尽快寄出采样盒。',
+    '到货前，可以先看看怎样采样。',
+  ),
+  '/webview/accelerate/success': activity(
+    '已为你加速',
+    'laboratory',
+    '支付结果确认后，实验室会优先处理这份样本。',
+  ),
   '/upgrade': activity('产品升级', 'report', '沿用已保存的样本，新增项目会直接出现在你的报告里。'),
 };

@@ -1,4 +1,8 @@
+import { itemsOf } from '../data/report/items';
+
 /** Pages that try out what a page and the app can ask of each other. `body` as in `webPage`. */
+
+const coffee = itemsOf('trait').find(({ name }) => name === '咖啡因代谢');
 
 const pictures = ['meal', 'runner', 'village'];
 
@@ -15,6 +19,22 @@ const style = `
 
 const button = (text: string, handler: string, data: object = {}) =>
   `<button data-call="${handler}" data-with='${JSON.stringify(data)}'>${text}</button>`;
+
+const certificate = {
+  entryId: '1',
+  icon: '{site}/pictures/certificate/research.svg',
+  moduleTitle: '睡眠研究贡献者',
+  description: '感谢你为 12 万人的睡眠研究提供了宝贵的答案。',
+};
+
+const order = (orderId: string, payType: string, orderType = 'normal') => ({
+  orderId,
+  payType,
+  orderType,
+  extras: { source: 'demo' },
+});
+
+const file = { url: '{site}/documents/report.pdf', ext: 'pdf', title: 'Kelpa 基因检测报告' };
 
 const groups: [string, string[]][] = [
   [
@@ -78,6 +98,56 @@ const groups: [string, string[]][] = [
       button('关闭页面', 'closeWebview'),
     ],
   ],
+  ['实名认证', [button('去认证', 'ensureRealNameVerified', { scene: '网页互动' })]],
+  [
+    '支付',
+    [
+      button('支付宝支付', 'payOrder', order('20260001', 'alipay')),
+      button('微信支付', 'payOrder', order('20260002', 'wechat')),
+      button('样本加速', 'payOrder', order('20260003', 'alipay', 'speedOrder')),
+      button('已关闭的订单', 'payOrder', order('closed-20260004', 'alipay')),
+      button('刷新数据', 'reloadData'),
+    ],
+  ],
+  [
+    '文件',
+    [
+      button('下载报告', 'downloadFile', file),
+      button('发给微信好友', 'shareFileToWechat', file),
+      button('不存在的文件', 'downloadFile', { url: '{site}/missing/report.pdf' }),
+    ],
+  ],
+  [
+    '证书、卡片与优惠券',
+    [
+      button('证书和新卡片', 'showModal', {
+        modalList: [
+          { eventName: 'showCertificateModal', modalData: certificate },
+          {
+            eventName: 'showGeneCardModal',
+            modalData: {
+              img: '{site}/pictures/photo/coffee.svg',
+              name: '咖啡快手',
+              backgroundColor: '#a9714b',
+              itemId: coffee?.id,
+            },
+          },
+        ],
+      }),
+      button('研究证书', 'showCertificate', { entryId: '1', researchCertificate: certificate }),
+      button('分享优惠券', 'shareCoupon', { couponId: 'c200' }),
+    ],
+  ],
+  [
+    '去看报告',
+    [
+      button('疾病风险', 'linkToReport', { type: 'disease' }),
+      button('祖源', 'linkToReport', { type: 'parentage' }),
+      button('营养需求分类', 'linkToNewReportList', { category: '营养需求' }),
+      button('父系支系', 'gotoGeneOrigin', { haplogroup: 'O-M122' }),
+      button('产品升级', 'gotoUpdate'),
+    ],
+  ],
 ];
 
 const script = `
@@ -91,6 +161,9 @@ const script = `
     ask('getUserInfo', function (user) { return user.isGuest ? '访客' : user.userName || user.userId; });
     ask('getBarcode', function (data) { return data.barcode || '还没有'; });
     ask('getDeviceInfo', function (data) { return 'Kelpa ' + data.appVersion; });
+    kelpaBridge.registerHandler('onRealNameVerifyResult', function (data) {
+      document.querySelector('[data-show=realName]').textContent = data.verified ? '已认证' : '未认证';
+    });
     kelpaBridge.registerHandler('getShareInfo', function (data, respond) {
       respond({ webpageUrl: location.href, title: document.title, description: '网页准备的分享卡片' });
     });
@@ -101,7 +174,7 @@ const script = `
   document.addEventListener('click', function (event) {
     var call = event.target.dataset.call;
     if (call) {
-      var payload = JSON.parse(event.target.dataset.with);
+      var payload = JSON.parse(event.target.dataset.with.split('{site}').join(location.origin));
       kelpaBridge.callHandler(call, payload);
       // Without its own background the bar leaves no room above the page.
       if (payload.isTransparent !== undefined) {
@@ -122,6 +195,8 @@ const facts = [
   ['getDeviceInfo', '应用'],
 ].map(([name, label]) => `<dt>${label}</dt><dd data-show="${name}">没有连接到应用</dd>`);
 
+const realName = '<dt>实名</dt><dd data-show="realName">还没有问过</dd>';
+
 const gallery = pictures.map((name) => `<img alt="${name}" src="/pictures/photo/${name}.svg">`);
 
 export const bridgePages: Record<string, { title: string; body: string }> = {
@@ -129,7 +204,7 @@ export const bridgePages: Record<string, { title: string; body: string }> = {
     title: '网页与应用',
     body: [
       style,
-      `<dl>${facts.join('')}</dl>`,
+      `<dl>${facts.join('')}${realName}</dl>`,
       ...groups.map(([name, parts]) => `<h2>${name}</h2><div class="row">${parts.join('')}</div>`),
       `<h2>照片</h2><div class="row">${gallery.join('')}</div>`,
       '<h2>另一页</h2><div class="row"><a class="more" href="/demo/bridge/next">继续阅读</a></div>',

@@ -1,3 +1,4 @@
+import { drawCertificate } from './certificate';
 import { festivalPictures } from './festival';
 import { groupGlyphs, productGlyphs, symbol } from './glyphs';
 import { greetingPictures } from './greetings';
@@ -155,6 +156,7 @@ const kinds: Record<string, (name: string) => string> = {
   entry,
   titled,
   card: drawCard,
+  certificate: drawCertificate,
   /** A group of report items, on a ground of its own or white on the group's card. */
   group,
   'group-card': (name) =>

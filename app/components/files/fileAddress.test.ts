@@ -33,7 +33,9 @@ test.each<[string, boolean]>([
 test.each([
   ['https://files.example.com/a/report.pdf?x=1/2.doc#3', 'report.pdf'],
   ['https://files.example.com/%E6%8A%A5%E5%91%8A.pdf', '报告.pdf'],
-  ['https://files.example.com/..%2F..%2Fstore', '.._.._store'],
+  ['https://files.example.com/..%2F..%2Fstore', 'store'],
+  ['https://files.example.com/..%2F..', ''],
+  ['https://files.example.com/a%0A%5C%00b.pdf', '_b.pdf'],
   ['https://files.example.com/report/', ''],
   ['no address', ''],
 ])('the file of %s is named "%s"', (address, name) => {

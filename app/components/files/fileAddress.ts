@@ -51,8 +51,8 @@ export const getFilenameFromUrl = (address: string) => {
   }
 };
 
-/** Keeps a name from leading into another folder. */
+/** Of a name that would lead into another folder only the last part is left. */
 export const toFileName = (name: string) => {
-  const plain = name.replace(/[/\\:\p{Cc}]/gu, '_');
+  const plain = (name.split(/[/\\]/).at(-1) ?? '').replace(/[:\p{Cc}]/gu, '_');
   return /^\.+$/.test(plain) ? '' : plain;
 };

@@ -1,13 +1,12 @@
 import { AppState } from 'react-native';
 import { inChatApp } from '@/core/klapp';
-import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
 import { checkIsHarmonyOS } from '@/core/utils';
 import { chatPlatform } from '@/platform/chatPlatform';
 import { deleteFile, downloadToCache } from '@/platform/files';
-import { openUrl } from '@/platform/systemLinks';
 import { HARMONY_SHARE_TYPE, showHarmonyShareDialog } from '../share/harmonyNotices';
+import { showWechatInstallDialog } from '../share/wechatInstallDialog';
 import { getFilenameFromUrl, isOpenFile, isRemote, toFileName } from './fileAddress';
 
 export interface FileShare {
@@ -24,28 +23,6 @@ export interface FileShare {
   onCancel?: () => void;
   onFail?: (message: string) => void;
 }
-
-const openChatPage = async () => {
-  try {
-    await openUrl(await chatPlatform.getInstallUrl());
-  } catch {
-    toastService.show({ type: 'error', message: '无法打开应用商店' });
-  }
-};
-
-const showWechatInstallDialog = (onFail: FileShare['onFail']) => {
-  const fail = () => onFail?.('未安装微信');
-  alertService.alert('提示', '检测到您未安装微信，请安装微信后重试', [
-    { text: '取消', isCancel: true, onPress: fail },
-    {
-      text: '去安装',
-      onPress: () => {
-        openChatPage();
-        fail();
-      },
-    },
-  ]);
-};
 
 const getName = ({ url, filename }: FileShare) => {
   if (filename) return toFileName(filename);
@@ -70,11 +47,18 @@ const hideLoadingOnce = () => {
   return hide;
 };
 
-/** Hands a file to the chat app, after loading it when it is of the web. Never rejects. */
+/**
+ * Hands a file to the chat app, after loading it when it is of the web, and says what went wrong.
+ * Never rejects.
+ */
 export const shareFileToWechat = async (share: FileShare): Promise<void> => {
   const { url, title, filename, ext = '', scene = 0, onSuccess, onCancel, onFail } = share;
+  const fail = (notice: string, message = notice) => {
+    toastService.show({ type: 'error', message: notice });
+    onFail?.(message);
+  };
   if (!(await chatPlatform.isInstalled().catch(() => false))) {
-    showWechatInstallDialog(onFail);
+    showWechatInstallDialog(() => onFail?.('未安装微信'));
     return;
   }
   if (await checkIsHarmonyOS()) {
@@ -82,7 +66,7 @@ export const shareFileToWechat = async (share: FileShare): Promise<void> => {
     return;
   }
   if (!isOpenFile(url)) {
-    onFail?.('文件资源错误');
+    fail('文件资源错误');
     return;
   }
 
@@ -95,7 +79,7 @@ export const shareFileToWechat = async (share: FileShare): Promise<void> => {
       fileUrl = await download(share, getName(share));
     } catch (error) {
       modalLoading.hide();
-      onFail?.((error as Error).message || '文件下载失败');
+      fail('文件下载失败', (error as Error).message || undefined);
       return;
     }
     hide = hideLoadingOnce();
@@ -115,6 +99,6 @@ export const shareFileToWechat = async (share: FileShare): Promise<void> => {
   } else if (error.message === '-2') {
     onCancel?.();
   } else {
-    onFail?.(error.message || '分享失败');
+    fail('分享失败', error.message || undefined);
   }
 };

@@ -10,15 +10,22 @@ interface Props {
   /** Gives the card a close button. */
   onClose?: () => void;
   canClose?: boolean;
+  width?: number;
   children: ReactNode;
 }
 
 export const CARD_WIDTH = 270;
 
 /** A narrow card in the middle of the dimmed screen. */
-export const TipsCard = ({ backgroundColor, onClose, canClose = true, children }: Props) => (
+export const TipsCard = ({
+  backgroundColor,
+  onClose,
+  canClose = true,
+  width = CARD_WIDTH,
+  children,
+}: Props) => (
   <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={styles.screen}>
-    <View accessibilityRole="alert" accessibilityViewIsModal style={styles.frame}>
+    <View accessibilityRole="alert" accessibilityViewIsModal style={[styles.frame, { width }]}>
       {backgroundColor ? (
         <View style={[styles.card, { backgroundColor }]}>{children}</View>
       ) : (
@@ -57,7 +64,7 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
     backgroundColor: 'rgba(40, 40, 42, 0.4)',
   },
-  frame: { width: CARD_WIDTH, maxHeight: '100%' },
+  frame: { maxHeight: '100%' },
   card: { flexShrink: 1, borderRadius: radii.card, overflow: 'hidden' },
   blurred: {
     backgroundColor: Platform.OS === 'ios' ? 'rgba(252, 252, 252, 0.8)' : 'rgb(252, 252, 252)',

@@ -1,19 +1,25 @@
+import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HeavyLoad } from '@/components/errors/HeavyLoad';
+import { sendOnce } from '@/components/forms/useSendOnce';
+import { spliceImgAndOpenSharePanel } from '@/components/share/spliceImgAndOpenSharePanel';
+import { couponShareQRcode } from '@/core/api/orders';
 import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { textParam } from '@/core/routeParams';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
-import { getUrlParams } from '@/core/utils';
+import { getUrlParams, sleep } from '@/core/utils';
 import { device } from '@/platform/device';
 import { reportUrl, setUrl } from './address';
 import { appEventNames } from './appEventNames';
 import { checkAppReview } from './appReview';
+import { CouponShare, type CouponShareInfo } from './coupon/CouponShare';
 import { ignoreRegisterList, registerList } from './handlerLists';
 import type { HeaderConfig } from './header';
 import { getToken, setShareChannels } from './hub';
+import { showModalHandle } from './notices/pageModals';
 import { showModalsHandle } from './pageNotices';
 import { WebContainer } from './WebContainer';
 import { Webview } from './Webview';
@@ -29,6 +35,7 @@ interface Params {
 }
 
 interface State {
+  couponShareInfo?: CouponShareInfo;
   /** The page wants to be asked before it is left. */
   interruptBackData?: {
     isEnable?: boolean;
@@ -37,11 +44,13 @@ interface State {
 }
 
 const { secondaryHeaderHeight, touchBarHeight, bottomPopupChannel } = appConstants;
+const noCoupon = {};
 const currentBarcode = () => stateStore.getState().user.currentBarcode;
 
 /** The screen for all pages of the service that have none of their own. */
 export class WebPage extends WebContainer<Params, State> {
   private barcode = textParam(this.props.barcode) || currentBarcode();
+  private couponPoster = createRef<View>();
   private storeBarcode = currentBarcode();
   private uri = this.getUri();
   /** Whose results the page shows: it keeps them when another person becomes current. */
@@ -68,7 +77,11 @@ export class WebPage extends WebContainer<Params, State> {
   protected getHandlers() {
     return {
       data: registerList,
-      actions: { ...super.getHandlers().actions, ...ignoreRegisterList },
+      actions: {
+        ...super.getHandlers().actions,
+        ...ignoreRegisterList,
+        shareCoupon: this.shareCoupon,
+      },
     };
   }
 
@@ -99,6 +112,7 @@ export class WebPage extends WebContainer<Params, State> {
       this.setBarcode(this.storeBarcode);
     }
     showModalsHandle();
+    showModalHandle();
     initShare();
   }
 
@@ -116,6 +130,20 @@ export class WebPage extends WebContainer<Params, State> {
     setShareChannels([bottomPopupChannel.REFRESH_WEBVIEW]);
     this.setLoading(loading);
   };
+
+  private shareCoupon = sendOnce(async ({ couponId }: { couponId: string }) => {
+    const reply = await couponShareQRcode(couponId).catch(() => undefined);
+    if (!reply?.data) return;
+    await new Promise<void>((drawn) => this.setState({ couponShareInfo: reply.data }, drawn));
+    await sleep(100);
+    this.webview?.callHandler('updateCoupons', {});
+    spliceImgAndOpenSharePanel({
+      nodeRefList: [this.couponPoster],
+      isShowShareImage: true,
+      shareSuccessCb: () => {},
+      shareFailCb: () => {},
+    });
+  });
 
   protected applyHeaderConfig(config: HeaderConfig) {
     super.applyHeaderConfig({ blurType: 'light', ...config });
@@ -156,6 +184,10 @@ export class WebPage extends WebContainer<Params, State> {
         ) : (
           <HeavyLoad type="resourceError" hasPaddingTop={false} />
         )}
+        <CouponShare
+          ref={this.couponPoster}
+          couponShareInfo={this.state.couponShareInfo ?? noCoupon}
+        />
       </View>
     );
   }

@@ -5,8 +5,12 @@ import { device, getDeviceId } from '@/platform/device';
 import { getDeviceIdentifiers } from '@/platform/deviceIdentifiers';
 import { areNotificationsAllowed } from '@/platform/notificationPermission';
 import { getWebProps } from './hub';
+import { showModal } from './notices/pageModals';
 import { showModals } from './pageNotices';
+import { payOrder } from './payment/payOrder';
+import { reloadData } from './payment/reloadData';
 import { publicActions } from './publicActions';
+import { reportLinks } from './reportLinks';
 import type { Webview } from './Webview';
 
 /** Handler name → what the page reads under it, as it is when the handler is registered. */
@@ -20,7 +24,11 @@ const plainDeviceInfo = () => ({
   statusBarHeight: device.statusBarHeight,
 });
 
-const uploadedData = (name: string) => () => getWebProps().uploadToData?.[name] ?? {};
+/** The screen that opened the page has left it there. */
+const uploadedData = (name: string) => () => {
+  const { uploadToData = {} } = getWebProps();
+  return Object.keys(uploadToData).length ? uploadToData[name] : {};
+};
 
 export const publicRegisterList: DataHandlers = {
   getUserInfo: () => stateStore.getState().user,
@@ -41,6 +49,10 @@ export const publicIgnoreRegisterList: ActionHandlers = publicActions;
 export const ignoreRegisterList: ActionHandlers = {
   ...publicIgnoreRegisterList,
   showModals,
+  showModal,
+  ...reportLinks,
+  reloadData,
+  payOrder,
   gotoUpdate: (barcode: unknown) => gotoProductUpgrade(typeof barcode === 'string' ? barcode : ''),
 };
 

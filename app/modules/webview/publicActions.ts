@@ -1,4 +1,6 @@
 import { setStringAsync } from 'expo-clipboard';
+import { downloadFile } from '@/components/files/downloadFile';
+import { shareFileToWechat } from '@/components/files/shareFileToWechat';
 import { handleOpenUrl } from '@/components/handleOpenUrl';
 import { launchMiniProgram } from '@/components/miniProgram';
 import { sharePanel } from '@/components/share/sharePanel';
@@ -13,6 +15,7 @@ import { tracker, trackTopics } from '@/navigation/tracker';
 import { openAppSettings, openUrl } from '@/platform/systemLinks';
 import { appEventNames } from './appEventNames';
 import { getWebProps, getWebviewRef, hub } from './hub';
+import { ensureRealNameVerified, isVerified } from './identity/ensureRealNameVerified';
 import { shareResults } from './webMenu';
 
 const { SAVE_TO_ALBUM, WEIXIN_FRIEND, WEIXIN_TIMELINE } = appConstants.bottomPopupChannel;
@@ -39,6 +42,31 @@ const handleOpenPush = ({ pageTitle }: { pageTitle: string }) => {
     },
   ]);
 };
+
+/** Tells the page at once whether the user is verified, and again when that has changed. */
+const ensureRealNameVerify = async ({ scene }: { scene?: string }) => {
+  const answer = (verified: boolean, alreadyVerified = false) =>
+    getWebviewRef()?.callHandler('onRealNameVerifyResult', { verified, alreadyVerified });
+  if (isVerified()) {
+    answer(true, true);
+    return;
+  }
+  answer(false);
+  answer(await ensureRealNameVerified({ scene }));
+};
+
+interface PageFile {
+  url?: unknown;
+  [field: string]: unknown;
+}
+
+/** Both tell the user themselves how it ends. */
+const withAddress =
+  (handle: (file: { url: string }) => Promise<unknown>) =>
+  async ({ url, ...file }: PageFile) => {
+    const address = typeof url === 'string' && url.trim();
+    if (address) await handle({ ...file, url: address }).catch(() => {});
+  };
 
 /** What the pages of every web container can ask of the app. */
 export const publicActions = {
@@ -78,4 +106,7 @@ export const publicActions = {
   showAlert: ({ title = '', message = '', btnText = '知道了' }) =>
     alertService.alert(title, message, [{ text: btnText }]),
   handleOpenPush,
+  ensureRealNameVerified: ensureRealNameVerify,
+  shareFileToWechat: withAddress(shareFileToWechat),
+  downloadFile: withAddress(downloadFile),
 } satisfies Record<string, (payload: any) => unknown>;

@@ -27,24 +27,30 @@ interface Props {
 
 export const FaceDetectStep = ({ onResult, onCancel }: Props) => {
   const [actionTip, setActionTip] = useState('正在初始化...');
-  const [warning, setWarning] = useState({ message: '' });
+  const [warning, setWarning] = useState('');
+  const startTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const report = useRef(onResult);
   useEffect(() => {
     report.current = onResult;
   });
 
   useEffect(() => {
+    const timers: ReturnType<typeof setTimeout>[] = [];
     const subscriptions = [
       liveDetect.addListener('STEP_CHANGE', ({ currentStep }) =>
         setActionTip(tips.get(currentStep) ?? faceForward),
       ),
       liveDetect.addListener('WARN_CHANGE', ({ message }) => {
-        if (message) setWarning({ message });
+        if (!message) return;
+        setWarning(message);
+        timers.push(setTimeout(() => setWarning(''), 3000));
       }),
-      liveDetect.addListener(
-        'RESULT_CHANGE',
-        ({ message = '', success = message === 'success', token = '' }) =>
-          report.current({ success, message, token }),
+      liveDetect.addListener('RESULT_CHANGE', ({ message, success, token }) =>
+        report.current({
+          success: typeof success === 'boolean' ? success : message === 'success',
+          message: message ?? '',
+          token: token ?? '',
+        }),
       ),
     ];
     try {
@@ -53,25 +59,28 @@ export const FaceDetectStep = ({ onResult, onCancel }: Props) => {
       report.current({ success: false, message: '', token: '' });
     }
     // The camera takes a moment to open.
-    const timer = setTimeout(() => {
+    const start = () => {
       setActionTip(faceForward);
       liveDetect.start();
-    }, 800);
+    };
+    startTimer.current = setTimeout(start, 800);
     return () => {
-      clearTimeout(timer);
+      clearTimeout(startTimer.current);
+      for (const timer of timers) clearTimeout(timer);
       for (const subscription of subscriptions) subscription.remove();
       liveDetect.stop();
     };
   }, []);
 
-  useEffect(() => {
-    if (!warning.message) return;
-    const timer = setTimeout(() => setWarning({ message: '' }), 3000);
-    return () => clearTimeout(timer);
-  }, [warning]);
+  const handleCancel = () => {
+    // The step is there until the sheet has slid out.
+    clearTimeout(startTimer.current);
+    liveDetect.stop();
+    onCancel();
+  };
 
   return (
-    <StepPage title="人脸核验" buttons={[{ text: '取消', onPress: onCancel, isPlain: true }]}>
+    <StepPage title="人脸核验" buttons={[{ text: '取消', onPress: handleCancel, isPlain: true }]}>
       <Text accessibilityLiveRegion="polite" style={styles.tip}>
         {actionTip}
       </Text>
@@ -79,7 +88,7 @@ export const FaceDetectStep = ({ onResult, onCancel }: Props) => {
         <LiveDetectView style={styles.picture} />
       </View>
       <Text accessibilityLiveRegion="polite" style={styles.warning}>
-        {warning.message}
+        {warning}
       </Text>
     </StepPage>
   );

@@ -23,33 +23,33 @@ export const identityVerifyModal = {
   show({ dismissKeyboard = true, onReplaced, ...options }: SheetOptions) {
     if (dismissKeyboard) Keyboard.dismiss();
     panel?.replace();
+    /** What comes from a sheet that is closing or replaced must not end another one. */
+    const end =
+      <Args extends unknown[]>(report: (...args: Args) => void) =>
+      (...args: Args) => {
+        if (panel !== own) return;
+        report(...args);
+        identityVerifyModal.destroy();
+      };
     const draw = (isVisible: boolean) => (
       <IdentityVerifyModalContent
         scene={options.scene}
-        onSuccess={(result) => {
-          options.onSuccess(result);
-          identityVerifyModal.destroy();
-        }}
-        onFail={(failure) => {
-          options.onFail(failure);
-          identityVerifyModal.destroy();
-        }}
-        onCancel={() => {
-          options.onCancel();
-          identityVerifyModal.destroy();
-        }}
+        onSuccess={end(options.onSuccess)}
+        onFail={end(options.onFail)}
+        onCancel={end(options.onCancel)}
         isVisible={isVisible}
         onClosed={() => layer.destroy()}
       />
     );
     const layer = screenLayer.mount(draw(true));
-    panel = {
+    const own = {
       close: () => layer.update(draw(false)),
       replace: () => {
         layer.destroy();
         onReplaced?.();
       },
     };
+    panel = own;
   },
 
   destroy() {

@@ -1,0 +1,25 @@
+import { alertService } from '@/core/overlays/alertService';
+import { toastService } from '@/core/overlays/toastService';
+import { chatPlatform } from '@/platform/chatPlatform';
+import { openUrl } from '@/platform/systemLinks';
+
+const openInstallPage = async () => {
+  try {
+    await openUrl(await chatPlatform.getInstallUrl());
+  } catch {
+    toastService.show({ type: 'error', message: '无法打开应用商店' });
+  }
+};
+
+/** For what can't be done without the chat app. Either answer ends it. */
+export const showWechatInstallDialog = (onEnd?: () => void) =>
+  alertService.alert('提示', '检测到您未安装微信，请安装微信后重试', [
+    { text: '取消', isCancel: true, onPress: onEnd },
+    {
+      text: '去安装',
+      onPress: () => {
+        openInstallPage();
+        onEnd?.();
+      },
+    },
+  ]);

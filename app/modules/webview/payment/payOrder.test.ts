@@ -1,0 +1,120 @@
+import { environment } from '@/core/environment';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { toastService } from '@/core/overlays/toastService';
+import { fakeService } from '@/core/requests/fakeService';
+import { alipay } from '@/platform/alipay';
+import { chatPlatform } from '@/platform/chatPlatform';
+import { resetData, setWebProps } from '../hub';
+import { type PayOrderParams, parseAlipayResult, payOrder } from './payOrder';
+
+const service = fakeService();
+const toast = jest.spyOn(toastService, 'show').mockImplementation(() => {});
+const [show, hide] = [jest.spyOn(modalLoading, 'show'), jest.spyOn(modalLoading, 'hide')];
+const isInstalled = jest.spyOn(chatPlatform, 'isInstalled');
+const payByChat = jest.spyOn(chatPlatform, 'pay');
+const payByAlipay = jest.spyOn(alipay, 'pay');
+const [replace, push] = [jest.fn(), jest.fn()];
+let page = 'shop';
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  page = 'shop';
+  resetData();
+  const getCurrentRouteStack = () => [{ key: page, routeName: 'buy/banner-webview' }];
+  setWebProps({ navigation: { replace, push, getCurrentRouteStack } as never });
+  service.answer = () => ({ body: { code: 0, data: { param: { prepayid: 'p1' } } } });
+  isInstalled.mockResolvedValue(true);
+});
+
+const purchase = `${environment.webUrl}/buy/order-success?source=banner&orderId=12&orderType=normal`;
+const speedUp = `${environment.webUrl}/webview/accelerate/success?orderId=1%2F2`;
+const order = { orderId: '12', orderType: 'normal', extras: { source: 'banner', orderId: 'x' } };
+const status = (code: number) => async () => `resultStatus={${code}};memo={};result={}`;
+const failsWith = (message: string) => () => Promise.reject(new Error(message));
+
+test.each<[string, () => Promise<any>, string | undefined]>([
+  ['alipay', status(9000), undefined],
+  ['alipay', status(8000), undefined],
+  ['', status(6004), undefined],
+  ['alipay', status(6001), '取消支付'],
+  ['alipay', status(6002), '网络错误'],
+  ['alipay', status(4000), '订单支付失败'],
+  ['alipay', async () => '', '订单支付失败'],
+  ['wechat', async () => {}, undefined],
+  ['wechat', failsWith('-2'), '取消支付'],
+  ['wechat', failsWith('-1'), '订单支付失败'],
+  ['wechat', failsWith('timeout'), '订单支付失败'],
+])('a payment by "%s" ends as the service says', async (payType, answer, notice) => {
+  payByChat.mockImplementation(answer);
+  payByAlipay.mockImplementation(answer);
+  await payOrder({ ...order, payType });
+  expect(toast.mock.lastCall?.[0].message).toBe(notice);
+  expect(replace.mock.calls).toEqual(
+    notice ? [] : [['buy/banner-webview', { webUri: expect.stringContaining('/buy/') }]],
+  );
+  expect(hide.mock.invocationCallOrder.at(-1)).toBeGreaterThan(show.mock.invocationCallOrder[0]);
+});
+
+test('the success page knows the order and spares the screen of who has left', async () => {
+  payByAlipay.mockImplementation(status(9000));
+  await payOrder({ ...order, extras: { source: 'banner' } });
+  expect(replace).toHaveBeenLastCalledWith('buy/banner-webview', { webUri: purchase });
+
+  payByAlipay.mockImplementation(async () => {
+    page = 'home';
+    return status(9000)();
+  });
+  await payOrder({ ...order, orderId: '1/2', orderType: 'speedOrder' });
+  expect(push).toHaveBeenLastCalledWith('buy/banner-webview', { webUri: speedUp });
+  expect(replace).toHaveBeenCalledTimes(1);
+});
+
+test('a second tap does not pay again, another try does', async () => {
+  payByAlipay.mockImplementation(status(6001));
+  await Promise.all([payOrder(order), payOrder({ ...order, payType: 'wechat' })]);
+  expect(payByAlipay).toHaveBeenCalledTimes(1);
+  expect(payByChat).not.toHaveBeenCalled();
+  await payOrder(order);
+  expect(payByAlipay).toHaveBeenCalledTimes(2);
+});
+
+test.each<[string, PayOrderParams, () => any, string]>([
+  [
+    'refused',
+    order,
+    () => ({ status: 400, body: { code: 4006, message: '订单已关闭' } }),
+    '订单已关闭',
+  ],
+  [
+    'refused',
+    { ...order, payType: 'wechat' },
+    () => ({ status: 400, body: { code: 4006, message: '订单已关闭' } }),
+    '订单已关闭',
+  ],
+  ['empty', order, () => ({ body: { code: 0, data: null } }), '订单支付失败'],
+  ['without a number', { orderId: '' }, () => ({}), '订单支付失败'],
+])(
+  'an order that is %s is never handed to a payment service',
+  async (_, params, answer, notice) => {
+    service.answer = answer;
+    await payOrder(params);
+    expect(toast.mock.lastCall?.[0]).toEqual({ type: 'warn', message: notice });
+    expect(payByAlipay).not.toHaveBeenCalled();
+    expect(payByChat).not.toHaveBeenCalled();
+    expect(hide).toHaveBeenCalled();
+  },
+);
+
+test('without the chat app nothing is asked for', async () => {
+  isInstalled.mockResolvedValue(false);
+  await payOrder({ ...order, payType: 'wechat' });
+  expect(show).not.toHaveBeenCalled();
+  expect(payByChat).not.toHaveBeenCalled();
+});
+
+test('only fields with a value are read', () => {
+  expect(parseAlipayResult('resultStatus={6001};memo={};result={};x=y;a={b={c}}')).toEqual({
+    resultStatus: '6001',
+    a: 'b={c}',
+  });
+});

@@ -1,0 +1,148 @@
+import { showWechatInstallDialog } from '@/components/share/wechatInstallDialog';
+import { fetchUserOrderStatus } from '@/core/api/account';
+import { payOrder as requestPayment } from '@/core/api/orders';
+import { environment } from '@/core/environment';
+import { inChatApp } from '@/core/klapp';
+import { alertService } from '@/core/overlays/alertService';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { toastService } from '@/core/overlays/toastService';
+import { toApiError } from '@/core/requests/apiError';
+import { isCodeIn, resultCodes } from '@/core/resultCodes';
+import { stateStore } from '@/core/state/store';
+import type { ApiError } from '@/core/types';
+import { checkIsHarmonyOS, toQueryString } from '@/core/utils';
+import { navigator } from '@/navigation/navigator';
+import { alipay } from '@/platform/alipay';
+import { chatPlatform } from '@/platform/chatPlatform';
+import { getWebProps } from '../hub';
+
+interface Order {
+  orderId: string;
+  /** "speedOrder" speeds up a sample; everything else is a purchase. */
+  orderType?: string;
+  /** Go to the page that follows a purchase. */
+  extras?: Record<string, string | number | boolean>;
+}
+
+export interface PayOrderParams extends Order {
+  /** "wechat", or the second payment service. */
+  payType?: string;
+}
+
+const warn = (message: string) => toastService.show({ type: 'warn', message });
+
+const payFail = () => warn('订单支付失败');
+
+const payFailOnPhone = async () => {
+  if (await checkIsHarmonyOS()) {
+    alertService.alert(
+      '提示',
+      '支付失败，您的设备为鸿蒙设备，可能因为环境受限导致，请前往应用市场更新「卓易通」到最新版本后重试',
+      [{ text: '知道了' }],
+    );
+  } else payFail();
+};
+
+const successUri = ({ orderId, orderType = '', extras }: Order) =>
+  environment.webUrl +
+  (orderType === 'speedOrder'
+    ? `/webview/accelerate/success?${toQueryString({ orderId })}`
+    : `/buy/order-success?${toQueryString({ ...extras, orderId, orderType })}`);
+
+/** Remembers the page that asks, whose place the success page takes. */
+const successOf = (order: Order) => {
+  const { navigation = navigator } = getWebProps();
+  const pageInFront = () => navigation.getCurrentRouteStack().at(-1)?.key;
+  const page = pageInFront();
+  return () => {
+    const webUri = successUri(order);
+    // Who has left the page meanwhile keeps the screen that came instead.
+    if (pageInFront() === page) navigation.replace('buy/banner-webview', { webUri });
+    else navigation.push('buy/banner-webview', { webUri });
+    stateStore.dispatch(fetchUserOrderStatus()).catch(() => {});
+  };
+};
+
+/** What the payment service needs to know. The client has told of every refusal. */
+const prepare = async (...request: Parameters<typeof requestPayment>) => {
+  try {
+    const { param } = (await requestPayment(...request)).data ?? {};
+    if (!param) payFail();
+    return param;
+  } catch (error) {
+    const isTold = (error as Partial<ApiError>)?.errorCode !== undefined;
+    if (!isTold) warn(toApiError(error).errorMsg || '订单支付失败');
+    return undefined;
+  }
+};
+
+/** The fields that have a value; an answer that is no text stays as it is. */
+export const parseAlipayResult = (answer: unknown): { resultStatus?: string | number } => {
+  if (typeof answer !== 'string') return answer ?? {};
+  const fields = answer.split(';').flatMap((part) => {
+    const [, name, value] = /^(\w+)=\{(.+)\}$/s.exec(part) ?? [];
+    return name ? [[name, value]] : [];
+  });
+  return Object.fromEntries(fields);
+};
+
+const payByAlipay = async (orderId: string, onPaid: () => void) => {
+  const param = await prepare(orderId, 'ALIPAY_APP', ({ errorMsg }) =>
+    errorMsg ? warn(errorMsg) : payFail(),
+  );
+  if (!param) return;
+  // A call that fails without a result leaves open whether the order is paid: nothing is said then.
+  const { resultStatus } = parseAlipayResult(await alipay.pay(param, false));
+  modalLoading.hide();
+  const status = Number.parseInt(String(resultStatus), 10);
+  if (isCodeIn(resultCodes.ALIPAY_SUCCESS, status)) onPaid();
+  else if (status === resultCodes.ALIPAY_NETWORK_ERROR) warn('网络错误');
+  else if (status === resultCodes.ALIPAY_CANCEL) warn('取消支付');
+  else await payFailOnPhone();
+};
+
+const payByWechat = async (orderId: string, onPaid: () => void) => {
+  const param = await prepare(orderId, 'WXPAY_APP');
+  if (!param) return;
+  const error = await inChatApp(() =>
+    chatPlatform.pay({
+      partnerId: param.partnerid,
+      prepayId: param.prepayid,
+      nonceStr: param.noncestr,
+      timeStamp: param.timestamp,
+      package: param.package,
+      sign: param.sign,
+    }),
+  ).then(
+    () => undefined,
+    (reason) => reason ?? {},
+  );
+  modalLoading.hide();
+  if (!error) onPaid();
+  else if (error.message === '-2') warn('取消支付');
+  else if (error.message === '-1') await payFailOnPhone();
+  else payFail();
+};
+
+/** Orders whose payment has not ended: a second tap must not pay again. */
+const underWay = new Set<string>();
+
+/** Lets the user pay an order that a page has made. Without success the page stays, to try again. */
+export const payOrder = async ({ payType, ...order }: PayOrderParams) => {
+  const orderId = String(order.orderId ?? '');
+  if (underWay.has(orderId)) return;
+  underWay.add(orderId);
+  try {
+    const isWechat = payType === 'wechat';
+    if (isWechat && !(await chatPlatform.isInstalled().catch(() => false))) {
+      showWechatInstallDialog();
+      return;
+    }
+    const onPaid = successOf(order);
+    modalLoading.show();
+    await (isWechat ? payByWechat : payByAlipay)(orderId, onPaid);
+  } finally {
+    modalLoading.hide();
+    underWay.delete(orderId);
+  }
+};

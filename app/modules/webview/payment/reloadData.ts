@@ -1,0 +1,34 @@
+import { resetReport } from '@/core/api/account';
+import {
+  fetchDetectionPersonList,
+  fetchSctList,
+  fetchSctStatus,
+  updateUpgradeEntryInfo,
+} from '@/core/api/persons';
+import { stateStore } from '@/core/state/store';
+import {
+  fetchAncestorHomeGuideState,
+  fetchAncestorOverview,
+  fetchAncestorReportSynopsis,
+} from '@/modules/ancestor/state/ancestorHome';
+import { fetchReportHome } from '@/modules/report/state/reportHome';
+import { getWebProps } from '../hub';
+
+/** Loads persons, samples and reports anew: what a page has sold or changed may concern them all. */
+export const reloadData = () => {
+  const { dispatch, getState } = stateStore;
+  const { isGuest, currentBarcode, currentPersonId } = getState().user;
+  if (isGuest) return;
+  dispatch(resetReport());
+  const loads = [
+    dispatch(fetchSctList()),
+    dispatch(fetchDetectionPersonList({ initial: true })),
+    dispatch(fetchReportHome()),
+    dispatch(fetchAncestorOverview()),
+    dispatch(fetchAncestorReportSynopsis()),
+    dispatch(fetchAncestorHomeGuideState()),
+    dispatch(updateUpgradeEntryInfo(currentPersonId)),
+  ];
+  for (const load of loads) Promise.resolve(load).catch(() => {});
+  dispatch(fetchSctStatus(getWebProps().barcode || currentBarcode));
+};
