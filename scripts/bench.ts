@@ -135,8 +135,8 @@ const blank = lists.reduce((sum, one) => sum + one.blank, 0) / frames.length;
 
 console.log(`
 Compared with an empty screen (medians of ${runs} starts, processor slowed down ${slowdown} times)
-  time to the first usable screen, ms     ${compare('milliseconds')}   goal: at most 2
-  gzipped script loaded until then, KB    ${compare('kilobytes')}   goal: at most 4.5
+  time to the first usable screen, ms     ${compare('milliseconds')}   goal: at most 1.9
+  gzipped script loaded until then, KB    ${compare('kilobytes')}   goal: at most 4.1
 
 A list of a thousand rows
   opening                                 ${median(lists.map((one) => one.opened)).toFixed(0)} ms

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { processValues } from '@/core/klapp';
+import { readStoredUser } from './startUp/appCore';
 import { watchAppState } from './startUp/appState';
 import { netInfoListener } from './startUp/network';
 import { syncUpdates } from './startUp/scriptUpdates';
@@ -9,6 +10,7 @@ import { syncUpdates } from './startUp/scriptUpdates';
 const boot = () => {
   processValues.isUpdateCore = true;
   processValues.appState = AppState.currentState;
+  readStoredUser();
   watchAppState();
   syncUpdates();
   netInfoListener();

@@ -12,13 +12,12 @@ const answer = <Result>(request: IDBRequest<Result>) =>
 
 /** The browser keeps the key and never shows it to a script: it can only be used. */
 const loadKey = async () => {
-  const fresh = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
-    'encrypt',
-    'decrypt',
-  ]);
   const opening = indexedDB.open(databaseName, 1);
   opening.onupgradeneeded = () => opening.result.createObjectStore(storeName);
-  const database = await answer(opening);
+  const [database, fresh] = await Promise.all([
+    answer(opening),
+    crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']),
+  ]);
   try {
     const keys = database.transaction(storeName, 'readwrite').objectStore(storeName);
     // One transaction: a second tab that starts now gets the same key.

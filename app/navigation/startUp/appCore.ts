@@ -118,9 +118,16 @@ const startAsUser = async (record: Partial<UserState>) => {
 /** Guest mode ends by showing the login guide: no link may open its screen before that. */
 let guestStart: Promise<void> | undefined;
 
+let storedUser: ReturnType<typeof getUserInfo> | undefined;
+
+/** Begins what the first screen needs to know, while the app still asks for newer scripts. */
+export const readStoredUser = () => {
+  storedUser = getUserInfo();
+};
+
 const startCore = async () => {
   setHttp();
-  const record = await getUserInfo();
+  const record = await (storedUser ?? getUserInfo());
   if (record.token && !record.isGuest) await startAsUser(record);
   else guestStart = startAsGuest();
 };
