@@ -15,6 +15,7 @@ interface SmsCode {
 }
 
 const shortHash = (text: string) => createHash('sha256').update(text).digest('hex').slice(0, 16);
+const yearsSince = (time: number) => new Date(Date.now() - time).getUTCFullYear() - 1970;
 const codeLifetime = 10 * 60_000;
 
 /**
@@ -148,7 +149,7 @@ export class World {
       id: person.id,
       userId: person.userId,
       defaultBarcode: detections[0]?.barcode ?? '',
-      basic: person.basic,
+      basic: { ...person.basic, age: yearsSince(person.basic.birthday) },
       share: { isShare: person.userId !== account.id, count: person.sharedWith.length },
       detections,
     };

@@ -73,4 +73,11 @@ export const groupGlyphs: Record<string, string> = {
   精神与神经: 'brain',
   抗感染: 'virus',
   常见肿瘤: 'shield-plus',
+  力量训练: 'barbell',
+  耐力训练: 'person-simple-run',
+  运动前: 'bowl-food',
+  运动后: 'drop',
+  孕早期: 'egg',
+  孕中期: 'flower',
+  孕晚期: 'baby',
 };

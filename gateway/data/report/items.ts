@@ -50,12 +50,15 @@ const catalogue: Record<ReportModule, Record<string, string>> = {
     代谢: '二甲双胍、别嘌醇、格列美脲',
   },
   fitness: {
-    运动能力: '爆发力、耐力、最大摄氧量、肌肉恢复',
+    力量与耐力: '爆发力、耐力、最大摄氧量、肌肉力量',
     减脂效果: '有氧减脂、力量减脂、饮食控制效果',
-    运动损伤: '跟腱损伤、韧带损伤、应力性骨折',
+    营养代谢: '碳水化合物代谢、脂肪代谢、蛋白质代谢',
+    运动损伤: '肩袖损伤、韧带损伤、跟腱损伤',
+    运动积极性: '运动积极性',
+    恢复能力: '肌肉恢复',
   },
   cancer: { 常见肿瘤: '乳腺癌、卵巢癌、结直肠癌、胃癌、前列腺癌、甲状腺髓样癌、肾癌、黑色素瘤' },
-  pregnancy: { 孕期营养: '叶酸、铁、钙、维生素 D、DHA、碘' },
+  pregnancy: { 孕期营养: '叶酸、DHA、钙' },
   skin_scene: {
     皮肤: '抗氧化能力、晒黑倾向、胶原流失、皮肤敏感、皱纹倾向、保湿能力、痘痘倾向',
   },
@@ -68,13 +71,23 @@ export interface ReportItem {
   name: string;
 }
 
+/** The app has pictures of its own for these. */
+const knownIds: Record<string, string> = {
+  'fitness 碳水化合物代谢': '5875ca560cf2d89f52e4e501',
+  'fitness 脂肪代谢': '5875ca960cf2d89f52e4e502',
+  'fitness 蛋白质代谢': '5875cadc0cf2d89f52e4e503',
+  'pregnancy 叶酸': '5902c0fd0cf2b3003253da18',
+  'pregnancy DHA': '5902c62e0cf2b3003253da4c',
+  'pregnancy 钙': '5902e3c60cf2b3003253daa8',
+};
+
 /** The module's first digit, then the item's number: "1003" is the third disease. */
 export const reportItems: ReportItem[] = Object.entries(catalogue).flatMap(
   ([module, groups], moduleIndex) =>
     Object.entries(groups)
       .flatMap(([group, names]) => names.split('、').map((name) => ({ group, name })))
       .map(({ group, name }, index) => ({
-        id: String((moduleIndex + 1) * 1000 + index + 1),
+        id: knownIds[`${module} ${name}`] ?? String((moduleIndex + 1) * 1000 + index + 1),
         module: module as ReportModule,
         group,
         name,

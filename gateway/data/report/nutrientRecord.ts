@@ -1,9 +1,21 @@
-import type { ReportItem } from './items';
+import { scene } from '../pictures';
+import { itemsOf, type ReportItem } from './items';
 import { nutrients } from './nutrients';
 import { describeText, geneAt, withKnowledge } from './place';
 import { resultOf } from './results';
 
 const steps: Record<string, number> = { raised: 2, slight: 1 };
+
+/** What a nutrient means in a pregnancy has a page of its own. */
+const pregnancyLinks = (name: string) =>
+  itemsOf('pregnancy')
+    .filter((item) => item.name === name)
+    .map(({ id, module }) => ({
+      img: scene('pregnancy', 'wide'),
+      title: `孕期需要多少${name}？`,
+      itemId: id,
+      module,
+    }));
 
 /** Everything that a first report says about a nutrient. */
 export const nutrientRecord = (barcode: string, item: ReportItem) => {
@@ -22,6 +34,7 @@ export const nutrientRecord = (barcode: string, item: ReportItem) => {
     result: step
       ? `${nutrient.reason}${nutrient.advice}`
       : `你的基因没有增加对${item.name}的需求，保持均衡的饮食即可。`,
+    linkItems: pregnancyLinks(item.name),
     foods: nutrient.foods.split('、'),
     genes,
     knowledge: genes

@@ -6,6 +6,7 @@ import { drugs } from './drugs';
 import { itemsOf, type ReportItem, type ReportModule, reportItems, roll } from './items';
 import { stepOf } from './place';
 import { itemsInScope } from './scopes';
+import { sportResult } from './sport';
 import { traits } from './traits';
 
 /** How a result is to be taken: in the order of a traffic light, and `plain` without any judgement. */
@@ -83,11 +84,11 @@ const byModule: Record<ReportModule, (barcode: string, item: ReportItem) => Item
     return { tone, text: words.need[tone] };
   },
   pregnancy: (barcode, item) => byModule.nutrition(barcode, item),
-  fitness: (barcode, { id }) => {
+  fitness: sportResult,
+  skin_scene: (barcode, { id }) => {
     const tone = toneOf(barcode, id) as keyof typeof words.ability;
     return { tone, text: words.ability[tone] };
   },
-  skin_scene: (barcode, item) => byModule.fitness(barcode, item),
 };
 
 /** What the genome of a barcode says of an item, the same wherever it shows. */

@@ -16,16 +16,20 @@ interface Props {
   entryId: string;
   /** The items of the same list, in its order. */
   listData: unknown;
+  /** Offers nothing when the next item has no page, rather than the one after that. */
+  isStrict?: boolean;
 }
 
 /** Leads to the item after this one, in place of this page. */
-export const NextItem = ({ entryId, listData }: Props) => {
+export const NextItem = ({ entryId, listData, isStrict = false }: Props) => {
   const color = useThemeColor();
   const { name: routeKey } = useRoute();
   if (!Array.isArray(listData)) return null;
-  const items: ListedItem[] = listData.filter(({ undetected }) => undetected !== 1);
+  const items: ListedItem[] = isStrict
+    ? listData
+    : listData.filter(({ undetected }) => undetected !== 1);
   const next = items[items.findIndex(({ id }) => id === entryId) + 1];
-  if (!next) return null;
+  if (!next || next.undetected === 1) return null;
   return (
     <Pressable
       accessibilityRole="button"

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { type ReactNode, useCallback, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { PAGE_GROUND, spacing } from '@/components/tokens';
@@ -9,10 +8,11 @@ import { useAppDispatch, useAppSelector } from '@/core/state/store';
 import type { AppThunk } from '@/core/state/types';
 import { ReportBody } from '../ReportBody';
 import { isEmptyData } from '../state/isEmptyData';
-import { getReportDetail, isDetailLoading, removeReportData } from '../state/reportDetails';
+import { removeReportData } from '../state/reportDetails';
 import { NextItem } from './NextItem';
 import { ThemeColor } from './themeColor';
 import { UpdateTime } from './UpdateTime';
+import { useReportDetail } from './useReportDetail';
 
 interface Props<Detail> {
   /** The item, as the route names it. */
@@ -58,14 +58,8 @@ export const ReportDetailBase = <Detail extends object>({
   renderContent,
 }: Props<Detail>) => {
   const dispatch = useAppDispatch();
-  const detailData = useAppSelector((state) => getReportDetail(state, entryId));
-  const loading = useAppSelector((state) => isDetailLoading(state, entryId));
-  const barcode = useAppSelector(({ user }) => user.currentBarcode);
+  const { detailData, loading, load } = useReportDetail(entryId, fetchData);
   const { basic } = useAppSelector(getCurrentSctPersonSelector);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another barcode has another result
-  const load = useCallback(() => void dispatch(fetchData(entryId)), [entryId, barcode]);
-  useFocusEffect(load);
 
   const leave = useRef<() => void>(undefined);
   leave.current = isRemovedOnLeave ? () => void dispatch(removeReportData(entryId)) : undefined;

@@ -22,6 +22,7 @@ import {
 import type { AppAction, AppThunk } from '@/core/state/types';
 import { getDrugClassify, getInheritList, getNutritionList, getPhysiqueList } from '../api/items';
 import { loadReportList, type ReportListName, withoutMark } from './reportLists';
+import { singleClass } from './singleClass';
 
 /** Takes a mark from the opened item, in the app alone: the service has noted the opening itself. */
 const changeUpdateState =
@@ -117,31 +118,18 @@ export const changeMedicineClassifyUpdateState = changeUpdateState(
 
 export const resetMedicineList = () => ({ type: RESET_MEDICINE_LIST });
 
-/** Whose drugs the one place for them holds: doses must never show under another class. */
-let heldClass: string | undefined;
-
-export const fetchMedicineList =
-  (className: string): AppThunk<Promise<void> | undefined> =>
-  (dispatch) => {
-    if (heldClass !== className) dispatch(resetMedicineList());
-    heldClass = className;
-    return dispatch(
-      loadReportList({
-        name: 'medicineList',
-        begin: { type: FETCH_MEDICINE_LIST },
-        request: async (barcode) =>
-          mainHttpClient.get(path`/v3/report/drug/class/${className}`, { params: { barcode } }),
-        receive: (medicineListData) => ({ type: RECEIVE_MEDICINE_LIST, medicineListData }),
-      }),
-    );
-  };
-
-/** A screen goes only after it has slid away: by then the next class may be open. */
-export const leaveMedicineList =
-  (className: string): AppThunk =>
-  (dispatch) => {
-    if (heldClass === className) dispatch(resetMedicineList());
-  };
+/** The drugs of one class. */
+export const { fetch: fetchMedicineList, leave: leaveMedicineList } = singleClass({
+  reset: resetMedicineList,
+  load: (className) =>
+    loadReportList({
+      name: 'medicineList',
+      begin: { type: FETCH_MEDICINE_LIST },
+      request: async (barcode) =>
+        mainHttpClient.get(path`/v3/report/drug/class/${className}`, { params: { barcode } }),
+      receive: (medicineListData) => ({ type: RECEIVE_MEDICINE_LIST, medicineListData }),
+    }),
+});
 
 // Tumours and their genes
 

@@ -25,7 +25,7 @@ export const CircleIconTextShow = ({ title = '标题', dataSource, borderColor =
     <View style={styles.row}>
       {dataSource.map(({ image, name, value, color }, index) => (
         <View key={index} style={styles.column}>
-          <Image source={typeof image === 'number' ? image : { uri: image }} style={styles.image} />
+          <Image source={typeof image === 'string' ? { uri: image } : image} style={styles.image} />
           <Text style={styles.name}>{name}</Text>
           <Text style={[styles.value, { color }]}>{value}</Text>
         </View>

@@ -1,0 +1,17 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useAppDispatch, useAppSelector } from '@/core/state/store';
+import type { AppThunk } from '@/core/state/types';
+import { getReportDetail, isDetailLoading } from '../state/reportDetails';
+
+/** An item as the store holds it. `fetchData` runs whenever the screen comes to the front. */
+export const useReportDetail = (entryId: string, fetchData: (entryId: string) => AppThunk) => {
+  const dispatch = useAppDispatch();
+  const detailData = useAppSelector((state) => getReportDetail(state, entryId));
+  const loading = useAppSelector((state) => isDetailLoading(state, entryId));
+  const barcode = useAppSelector(({ user }) => user.currentBarcode);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another barcode has another result
+  const load = useCallback(() => void dispatch(fetchData(entryId)), [entryId, barcode]);
+  useFocusEffect(load);
+  return { detailData, loading, load };
+};

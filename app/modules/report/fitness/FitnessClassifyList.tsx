@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+import { CORAL, spacing } from '@/components/tokens';
+import { textParam } from '@/core/routeParams';
+import { gotoDetail, ListBase } from '../ListBase';
+import { FitnessHeaderWrapper } from '../lists/FitnessHeaderWrapper';
+import { GroupedList } from '../lists/GroupedList';
+import { SectionCaption } from '../lists/SectionCaption';
+import { ReportBody } from '../ReportBody';
+import { fetchFitnessClassifyList, leaveFitnessClassifyList } from '../state/sportLists';
+import { ClassConclusion } from './ClassConclusion';
+import { chooseListImage, placeOfClass } from './classes';
+import { SportCell, SportCellWithProgress } from './SportCell';
+import type { FitnessClassDetail, FitnessClassItem } from './types';
+
+const openItem = (item: FitnessClassItem) =>
+  gotoDetail('report/fitness15/detail', item.id, item.name, item);
+
+const hasProgress = (classId: string) => [1, 2, 3].includes(placeOfClass(classId));
+
+const ClassPage = ({ data, entryId }: { data: FitnessClassDetail; entryId: string }) => {
+  const { items = [] } = data;
+  const undetectedItems = items.filter(({ undetected }) => undetected);
+  return (
+    <GroupedList
+      sections={[{ key: 'items', data: items }]}
+      keyOf={({ id }) => id}
+      Row={hasProgress(data.id) ? SportCellWithProgress : SportCell}
+      onPress={openItem}
+      header={
+        <View style={styles.header}>
+          <FitnessHeaderWrapper
+            listImage={chooseListImage(entryId)}
+            color={CORAL}
+            cnText={data.chineseName}
+            enText={data.name}
+            total={data.total}
+            detail={data.description}
+            rareGene={data.rareGeneStar}
+            undetectedItems={undetectedItems}
+          />
+          {!undetectedItems.length && <ClassConclusion data={data} entryId={entryId} />}
+        </View>
+      }
+      renderHeader={() => <SectionCaption title="检测项目" result={`${items.length}项`} />}
+    />
+  );
+};
+
+interface Props {
+  entryId?: unknown;
+  entryName?: unknown;
+}
+
+/** One class of the sport report: what its items say together, and each of them. */
+export const FitnessClassifyList = (props: Props) => {
+  const entryId = textParam(props.entryId) ?? '';
+  return (
+    <ListBase<FitnessClassDetail>
+      headerTitle={textParam(props.entryName)}
+      headerBackground={CORAL}
+      name="fitnessClassifyList"
+      fetchList={() => fetchFitnessClassifyList(entryId)}
+      resetData={() => leaveFitnessClassifyList(entryId)}
+      renderContent={(data) =>
+        // Until this screen has asked for its own class, another's may still be there.
+        data.id === entryId ? <ClassPage data={data} entryId={entryId} /> : <ReportBody />
+      }
+    />
+  );
+};
+
+const styles = StyleSheet.create({ header: { gap: spacing.md, paddingBottom: spacing.sm } });

@@ -1,0 +1,123 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import {
+  BROWNISH_GREY,
+  CORAL,
+  CORNFLOWER_BLUE,
+  fonts,
+  LIGHT_BLUE,
+  LIGHT_OLIVE_GREEN,
+  ORANGEY_YELLOW,
+  ORANGISH,
+  PAGE_GROUND,
+  PURE_WHITE,
+  spacing,
+  textStyles,
+} from '@/components/tokens';
+import { screenMetrics } from '@/core/screenMetrics';
+import { gotoDetail, ListBase } from '../ListBase';
+import { GroupedList, type RowProps } from '../lists/GroupedList';
+import { ItemTitle } from '../lists/ItemTitle';
+import { SectionCaption } from '../lists/SectionCaption';
+import { NameIcon } from '../rareGene/NameIcon';
+import { fetchFitnessList } from '../state/sportLists';
+
+interface SportItem {
+  id: string;
+  name: string;
+  result?: string;
+  /** Out of 100. */
+  score: number;
+  rareGeneStar?: number;
+}
+
+const palette = [CORAL, ORANGISH, ORANGEY_YELLOW, LIGHT_OLIVE_GREEN, LIGHT_BLUE, CORNFLOWER_BLUE];
+
+interface BarProps {
+  /** Out of 100. */
+  value: number;
+  backgroundColor: string;
+}
+
+const FitnessListBarPercent = ({ value, backgroundColor }: BarProps) => (
+  <View style={styles.track}>
+    <View style={[styles.fill, { width: `${value}%`, backgroundColor }]}>
+      <Text allowFontScaling={false} numberOfLines={1} style={styles.value}>
+        {value}
+      </Text>
+    </View>
+  </View>
+);
+
+const Cell = memo(({ item, isLast, onPress }: RowProps<SportItem & { color: string }>) => (
+  <Pressable
+    accessibilityRole="button"
+    onPress={() => onPress(item)}
+    style={({ pressed }) => [styles.cell, !isLast && styles.divided, pressed && styles.pressed]}
+  >
+    <View style={styles.line}>
+      <ItemTitle name={item.name} marks={<NameIcon rareGeneStar={item.rareGeneStar} />} />
+      <Text style={styles.result}>{item.result}</Text>
+    </View>
+    <FitnessListBarPercent value={item.score} backgroundColor={item.color} />
+  </Pressable>
+));
+
+const openItem = ({ id, name }: SportItem) => gotoDetail('report/fitness/detail', id, name);
+
+/** Sport in one list, as earlier products have it. */
+export const FitnessList = () => (
+  <ListBase<{ list?: SportItem[] }>
+    headerTitle="运动健身"
+    headerBackground={CORAL}
+    name="fitnessList"
+    fetchList={fetchFitnessList}
+    renderContent={({ list = [] }) => (
+      <>
+        <SectionCaption title={`检测项目（${list.length}项）`} result="检测结果" />
+        <GroupedList
+          sections={[
+            {
+              key: 'items',
+              data: list.map((item, index) => ({
+                ...item,
+                color: palette[index % palette.length],
+              })),
+            },
+          ]}
+          keyOf={({ id }) => id}
+          Row={Cell}
+          onPress={openItem}
+        />
+      </>
+    )}
+  />
+);
+
+const styles = StyleSheet.create({
+  cell: { gap: spacing.sm, paddingVertical: spacing.md, paddingRight: spacing.lg },
+  divided: { borderBottomWidth: screenMetrics.onePt, borderBottomColor: 'rgba(6, 8, 40, 0.15)' },
+  pressed: { opacity: 0.4 },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing.md,
+  },
+  result: { ...textStyles.secondary, flexShrink: 0, color: BROWNISH_GREY },
+  track: {
+    height: 16,
+    overflow: 'hidden',
+    borderTopRightRadius: 8,
+    borderBottomRightRadius: 8,
+    backgroundColor: PAGE_GROUND,
+  },
+  fill: { height: 16, overflow: 'hidden', alignItems: 'flex-end' },
+  value: {
+    ...fonts.semibold,
+    paddingHorizontal: 6,
+    fontSize: 11,
+    lineHeight: 16,
+    color: PURE_WHITE,
+  },
+});

@@ -1,0 +1,25 @@
+import type { ItemDetail } from '../detail/types';
+import type { Ratio } from '../rareGene/RadioCanvasAndRareGeneEntrty';
+
+interface SportDetail extends ItemDetail {
+  result?: string;
+  suggest?: string;
+  /** Set when the person's gene is rare. */
+  rareGeneInfo?: string;
+  rareGeneStar?: number;
+}
+
+/** An item of the sport report that has classes. */
+export interface Fitness15Item extends SportDetail {
+  suggests?: { name: string; suggest: string }[];
+  ratios?: Ratio[];
+  myRatioId?: string;
+}
+
+/** An item of the earlier sport report; the service spells it so. */
+export interface FitnessItem extends SportDetail {
+  score?: number;
+  retios?: Ratio[];
+  myRetioId?: string;
+  kownledge?: string;
+}

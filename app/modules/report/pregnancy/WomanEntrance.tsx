@@ -1,0 +1,70 @@
+import { memo } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Item } from '@/components/Item';
+import { spacing, textStyles, WARM_GREY } from '@/components/tokens';
+import { gotoDetail } from '../ListBase';
+import { FitnessHeaderWrapper } from '../lists/FitnessHeaderWrapper';
+import { GroupedList, type RowProps } from '../lists/GroupedList';
+import { SectionCaption } from '../lists/SectionCaption';
+import { DemandSummary } from './DemandSummary';
+import { PREGNANCY_COLOR, type PregnancyClass, type PregnancyItem } from './types';
+
+const Row = memo(({ item, isLast, onPress }: RowProps<PregnancyItem>) => {
+  const isRetested = item.undetected === 1;
+  return (
+    <Item
+      leftComponent={item.name}
+      rightComponent={
+        <Text style={[styles.value, (isRetested || !!item.unDetection) && styles.missing]}>
+          {isRetested ? '项目补测中' : item.value}
+        </Text>
+      }
+      handlePress={() => onPress(item)}
+      hasBottomBorder={!isLast}
+      style={styles.row}
+    />
+  );
+});
+
+const openItem = (item: PregnancyItem) =>
+  gotoDetail('report/pregnancy/detail', item.id, item.name, item);
+
+/** The nutrients of a pregnancy: what they come to together, and each of them. */
+export const WomanEntrance = ({ data }: { data: PregnancyClass }) => {
+  const { chineseName, description, items = [] } = data;
+  const undetectedItems = items.filter(({ undetected }) => undetected);
+  return (
+    <GroupedList
+      sections={[{ key: 'items', data: items }]}
+      keyOf={({ id }) => id}
+      Row={Row}
+      onPress={openItem}
+      header={
+        <View style={styles.header}>
+          <FitnessHeaderWrapper
+            listImage={require('../assets/img-pregnancy-gailan.webp')}
+            color={PREGNANCY_COLOR}
+            cnText={chineseName}
+            enText=""
+            total={items.length}
+            detail={description}
+            linearBegin="rgba(57,57,57,0.61)"
+            linearEnd="rgba(0,0,0,0)"
+            undetectedItems={undetectedItems}
+          />
+          {!undetectedItems.length && <DemandSummary data={data} />}
+        </View>
+      }
+      renderHeader={() => (
+        <SectionCaption title={`检测项目（${items.length}项）`} result="需求量" />
+      )}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  header: { gap: spacing.md, paddingBottom: spacing.sm },
+  row: { minHeight: 80 },
+  value: { ...textStyles.list_title, lineHeight: 20, color: '#feae1a' },
+  missing: { color: WARM_GREY },
+});

@@ -1,0 +1,35 @@
+import type { ItemDetail } from '../detail/types';
+
+export const PREGNANCY_COLOR = '#ffae19';
+
+export interface PregnancyItem {
+  id: string;
+  name: string;
+  /** How much of it the person needs. */
+  value?: string;
+  /** 1: being tested again; -1: that has brought a result. */
+  undetected?: number;
+  /** Other than 0 when there is no proper result. */
+  unDetection?: number;
+  icon?: string;
+}
+
+export interface PregnancyClass {
+  chineseName?: string;
+  /** Plain text or HTML. */
+  description?: string;
+  items?: PregnancyItem[];
+  /** The items that the summary shows, in their order. */
+  showShelfIds?: string[];
+  /** By period of the pregnancy. */
+  advices?: { icon?: string; name: string; value?: { name: string; value: string }[] }[];
+}
+
+export interface PregnancyNutrient extends ItemDetail {
+  id: string;
+  result?: string;
+  /** Set when the result is no demand. */
+  notDetectionNumDes?: string;
+  suggest?: string;
+  detailSuggest?: { name: string; value?: { name: string; value: string }[] };
+}

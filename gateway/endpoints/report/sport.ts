@@ -1,0 +1,58 @@
+import { commonRecord, itemFor } from '../../data/report/itemRecord';
+import { reportItems } from '../../data/report/items';
+import {
+  fitnessRecord,
+  sportClass,
+  sportClasses,
+  sportRareGene,
+  sportResultRecord,
+  sportRows,
+  sportTextRecord,
+} from '../../data/report/sportRecord';
+import type { Family } from '../../family';
+import { fail, fields } from '../../reply';
+
+/** Sport in reports of the first generation: by classes, and as the earlier list. */
+const sport: Family = ({ get, world }) => {
+  const reported = (account: Parameters<typeof world.kitFor>[0], barcode: string | undefined) => {
+    const kit = world.kitFor(account, barcode);
+    return kit.stage === 'reported' ? kit.barcode : fail(2200, '报告尚未发布');
+  };
+
+  get('/v3/report/fitness/class', ({ account, query }) => ({
+    list: sportClasses(reported(account, query.barcode)),
+  }));
+
+  get('/v3/report/fitness/class/:id', ({ account, params, query }) => {
+    const barcode = reported(account, query.barcode);
+    return sportClass(world, barcode, params.id) ?? fail(2013, '没有这个分类');
+  });
+
+  get('/v3/report/fitness/:id{\\w+}', ({ account, params, query }) => {
+    const { barcode } = fields(query, { barcode: 'string' });
+    const item = itemFor(world, account, 'fitness', { id: params.id, barcode });
+    return { ...commonRecord(world, barcode, item.id), ...fitnessRecord(barcode, item) };
+  });
+
+  get('/api/report/sport', ({ account, query }) => ({
+    list: sportRows(reported(account, query.barcode)),
+  }));
+
+  get('/v1/report/sport/:id', ({ account, params, query }) => {
+    const { barcode } = fields(query, { barcode: 'string' });
+    const item = itemFor(world, account, 'fitness', { id: params.id, barcode });
+    return { ...commonRecord(world, barcode, item.id), ...sportResultRecord(barcode, item) };
+  });
+
+  get('/api/report/sport/static/:id', ({ params }) => {
+    const item = reportItems.find(({ id, module }) => id === params.id && module === 'fitness');
+    return item ? sportTextRecord(item) : fail(2013, '报告中没有这个项目');
+  });
+
+  get('/api/report/sport/rare_gene/:id', ({ account, params, query }) => {
+    const { barcode } = fields(query, { barcode: 'string' });
+    return sportRareGene(barcode, itemFor(world, account, 'fitness', { id: params.id, barcode }));
+  });
+};
+
+export default sport;

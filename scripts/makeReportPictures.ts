@@ -1,0 +1,124 @@
+// Draws the pictures of the sport and pregnancy reports anew, from the scenes that the sample
+// gateway has as well. Run it with tsx.
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+import type { Topic } from '../gateway/data/pictures';
+import { drawScene } from '../gateway/site/scenes';
+import { head } from '../gateway/site/scenes/people';
+import { at, box, colors, dot, line, oval, path, shade, tint } from '../gateway/site/scenes/shapes';
+import { launchChromium } from './tools';
+
+const { blue, coral, green, ink, skin, wood, yellow } = colors;
+const folder = fileURLToPath(new URL('../app/modules/report/assets/', import.meta.url));
+
+type Drawing = [width: number, height: number, shapes: string];
+
+const svg = ([width, height, shapes]: Drawing) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width * 2}" height="${height * 2}">${shapes}</svg>`;
+
+const shapesOf = (topic: Topic) => drawScene('wide', topic).replace(/^<svg[^>]*>|<\/svg>$/g, '');
+
+/**
+ * The subject stands on the right: the left belongs to the name, which the app writes over it in
+ * white.
+ */
+const cover = (topic: Topic, color: string): Drawing => [
+  426,
+  240,
+  `<defs><linearGradient id="shade"><stop offset="0.2" stop-color="${color}"/><stop offset="0.75" stop-color="${color}" stop-opacity="0"/></linearGradient></defs>${at(300, 0, shapesOf(topic))}<rect width="426" height="240" fill="url(#shade)" opacity=".85"/>`,
+];
+
+/** Dark enough for white words all over it. */
+const ground = (topic: Topic, color: string): Drawing => [
+  426,
+  260,
+  at(213, 10, shapesOf(topic)) + box(0, 0, 426, 260, 0, color, 'opacity=".7"'),
+];
+
+const food = (color: string, shapes: string): Drawing => [
+  64,
+  64,
+  dot(32, 32, 32, tint(color, 0.25)) + at(32, 32, shapes),
+];
+
+/** What hurts, and a line to the words beside the picture. */
+const mark = (x: number, y: number) =>
+  line(`M${x} ${y}H178`, tint(coral, 0.6), 1.5, 'stroke-dasharray="1 5"') +
+  dot(x, y, 13, coral, 'opacity=".25"') +
+  dot(x, y, 6, coral) +
+  dot(x, y, 2.5, '#fff');
+
+/** Somebody at rest, with shoulder, knee and ankle marked. */
+const body: Drawing = [
+  180,
+  362,
+  oval(80, 346, 56, 7, ink, 'opacity=".12"') +
+    line('M64 170 60 226 62 324', skin, 18) +
+    line('M96 170 100 226 98 324', skin, 18) +
+    path(
+      'M53 324H71V344H42C42 336 48 332 53 328ZM89 324H107V328C112 332 118 336 118 344H89Z',
+      blue,
+    ) +
+    path('M52 146H108L113 206H85L80 178 75 206H47Z', ink) +
+    line('M50 84 36 126 42 164', skin, 12) +
+    line('M110 84 124 126 118 164', skin, 12) +
+    path('M72 44H88V66H72Z', skin) +
+    path(
+      'M70 58C76 65 84 65 90 58L110 66C120 70 122 84 124 98L109 102V152H51V102L36 98C38 84 40 70 50 66Z',
+      tint(blue, 0.55),
+    ) +
+    head(80, 30, { hair: 'short', size: 1.25 }) +
+    mark(112, 76) +
+    mark(100, 226) +
+    mark(98, 316),
+];
+
+const drawings: Record<string, Drawing> = {
+  'img-sport-1': cover('training', '#8a3a2c'),
+  'img-sport-2': cover('runner', '#1f5f86'),
+  'img-sport-3': cover('meal', '#8a5a1c'),
+  'img-sport-4': cover('doctor', '#3d6b34'),
+  'img-sport-5': cover('hike', '#24557f'),
+  'img-sport-6': cover('mood', '#4f4a86'),
+  'img-pregnancy-gailan': cover('pregnancy', '#5a4580'),
+  'img-folate': ground('broccoli', '#2c5a2a'),
+  'img-DHA': ground('meal', '#7a3d10'),
+  'img-calcium': ground('milk', '#114a75'),
+  'img-yundongsunshang': body,
+  'icon-tanshuihuahewu': food(
+    yellow,
+    path('M-19-2H19C19 12 10 18 0 18S-19 12-19-2Z', blue) +
+      path('M-17-2C-16-16 16-16 17-2Z', '#fff') +
+      line('M-7-8h3M2-6h3M-1-10h2M8-6h2', tint(ink, 0.25), 1.6),
+  ),
+  'icon-zhifang': food(
+    green,
+    path('M0-21C8-21 9-10 13-2 19 12 10 20 0 20S-19 12-13-2C-9-10-8-21 0-21Z', shade(green, 0.3)) +
+      path('M0-17C5-17 6-8 10 0 14 11 7 16 0 16S-14 11-10 0C-6-8-5-17 0-17Z', tint(green, 0.5)) +
+      dot(0, 5, 6.5, wood),
+  ),
+  'icon-danbaizhi': food(
+    coral,
+    path('M-4-17C8-22 20-12 18 0 16 10 8 10 2 16-6 22-20 14-19 2-18-8-12-13-4-17Z', '#fff') +
+      dot(-1, 0, 7.5, yellow) +
+      oval(-3, -2.5, 2, 1.4, '#fff', 'opacity=".7"'),
+  ),
+};
+
+mkdirSync(folder, { recursive: true });
+const browser = await launchChromium();
+const page = await browser.newPage();
+for (const [name, drawing] of Object.entries(drawings)) {
+  const data = await page.evaluate(async (source) => {
+    const image = new Image();
+    image.src = `data:image/svg+xml;utf8,${encodeURIComponent(source)}`;
+    await image.decode();
+    const canvas = document.createElement('canvas');
+    canvas.width = image.width;
+    canvas.height = image.height;
+    canvas.getContext('2d')?.drawImage(image, 0, 0);
+    return canvas.toDataURL('image/webp', 0.86);
+  }, svg(drawing));
+  writeFileSync(`${folder}${name}.webp`, Buffer.from(data.split(',')[1], 'base64'));
+}
+await browser.close();
