@@ -9,8 +9,8 @@ type Scope = Partial<Record<ReportModule, string[] | number>>;
 const scopes: Partial<Record<ProductName, Scope>> = {
   growth: { fitness: 10, nutrition: 12, trait: 14 },
   sport: { fitness: 10, trait: 5, disease: ['骨质疏松', '高血压', '静脉血栓'] },
-  fitness: { fitness: 10 },
-  pregnancy: { pregnancy: 6 },
+  fitness: { fitness: 15 },
+  pregnancy: { pregnancy: 3 },
   commonDiseases: { disease: 12 },
   threeHighs: { disease: ['2 型糖尿病', '高血压', '高脂血症'] },
   twoCancers: { disease: ['乳腺癌', '宫颈癌'] },

@@ -1,8 +1,9 @@
 import type { World } from '../../world';
 import { picture, scene } from '../pictures';
-import { itemsOf, type ReportItem } from './items';
+import type { ReportItem } from './items';
 import { stateOf } from './lists';
 import { describeText, geneAt, withKnowledge } from './place';
+import { itemsIn } from './results';
 import { levelNames, levelShares, sportItems, sportLevel } from './sport';
 import { sportScore } from './sportScores';
 
@@ -83,7 +84,7 @@ export const sportRareGene = (barcode: string, item: ReportItem) => ({
 
 /** The rows of the earlier report. */
 export const sportRows = (barcode: string) =>
-  itemsOf('fitness').map((item) => ({
+  itemsIn(barcode, 'fitness').map((item) => ({
     id: item.id,
     name: item.name,
     result: levelNames(item)[sportLevel(barcode, item)],
@@ -168,29 +169,30 @@ const classes: SportClass[] = [
   },
 ];
 
-const itemsIn = ({ group }: SportClass) =>
-  itemsOf('fitness').filter((item) => item.group === group);
+const itemsOfClass = (barcode: string, { group }: SportClass) =>
+  itemsIn(barcode, 'fitness').filter((item) => item.group === group);
 
 const describeClass = (barcode: string, one: SportClass) => ({
   id: one.id,
   chineseName: one.group,
   name: one.englishName,
-  total: itemsIn(one).length,
-  rareGeneStar: Math.max(...itemsIn(one).map((item) => starOf(barcode, item))),
+  total: itemsOfClass(barcode, one).length,
+  rareGeneStar: Math.max(...itemsOfClass(barcode, one).map((item) => starOf(barcode, item))),
 });
 
-export const sportClasses = (barcode: string) => classes.map((one) => describeClass(barcode, one));
+export const sportClasses = (barcode: string) =>
+  classes.map((one) => describeClass(barcode, one)).filter(({ total }) => total > 0);
 
 /** More power or more endurance, from the two items that stand for them. */
 const powerOf = (barcode: string) => {
-  const [power, endurance] = itemsOf('fitness').map((item) => sportScore(barcode, item));
+  const [power, endurance] = itemsIn(barcode, 'fitness').map((item) => sportScore(barcode, item));
   return (power / (power + endurance)) * 100;
 };
 
 export const sportClass = (world: World, barcode: string, classId: string) => {
   const found = classes.find(({ id }) => id === classId);
   if (!found) return undefined;
-  const items = itemsIn(found);
+  const items = itemsOfClass(barcode, found);
   const powerRatio = powerOf(barcode);
   return {
     ...describeClass(barcode, found),

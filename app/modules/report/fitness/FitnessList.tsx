@@ -4,17 +4,16 @@ import {
   BROWNISH_GREY,
   CORAL,
   CORNFLOWER_BLUE,
-  fonts,
   LIGHT_BLUE,
   LIGHT_OLIVE_GREEN,
   ORANGEY_YELLOW,
   ORANGISH,
   PAGE_GROUND,
-  PURE_WHITE,
   spacing,
   textStyles,
 } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
+import { BarPercent } from '../home/overview/BarPercent';
 import { gotoDetail, ListBase } from '../ListBase';
 import { GroupedList, type RowProps } from '../lists/GroupedList';
 import { ItemTitle } from '../lists/ItemTitle';
@@ -33,22 +32,6 @@ interface SportItem {
 
 const palette = [CORAL, ORANGISH, ORANGEY_YELLOW, LIGHT_OLIVE_GREEN, LIGHT_BLUE, CORNFLOWER_BLUE];
 
-interface BarProps {
-  /** Out of 100. */
-  value: number;
-  backgroundColor: string;
-}
-
-const FitnessListBarPercent = ({ value, backgroundColor }: BarProps) => (
-  <View style={styles.track}>
-    <View style={[styles.fill, { width: `${value}%`, backgroundColor }]}>
-      <Text allowFontScaling={false} numberOfLines={1} style={styles.value}>
-        {value}
-      </Text>
-    </View>
-  </View>
-);
-
 const Cell = memo(({ item, isLast, onPress }: RowProps<SportItem & { color: string }>) => (
   <Pressable
     accessibilityRole="button"
@@ -59,7 +42,7 @@ const Cell = memo(({ item, isLast, onPress }: RowProps<SportItem & { color: stri
       <ItemTitle name={item.name} marks={<NameIcon rareGeneStar={item.rareGeneStar} />} />
       <Text style={styles.result}>{item.result}</Text>
     </View>
-    <FitnessListBarPercent value={item.score} backgroundColor={item.color} />
+    <BarPercent value={item.score} backgroundColor={item.color} style={styles.track} />
   </Pressable>
 ));
 
@@ -106,18 +89,9 @@ const styles = StyleSheet.create({
   },
   result: { ...textStyles.secondary, flexShrink: 0, color: BROWNISH_GREY },
   track: {
-    height: 16,
-    overflow: 'hidden',
-    borderTopRightRadius: 8,
-    borderBottomRightRadius: 8,
+    width: '100%',
+    borderTopRightRadius: 7,
+    borderBottomRightRadius: 7,
     backgroundColor: PAGE_GROUND,
-  },
-  fill: { height: 16, overflow: 'hidden', alignItems: 'flex-end' },
-  value: {
-    ...fonts.semibold,
-    paddingHorizontal: 6,
-    fontSize: 11,
-    lineHeight: 16,
-    color: PURE_WHITE,
   },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { BACKGROUND_COLOR, fonts, PURE_WHITE } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
 
@@ -6,11 +6,13 @@ interface Props {
   /** From 0 to 100. */
   value: number;
   backgroundColor: string;
+  /** Of the track. */
+  style?: StyleProp<ViewStyle>;
 }
 
 /** A bar with its number at the end. */
-export const BarPercent = ({ value, backgroundColor }: Props) => (
-  <View style={styles.track}>
+export const BarPercent = ({ value, backgroundColor, style }: Props) => (
+  <View style={[styles.track, style]}>
     <View style={[styles.bar, { width: `${value}%`, backgroundColor }]}>
       <Text allowFontScaling={false} numberOfLines={1} style={styles.value}>
         {value}
@@ -23,6 +25,7 @@ const styles = StyleSheet.create({
   track: {
     width: screenMetrics.window.width / 1.88,
     height: 14,
+    overflow: 'hidden',
     backgroundColor: BACKGROUND_COLOR,
   },
   bar: { height: 14, overflow: 'hidden' },
