@@ -7,7 +7,7 @@ const css = `
 .stand-in::backdrop { background: rgba(0, 0, 0, .5); }
 .stand-in strong { display: block; }
 .stand-in p { margin: 4px 0 16px; color: #747476; font-size: 13px; }
-.stand-in img { max-width: 100%; max-height: 180px; margin: 12px 0 4px; border-radius: 6px; }
+.stand-in img { max-width: 100%; max-height: 180px; display: block; margin: 12px auto 4px; border-radius: 6px; }
 .stand-in button { display: block; width: 100%; min-height: 44px; margin-top: 8px; border: 0;
   border-radius: 8px; background: #f3f3f5; color: #28282a; font: inherit; cursor: pointer; }
 .stand-in button:first-of-type { background: #007aff; color: #fff; }`;

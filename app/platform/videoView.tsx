@@ -11,6 +11,8 @@ export interface VideoViewProps {
   /** Stops it while it is behind something else. */
   isBehind?: boolean;
   playsAtOnce?: boolean;
+  /** Fills its place without controls or sound, again and again. */
+  isDecoration?: boolean;
   onSize?: (width: number, height: number) => void;
   onError?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -29,13 +31,19 @@ export const VideoView = ({
   referer,
   isBehind = false,
   playsAtOnce = false,
+  isDecoration = false,
   onSize,
   onError,
   style,
 }: VideoViewProps) => {
   const headers = referer ? { Referer: referer } : undefined;
   const player = useVideoPlayer({ uri, headers }, (created) => {
-    if (playsAtOnce) created.play();
+    if (isDecoration) {
+      created.loop = true;
+      created.muted = true;
+      created.audioMixingMode = 'mixWithOthers';
+    }
+    if (playsAtOnce || isDecoration) created.play();
   });
   useEventListener(player, 'sourceLoad', ({ availableVideoTracks: [track] }) => {
     if (track) onSize?.(track.size.width, track.size.height);
@@ -52,7 +60,11 @@ export const VideoView = ({
   return (
     <ExpoVideoView
       player={player}
-      contentFit="contain"
+      contentFit={isDecoration ? 'cover' : 'contain'}
+      nativeControls={!isDecoration}
+      // What lies below shows until the film does.
+      useExoShutter={!isDecoration}
+      surfaceType={isDecoration ? 'textureView' : 'surfaceView'}
       // iOS ends the app when a film asks for what the rest of it may not do yet.
       fullscreenOptions={{ enable: true, orientation: isIOS ? 'default' : 'landscape' }}
       onFullscreenEnter={() => letTurn(true)}

@@ -9,6 +9,7 @@ export const VideoView = ({
   uri,
   isBehind = false,
   playsAtOnce = false,
+  isDecoration = false,
   onSize,
   onError,
   style,
@@ -20,21 +21,22 @@ export const VideoView = ({
 
   return (
     <View style={style}>
-      {/* biome-ignore lint/a11y/useMediaCaption: the service has none */}
       <video
         ref={video}
         src={uri}
         aria-label="视频"
-        controls
+        controls={!isDecoration}
+        loop={isDecoration}
+        muted={isDecoration}
         playsInline
-        autoPlay={playsAtOnce}
+        autoPlay={playsAtOnce || isDecoration}
         controlsList="nodownload noremoteplayback"
         disablePictureInPicture
         onLoadedMetadata={({ currentTarget: { videoWidth, videoHeight } }) =>
           onSize?.(videoWidth, videoHeight)
         }
         onError={onError}
-        style={{ width: '100%', height: '100%', objectFit: 'contain' }}
+        style={{ width: '100%', height: '100%', objectFit: isDecoration ? 'cover' : 'contain' }}
       />
     </View>
   );

@@ -66,5 +66,5 @@ export const productPicture = (name: ProductName, format: SceneFormat = 'square'
   picture(`${format}/product-${name}`);
 
 /** The face of a gene card, 90 by 136; the card's own colour shows through. */
-export const cardPicture = (thing: CloseUp, title: string) =>
+export const cardPicture = (thing: Topic, title: string) =>
   picture(`card/${thing}-${encodeURIComponent(title)}`);

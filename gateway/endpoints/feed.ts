@@ -1,7 +1,7 @@
 import type { Account } from '../data/accounts';
 import { articles } from '../data/articles';
 import { gatewayAddress, picture, scene } from '../data/pictures';
-import { geneCardsOf } from '../data/report/geneCards';
+import { claimMark, geneCardsOf } from '../data/report/geneCards';
 import type { Family } from '../family';
 import { fail, fields } from '../reply';
 
@@ -110,7 +110,7 @@ const buttons = [
   button('遗传基因', 'GENETIC', 'genetic'),
   button('祖源', 'ANCESTRY', 'ancestry'),
   button('研究所', 'RESEARCH', 'research'),
-  button('基因卡', 'BRIGHT_CARD', 'cards', { commodityRoute: 'kl://dl/v2/report/gene-card' }),
+  button('基因卡', 'BRIGHT_CARD', 'cards', { commodityRoute: 'kl://dl/v2/report/gene-card/list' }),
   button('肿瘤检测', 'NGS', 'tumor'),
   button('心血管检测', 'CVD', 'heart'),
   button('在线解答', 'ONLINE_QA', 'answers'),
@@ -122,7 +122,6 @@ const onRequest = ['activityGuide', 'itemsUpdate'];
 
 const feed: Family = ({ get, put, post, world }) => {
   const readDates = new Map<string, number>();
-  const claimed = new Set<string>();
 
   const kitsOf = (account: Account, id: string | undefined) =>
     world.kitsOf(world.personFor(account, id));
@@ -209,7 +208,7 @@ const feed: Family = ({ get, put, post, world }) => {
   }));
 
   get('/v6/report/bright-cards/activities/:id/claimable_cards', ({ account }) => ({
-    showPopUp: hasAnniversary(account) && !claimed.has(account.id),
+    showPopUp: hasAnniversary(account) && !world.marks.has(claimMark(account.id)),
     matchedPersons: world
       .personsOf(account)
       .slice(0, 3)
@@ -218,7 +217,8 @@ const feed: Family = ({ get, put, post, world }) => {
 
   post('/v6/report/bright-cards/activities/:id/claimed_cards', ({ account }) => {
     if (!hasAnniversary(account)) fail(4006, '不符合领取条件');
-    claimed.add(account.id);
+    const identify = claimMark(account.id);
+    world.marks.set(identify, { identify, type: 'card', createTime: Date.now() });
     return { result: true };
   });
 

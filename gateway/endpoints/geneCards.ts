@@ -1,21 +1,33 @@
-import { geneCardsOf } from '../data/report/geneCards';
+import type { Account } from '../data/accounts';
+import { allCardsOf } from '../data/report/geneCards';
 import type { Family } from '../family';
-import { fields } from '../reply';
+import { fail, fields } from '../reply';
+
+/** Reports that gene cards are made of. */
+const products = ['genetic', 'earlier'];
 
 /** What is remarkable in a person's genes. */
 const geneCards: Family = ({ get, put, world }) => {
   const read = new Set<string>();
 
-  get('/v6/report/bright-cards', ({ account, query }) => {
-    const { barcode } = fields(query, { barcode: 'string' });
+  const cardsOf = (account: Account, barcode: string) => {
     const { product, stage } = world.kitFor(account, barcode);
-    if (product !== 'genetic' || stage !== 'reported') return { list: [] };
-    const list = geneCardsOf(barcode).map((card, index) => ({
+    const hasGeneReport = products.includes(product) && stage === 'reported';
+    return allCardsOf(world, account.id, barcode, hasGeneReport).map((card, index) => ({
       ...card,
       // The later ones came out long ago.
       unread: index < 2 && !read.has(`${barcode} ${card.itemId}`),
     }));
-    return { list };
+  };
+
+  get('/v6/report/bright-cards', ({ account, query }) => ({
+    list: cardsOf(account, fields(query, { barcode: 'string' }).barcode),
+  }));
+
+  get('/v7/report/bright_cards/_single_filter_by_item_id', ({ account, query }) => {
+    const { barcode, item_id } = fields(query, { barcode: 'string', item_id: 'string' });
+    const card = cardsOf(account, barcode).find(({ itemId }) => itemId === item_id);
+    return card ?? fail(4004, '没有找到这张卡片');
   });
 
   put('/v7/report/bright_cards/read', ({ account, query }) => {

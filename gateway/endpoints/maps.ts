@@ -13,28 +13,34 @@ const toRing = (text: string) => {
   );
 };
 
+/** The parts of an area, coarse, after the public-domain data of Natural Earth. */
+export const readOutlines = (area: string) => ({
+  type: 'FeatureCollection',
+  features: readFileSync(join(__dirname, '../data/outlines.csv'), 'utf8')
+    .trim()
+    .split('\n')
+    .map((row) => row.split(','))
+    .filter(([parent]) => parent === area)
+    .map(([, code, name, outline]) => ({
+      type: 'Feature',
+      properties: { adcode: code, name },
+      geometry: {
+        type: 'MultiPolygon',
+        coordinates: outline.split(';').map((ring) => [toRing(ring)]),
+      },
+    })),
+});
+
 /**
  * Stands for the public map service: outlines of the provinces, of the cities of Zhejiang and of
- * the districts of Hangzhou. They are coarse, after the public-domain data of Natural Earth; the
- * lines within Zhejiang are approximate.
+ * the districts of Hangzhou. The lines within Zhejiang are approximate.
  */
 const maps: Family = ({ get }) => {
   get(
     '/maps/areas_v3/bound/:file',
     ({ params, c }) => {
-      const rows = readFileSync(join(__dirname, '../data/outlines.csv'), 'utf8').trim().split('\n');
-      const features = rows
-        .map((row) => row.split(','))
-        .filter(([parent]) => params.file === `${parent}_full.json`)
-        .map(([, code, name, outline]) => ({
-          type: 'Feature',
-          properties: { adcode: code, name },
-          geometry: {
-            type: 'MultiPolygon',
-            coordinates: outline.split(';').map((ring) => [toRing(ring)]),
-          },
-        }));
-      return features.length ? c.json({ type: 'FeatureCollection', features }) : c.body(null, 404);
+      const outlines = readOutlines(params.file.replace(/_full\.json$/, ''));
+      return outlines.features.length ? c.json(outlines) : c.body(null, 404);
     },
     { open: true, unsigned: true },
   );

@@ -1,12 +1,14 @@
+import { drawAnniversary } from './anniversary';
 import { drawCertificate } from './certificate';
 import { festivalPictures } from './festival';
+import { drawCard, drawCardHead, drawDescent, drawJourney, drawWorld } from './geneCards';
 import { groupGlyphs, productGlyphs, symbol } from './glyphs';
 import { greetingPictures } from './greetings';
 import { launchPicture } from './launchPicture';
+import { posters } from './posters';
 import { drawCategory, reportPictures } from './reportPictures';
 import { drawScene, isSceneFormat } from './scenes';
 import { drawAvatar } from './scenes/avatars';
-import { drawCard } from './scenes/closeUps';
 
 const hash = (text: string) =>
   [...text].reduce((sum, character) => (sum * 31 + character.charCodeAt(0)) >>> 0, 7);
@@ -117,7 +119,10 @@ const tabIcon = (name: string) => () => svg(96, 96, symbol(name, 0, 0, 96, '#282
 const fixed: Record<string, () => string> = {
   ...festivalPictures,
   ...greetingPictures,
+  ...posters,
   ...reportPictures,
+  'gene-card/journey': drawJourney,
+  'gene-card/map': drawWorld,
   'launch/spring': launchPicture,
   'tab/store': tabIcon('lines/storefront'),
   'tab/store-selected': tabIcon('storefront'),
@@ -157,6 +162,9 @@ const kinds: Record<string, (name: string) => string> = {
   titled,
   card: drawCard,
   certificate: drawCertificate,
+  'card-head': drawCardHead,
+  descent: drawDescent,
+  anniversary: drawAnniversary,
   /** A group of report items, on a ground of its own or white on the group's card. */
   group,
   'group-card': (name) =>

@@ -37,10 +37,20 @@ pictures.get('/pictures/:kind/:file', (c) => {
   return c.body(draw(`${kind}/${file.replace(/\.svg(!\w+)?$/, '')}`), 200, oneDay);
 });
 
-// The one film there is stands for all of them.
-const film = serveStatic({ root: __dirname, path: 'collection.webm' });
-pictures.get('/videos/*', film);
-pictures.get('/oss/:path{.+\\.mp4}', film);
+const film = (name: string) => serveStatic({ root: __dirname, path: `films/${name}.webm` });
+const collection = film('collection');
+const cardFilms: Record<string, ReturnType<typeof film>> = {
+  sliver: film('card-sliver'),
+  gold: film('card-gold'),
+  chrom: film('card-chrom'),
+};
+
+pictures.get('/videos/*', collection);
+// A film that nobody has drawn is the one about the collection.
+pictures.get('/oss/:path{.+\\.mp4}', (c, next) => {
+  const tier = /10th_card\/Card-(\w+)/.exec(c.req.path)?.[1].toLowerCase() ?? '';
+  return (cardFilms[tier] ?? collection)(c, next);
+});
 
 // Whatever their ending says, browsers go by the content type.
 pictures.get('/:host{static|oss}/*', (c, next) => {
@@ -50,6 +60,8 @@ pictures.get('/:host{static|oss}/*', (c, next) => {
   const group = /\/ico\/trait_category\/(.+)\.png$/.exec(decodeURIComponent(path))?.[1];
   if (group) return c.body(draw(`group/${group}`), 200, oneDay);
   const known = byAddress.find(([address]) => address.test(path))?.[1];
+  const anniversary = /\/10th_card\/(\w+)/.exec(path)?.[1];
+  if (anniversary) return c.body(draw(`anniversary/${anniversary}`), 200, oneDay);
   const ownName = path
     .split('/')
     .at(-1)

@@ -40,24 +40,6 @@ const corner = (width: number, text: string, color: string) => () =>
     `<path d="M0 0H${width - 12}A12 12 0 0 1 ${width} 12V16H8A8 8 0 0 1 0 8Z" fill="${color}"/>${words(width / 2, 12, 10, text)}`,
   );
 
-/** Dots for the land, five degrees of latitude a row. */
-const land = [
-  '    ...   ....        .  ....',
-  ' ......  ....   ... .........',
-  ' ......   ..   ..............',
-  '  .....       ............. .',
-  '   ....       ............ . ',
-  '    ..        ........... .  ',
-  '     .       ...... ......   ',
-  '      ..     .....   . ..    ',
-  '      ...    .....     . .   ',
-  '      ....     ...      ...  ',
-  '      ...      ...       ....',
-  '       ..      ..       .....',
-  '       .        .        .  .',
-  '       .                     ',
-];
-
 /** Tells how to reach the expert; the app shows it 724 high. */
 const expertGuide = () => {
   const steps = ['保存这张图片', '打开微信“扫一扫”，从相册选取', '添加后发送检测人的姓名'];
@@ -98,19 +80,5 @@ export const reportPictures: Record<string, () => string> = {
       90,
       81,
       `<rect width="90" height="81" fill="#3a4460"/><circle cx="45" cy="40" r="21" fill="#fff" opacity=".12"/>${symbol('lock-simple', 33, 27, 24, '#fff', 0.85)}`,
-    ),
-  'gene-card/map': () =>
-    svg(
-      90,
-      81,
-      land
-        .flatMap((row, y) =>
-          [...row].map((mark, x) =>
-            mark === '.'
-              ? `<circle cx="${3 + x * 3}" cy="${20 + y * 3}" r="1" fill="#9fb6e8"/>`
-              : '',
-          ),
-        )
-        .join(''),
     ),
 };

@@ -22,6 +22,14 @@ journey(
     // Nobody has opened her report yet.
     await choose('林致远', '苏晚晴');
     await press('下一步');
+    await seeScreen('report/first-enter');
+    await press('生成海报');
+    await see('苏晚晴的基因检测结果');
+    await press('保存到相册');
+    await see('保存成功');
+    await press('第4页，共4页');
+    await press('开启基因');
+    await press('我知道了');
     await see('药物反应');
 
     // His has been upgraded. The notice stays until the service knows that it was read.

@@ -1,6 +1,11 @@
+import type { ScrollView } from 'react-native';
 import { captureView, type ViewRef } from '@/platform/viewCapture';
 
 export type { ViewRef };
+
+/** All of what a scroll view holds, not only what shows. */
+export const contentOf = (view: ScrollView | null): ViewRef =>
+  (view as unknown as { getInnerViewRef(): ViewRef } | null)?.getInnerViewRef();
 
 /** Gives the path of a picture of one view; views with web content need nothing special. */
 export const screenShotOnePic = (viewRef: ViewRef, _isIncludeWebView?: boolean) =>

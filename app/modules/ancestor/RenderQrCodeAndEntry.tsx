@@ -3,6 +3,7 @@ import QRCode from 'react-native-qrcode-svg';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
 import { fonts, PURE_WHITE } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
+import { TestingLogo } from './TestingLogo';
 
 interface Props {
   /** The text under the logo. */
@@ -35,12 +36,7 @@ export const RenderQrCodeAndEntry = ({
       />
     </View>
     <View style={styles.words}>
-      <View accessible accessibilityLabel="Kelpa基因检测" style={styles.logo}>
-        <MultiColorIcon name="kelpa_logo_36" width={60} height={14} color={PURE_WHITE} />
-        <Text allowFontScaling={false} style={styles.logoText}>
-          基因检测
-        </Text>
-      </View>
+      <TestingLogo />
       <Pressable
         accessibilityRole={onClick && 'link'}
         disabled={!onClick}
@@ -66,14 +62,6 @@ const styles = StyleSheet.create({
     backgroundColor: PURE_WHITE,
   },
   words: { flexShrink: 1, marginLeft: 12 },
-  logo: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    width: 101,
-    height: 16,
-  },
-  logoText: { ...fonts.semibold, fontSize: 9, lineHeight: 16, color: PURE_WHITE },
   entry: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', marginTop: 6 },
   entryText: { ...fonts.semibold, flexShrink: 1, fontSize: 13, color: PURE_WHITE },
   pressed: { opacity: 0.4 },

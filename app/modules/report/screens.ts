@@ -67,4 +67,19 @@ export const reportScreens: ScreenTable = {
     () => import('./categories/ExpandReportList'),
     'ExpandReportList',
   ),
+  'v2/report/gene-card/list': screen(() => import('./cards/GeneCardsList'), 'GeneCardsList'),
+  'v2/report/gene-card/detail': screen(() => import('./cards/GeneCardDetail'), 'GeneCardDetail'),
+  'v2/report/gene-card/single-card-detail': screen(
+    () => import('./cards/SingleCardDetail'),
+    'SingleCardDetail',
+  ),
+  'report/first-enter': screen(
+    () => import('./posters/FirstEnterReportPoster'),
+    'FirstEnterReportPoster',
+  ),
+  'report/share-first-enter-poster': screen(
+    () => import('./posters/ShareFirstEnterPoster'),
+    'ShareFirstEnterPoster',
+  ),
+  'v2/report/share/certificate': screen(() => import('./posters/Certificate'), 'Certificate'),
 };

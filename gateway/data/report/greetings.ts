@@ -21,11 +21,11 @@ export const greetingsOf = (world: World, barcode: string) => {
 const card = (name: string, title: string) => ({
   name: title,
   imgPath: picture(`greeting/${name}`),
-  posterImgPath: picture(`greeting/${name}`),
+  posterImgPath: picture(`poster/${name}`),
 });
 
 export const greetingCards = {
   firstCard: card('first', '你的基因报告'),
   cards: [card('health', '健康风险'), card('traits', '独特的自己'), card('origin', '祖先的路')],
-  lastCard: card('last', '开启基因'),
+  lastCard: card('last', '准备好了吗'),
 };

@@ -11,8 +11,7 @@ const greetings: Family = ({ get, post, put, world }) => {
 
   get('/v3/report/first_view_report_operators/cards', ({ account, query }) => {
     world.kitFor(account, query.barcode);
-    // The app can't page through the cards yet.
-    return { ...greetingCards, cards: [] };
+    return greetingCards;
   });
 
   put('/api/sct/detection_persons/first_view_date', ({ account, query }) => {

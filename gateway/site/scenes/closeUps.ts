@@ -6,7 +6,7 @@ const { blue, brown, coral, green, grey, ink, lilac, orange, sky, wood, yellow }
 const mirroredPair = (shapes: string) => `${shapes}<g transform="scale(-1 1)">${shapes}</g>`;
 
 /** One thing each, 120 wide and high about 0,0, after the colour that suits it. */
-const things: Record<CloseUp, [string, string]> = {
+export const things: Record<CloseUp, [string, string]> = {
   coffee: [
     wood,
     line('M-18-38C-28-48-10-52-18-62M4-38C-6-48 12-52 4-62', '#fff', 5) +
@@ -202,17 +202,3 @@ export const closeUps = Object.fromEntries(
       at(0, 114, shapes, 1.42),
   ]),
 ) as Record<CloseUp, () => string>;
-
-const escaped = (text: string) => text.replace(/[<>&]/g, (letter) => `&#${letter.charCodeAt(0)};`);
-
-/** The face of a gene card without its ground, whose colour the card itself has. */
-export const drawCard = (name: string) => {
-  const [thing, title = ''] = name.split('-');
-  const [, shapes] = things[thing as CloseUp] ?? things.coffee;
-  const size = title.length > 5 ? 11 : 13;
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 90 136" width="360" height="544">${
-    dot(45, 62, 36, '#fff', 'opacity=".28"') +
-    path('M0 106C24 98 60 112 90 102V136H0Z', ink, 'opacity=".16"') +
-    at(45, 62, shapes, 0.5)
-  }<text x="45" y="125" text-anchor="middle" font-size="${size}" font-weight="600" fill="#fff" font-family="PingFang SC, Noto Sans CJK SC, sans-serif">${escaped(title)}</text></svg>`;
-};

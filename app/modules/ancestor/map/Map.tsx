@@ -85,11 +85,21 @@ interface ShapesProps extends Required<Pick<MapProps, 'defaultColor' | 'showRegi
   colors: ReturnType<typeof colorRegions>;
   shadowStyle: MapProps['shadowStyle'];
   labelSize: number;
+  /** On a card the right side has other things to show. */
+  isInsetLeft: boolean;
 }
 
 /** Everything but the mark of the touched region, so that a touch redraws nothing else. */
 const Shapes = memo(
-  ({ drawing, colors, defaultColor, shadowStyle, showRegionName, labelSize }: ShapesProps) => {
+  ({
+    drawing,
+    colors,
+    defaultColor,
+    shadowStyle,
+    showRegionName,
+    labelSize,
+    isInsetLeft,
+  }: ShapesProps) => {
     const { regions, lines, inset } = drawing;
     const dark = regions.filter(({ name }) => isDark(colors.get(name)));
     const pale = regions.filter((region) => !dark.includes(region));
@@ -122,7 +132,7 @@ const Shapes = memo(
             style={[
               styles.inset,
               {
-                left: inset.x,
+                ...(isInsetLeft ? { left: 12, bottom: 16 } : { left: inset.x }),
                 width: (inset.box.right - inset.box.left) * inset.scale,
                 height: (inset.box.bottom - inset.box.top) * inset.scale,
               },
@@ -238,6 +248,7 @@ const ProvinceMap = ({
             shadowStyle={shadowStyle}
             showRegionName={showRegionName}
             labelSize={level.labelSize}
+            isInsetLeft={scene === 'card'}
           />
         )}
         {!silent && drawing && <Touches drawing={drawing} />}

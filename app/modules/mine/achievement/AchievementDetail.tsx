@@ -3,7 +3,7 @@ import { Pressable, type ScrollView, StyleSheet, Text, View } from 'react-native
 import { PageLoading } from '@/components/errors/PageLoading';
 import { IconFont } from '@/components/IconFont';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
-import { screenShot, type ViewRef } from '@/components/share/capture';
+import { contentOf, screenShot } from '@/components/share/capture';
 import { downloadAndSaveImage } from '@/components/share/downloadAndSaveImage';
 import { shareToWeixin } from '@/components/share/shareToWeixin';
 import { showActionSheet } from '@/components/showActionSheet';
@@ -25,10 +25,6 @@ interface State {
 }
 
 const options = ['取消', '分享到微信', '保存图片'];
-
-/** All of what a scroll view holds, not only what shows. */
-const contentOf = (view: ScrollView): ViewRef =>
-  (view as unknown as { getInnerViewRef: () => ViewRef }).getInnerViewRef();
 
 const showOutcome = (type: 'success' | 'error', message: string) =>
   toastService.show({ type, message });

@@ -20,8 +20,22 @@ export const getReportItems = (barcode: string) =>
 export const getParentRiskShow = (barcode: string) =>
   mainHttpClient.get('/v3/report/gadgets/show', { params: { barcode } });
 
+export interface FirstViewCard {
+  imgPath: string;
+  posterImgPath?: string;
+  name?: string;
+}
+
+export interface FirstView {
+  firstCard?: FirstViewCard;
+  cards?: FirstViewCard[];
+  lastCard?: FirstViewCard;
+}
+
 export const getFirstEnterReportPosterList = (barcode: string) =>
-  mainHttpClient.get('/v3/report/first_view_report_operators/cards', { params: { barcode } });
+  mainHttpClient.get<FirstView>('/v3/report/first_view_report_operators/cards', {
+    params: { barcode },
+  });
 
 export const putReportUpgradeRead = (barcode: string) =>
   mainHttpClient.put(path`/v4/report/update-items/read/upgrade_first_guide/${barcode}`);

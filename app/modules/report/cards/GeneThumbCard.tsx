@@ -3,12 +3,10 @@ import { usePressOnce } from '@/components/forms/usePressOnce';
 import { fonts, PURE_WHITE, radii } from '@/components/tokens';
 import { staticOSSUrl } from '@/core/environment';
 import { settings } from '@/core/settings';
-import { guestOrNoSctSelector } from '@/core/state/accountSelectors';
-import { getCurrentSctPersonSelector } from '@/core/state/selectors';
-import { stateStore } from '@/core/state/store';
 import { hex2rgba } from '@/core/utils';
 import { navigator } from '@/navigation/navigator';
-import { type GeneCard, updateGeneCardReadState } from '../state/reportHome';
+import type { GeneCard } from '../state/reportHome';
+import { markCardRead } from './markCardRead';
 
 interface Props {
   card: GeneCard;
@@ -30,12 +28,8 @@ const mapPicture = `${settings.worldMapImageUrl}?x-oss-process=image/bright,-100
 
 const isSingle = ({ itemId, type }: GeneCard) => itemId === '0' || type === 'upgrade';
 
-const gotoCardDetail = ({ unread, itemId }: GeneCard, cardIndex: number) => {
-  const state = stateStore.getState();
-  const isShared = getCurrentSctPersonSelector(state).share?.isShare;
-  if (unread && !isShared && !guestOrNoSctSelector(state)) {
-    stateStore.dispatch(updateGeneCardReadState(itemId));
-  }
+const gotoCardDetail = (card: GeneCard, cardIndex: number) => {
+  markCardRead(card);
   navigator.push('v2/report/gene-card/detail', { cardIndex });
 };
 

@@ -5,7 +5,7 @@ import { PURE_WHITE } from '@/components/tokens';
 import { stateStore } from '@/core/state/store';
 import { BaseContent } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
-import { getFirstEnterReportPosterList } from '../api/home';
+import { type FirstView, getFirstEnterReportPosterList } from '../api/home';
 import { ReportBody } from '../ReportBody';
 import { updateFirstViewReport } from '../state/reportHome';
 
@@ -13,18 +13,6 @@ interface Props {
   barcode: string;
   /** The user has looked through all cards. */
   onMarkRead: () => void;
-}
-
-interface FirstViewCard {
-  imgPath: string;
-  posterImgPath?: string;
-  name?: string;
-}
-
-interface FirstView {
-  firstCard?: FirstViewCard;
-  cards?: FirstViewCard[];
-  lastCard?: FirstViewCard;
 }
 
 /** Receives the reader of a new report. */

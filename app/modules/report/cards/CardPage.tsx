@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { MultiColorIcon } from '@/components/MultiColorIcon';
+import { PURE_WHITE } from '@/components/tokens';
+import { appConstants } from '@/core/constants';
+
+/** The marks that a shared picture carries out of the app. */
+export const CaptureMarks = () => (
+  <View style={styles.marks}>
+    <MultiColorIcon name="kelpa_logo_36" width={85} height={20} color={PURE_WHITE} />
+    <View style={styles.square}>
+      <View style={styles.symbol}>
+        <MultiColorIcon name="kelpa_logo_36" width={68} height={16} />
+      </View>
+    </View>
+  </View>
+);
+
+interface Props {
+  color: string;
+  startScreenShot?: boolean;
+  onScrollViewRef?: (view: ScrollView | null) => void;
+  children?: ReactNode;
+}
+
+/** A whole screen in the card's colour that scrolls when there is more to tell. */
+export const CardPage = ({ color, startScreenShot, onScrollViewRef, children }: Props) => (
+  <ScrollView
+    ref={onScrollViewRef}
+    bounces={false}
+    overScrollMode="never"
+    showsVerticalScrollIndicator={false}
+    style={[styles.page, { backgroundColor: color }]}
+    contentContainerStyle={[styles.content, { backgroundColor: color }]}
+  >
+    {children}
+    {startScreenShot && (
+      <View style={styles.foot}>
+        <CaptureMarks />
+      </View>
+    )}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  // Room for the buttons that lie over the page.
+  content: { flexGrow: 1, paddingBottom: 150 + appConstants.touchBarHeight },
+  foot: { position: 'absolute', right: 24, bottom: 20, left: 24 },
+  marks: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  square: { padding: 4, borderRadius: 6, backgroundColor: PURE_WHITE },
+  // Of the logo only the symbol before its letters.
+  symbol: { width: 16, height: 16, overflow: 'hidden' },
+});

@@ -1,0 +1,174 @@
+import { useEffect, useRef, useState } from 'react';
+import { Platform, type ScrollView, StyleSheet, View } from 'react-native';
+import { Carousel } from '@/components/Carousel';
+import { FullButton } from '@/components/FullButton';
+import { gotoProductUpgrade, upgradeTrack } from '@/components/productUpgrade';
+import { contentOf } from '@/components/share/capture';
+import { PURE_WHITE } from '@/components/tokens';
+import { appConstants } from '@/core/constants';
+import { resultCodes } from '@/core/resultCodes';
+import { numberParam, textParam } from '@/core/routeParams';
+import { stateStore } from '@/core/state/store';
+import { appStorage } from '@/core/storage';
+import { CloseButton } from '@/modules/mine/CloseButton';
+import { BaseScreen } from '@/navigation/BaseScreen';
+import { navigator } from '@/navigation/navigator';
+import { fetchGeneCard } from '../state/reportHome';
+import { GeneCard } from './GeneCard';
+import { markCardRead } from './markCardRead';
+import { ShareBarForWechat } from './ShareBarForWechat';
+import { SwipeHint, useFirstOpen } from './SwipeHint';
+import { requestShareCode, type ShareCode, showPopupAfterShare } from './shareCard';
+import { defaultCardColor, type GeneCardRecord } from './types';
+
+interface Params {
+  /** The card to begin with. */
+  cardIndex?: number;
+  /** The same by its item, which counts first. */
+  itemId?: string;
+  /** Whose chat account the shared code leads to: "ancestry" or "default". */
+  scene?: string;
+}
+
+interface Props {
+  cards: GeneCardRecord[];
+  firstIndex: number;
+  scene?: string;
+}
+
+const codeKey = 'QrCodeData';
+/** Cards further away are drawn once they come near. */
+const NEAR = 2;
+
+const openUpgrade = () => {
+  gotoProductUpgrade();
+  upgradeTrack('健康-亮点卡片-解锁更多', '', '');
+};
+
+const Cards = ({ cards, firstIndex, scene }: Props) => {
+  const [index, setIndex] = useState(firstIndex);
+  const [code, setCode] = useState<ShareCode>();
+  const [startScreenShot, setStartScreenShot] = useState(false);
+  const [isFirstOpen, endFirstOpen] = useFirstOpen();
+  const views = useRef<(ScrollView | null)[]>([]);
+  const popup = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const card = cards[index];
+
+  useEffect(() => {
+    let isHere = true;
+    requestShareCode(card.name, scene).then((next) => {
+      if (!isHere || !next) return;
+      setCode(next);
+      appStorage.save({ key: codeKey, data: next.qrcodeData }).catch(() => {});
+    });
+    return () => {
+      isHere = false;
+    };
+  }, [card.name, scene]);
+
+  useEffect(
+    () => () => {
+      clearTimeout(popup.current);
+      appStorage.remove({ key: codeKey }).catch(() => {});
+    },
+    [],
+  );
+
+  const select = (page: number) => {
+    setIndex(page);
+    endFirstOpen();
+    markCardRead(cards[page]);
+  };
+
+  return (
+    <View style={styles.screen}>
+      <Carousel
+        initialPage={firstIndex}
+        showPagination={!startScreenShot}
+        customStyles={{ pagination: styles.dots }}
+        onPageSelected={select}
+      >
+        {cards.map((one, page) => (
+          <View key={one.itemId} style={[styles.page, { backgroundColor: one.backgroundColor }]}>
+            {Math.abs(page - index) <= NEAR && (
+              <GeneCard
+                cardData={one}
+                factUrl={code?.factUrl}
+                startScreenShot={startScreenShot}
+                onScrollViewRef={(view) => {
+                  views.current[page] = view;
+                }}
+              />
+            )}
+          </View>
+        ))}
+      </Carousel>
+      {isFirstOpen && cards.length > 1 && <SwipeHint />}
+      <View style={styles.bottom}>
+        {card.type === 'upgrade' ? (
+          <FullButton type="white" handlePress={openUpgrade}>
+            立即升级
+          </FullButton>
+        ) : (
+          <ShareBarForWechat
+            getNodeRefs={() => contentOf(views.current[index])}
+            getImgUriEvent={(phase) => setStartScreenShot(phase === 'start')}
+            shareData={code?.shareData ?? {}}
+            successCb={() => {
+              clearTimeout(popup.current);
+              popup.current = setTimeout(showPopupAfterShare, 2000);
+            }}
+          />
+        )}
+      </View>
+      <CloseButton
+        color={PURE_WHITE}
+        backgroundColor="rgba(6, 8, 40, 0.35)"
+        handlePress={() => navigator.pop()}
+      />
+    </View>
+  );
+};
+
+/** All gene cards of a report, one a page. */
+export class GeneCardDetail extends BaseScreen<Params, GeneCardRecord[]> {
+  static hasOwnHeader = true;
+
+  private loadedBarcode?: string;
+
+  getSubject = () => stateStore.getState().user.currentBarcode;
+
+  fetchData = async () => {
+    const barcode = this.getSubject();
+    const hasChanged = !!this.loadedBarcode && this.loadedBarcode !== barcode;
+    await stateStore.dispatch(fetchGeneCard(hasChanged));
+    this.loadedBarcode = barcode;
+    const cards: GeneCardRecord[] = stateStore.getState().report.geneCard?.list ?? [];
+    return cards.length ? cards : { errorCode: resultCodes.SOURCE_ERROR };
+  };
+
+  renderContent = (cards: GeneCardRecord[]) => {
+    const { cardIndex, itemId, scene } = this.props;
+    const named = cards.findIndex((card) => card.itemId === textParam(itemId));
+    const asked = Math.trunc(numberParam(cardIndex) ?? 0);
+    const firstIndex = named >= 0 ? named : asked;
+    return (
+      <Cards
+        key={this.loadedBarcode}
+        cards={cards}
+        firstIndex={cards[firstIndex] ? firstIndex : 0}
+        scene={scene}
+      />
+    );
+  };
+}
+
+const { touchBarHeight } = appConstants;
+const inset = Platform.OS === 'ios' ? touchBarHeight : 0;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: defaultCardColor },
+  page: { flex: 1 },
+  dots: { bottom: 90 + inset },
+  bottom: { position: 'absolute', right: 20, bottom: 20 + inset, left: 20 },
+});

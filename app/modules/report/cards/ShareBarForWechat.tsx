@@ -1,0 +1,60 @@
+import { screenShot, type ViewRef } from '@/components/share/capture';
+import type { ShareData } from '@/components/share/shareDataReport';
+import { spliceImgVerticalV2 } from '@/components/share/splice';
+import { toastService } from '@/core/overlays/toastService';
+import { sleep } from '@/core/utils';
+import { ShareButtons } from './ShareButtons';
+
+interface Props {
+  /** The view to share, asked for at every tap. */
+  getNodeRefs: () => ViewRef;
+  /** The view can put on what only the picture shows, and take it off again. */
+  getImgUriEvent: (phase: 'start' | 'end') => void;
+  shareData: ShareData;
+  successCb?: () => void;
+  failCb?: () => void;
+  /** Both chat channels show in every case. */
+  shareChannels?: readonly string[];
+}
+
+const warn = (message: string) => toastService.show({ type: 'warn', message });
+
+/** Shares what a screen shows as a picture. */
+export const ShareBarForWechat = ({
+  getNodeRefs,
+  getImgUriEvent,
+  shareData,
+  successCb,
+  failCb,
+}: Props) => {
+  const getImgUri = async () => {
+    getImgUriEvent('start');
+    try {
+      await sleep(500);
+      const pictures = await screenShot([getNodeRefs()], false);
+      return await new Promise<string>((resolve, reject) => {
+        spliceImgVerticalV2(pictures, undefined, resolve).catch(reject);
+      });
+    } catch (error) {
+      warn('分享失败');
+      throw error;
+    } finally {
+      getImgUriEvent('end');
+    }
+  };
+
+  return (
+    <ShareButtons
+      getImgUri={getImgUri}
+      shareData={shareData}
+      shareSuccessCb={() => {
+        successCb?.();
+        toastService.show({ type: 'success', message: '分享成功' });
+      }}
+      shareFailCb={(_, isCancelled) => {
+        failCb?.();
+        warn(isCancelled ? '取消分享' : '分享失败');
+      }}
+    />
+  );
+};

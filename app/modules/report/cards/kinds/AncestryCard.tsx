@@ -1,0 +1,44 @@
+import { Image, StyleSheet } from 'react-native';
+import { LandMap } from '../maps/LandMap';
+import { defaultCardColor, type GeneCardRecord } from '../types';
+import { type BodyProps, CardBody, CardText, headerSize } from './CardBody';
+
+type Props = BodyProps &
+  Pick<
+    GeneCardRecord,
+    'itemId' | 'img' | 'thumbnailImg' | 'briefDescription' | 'result' | 'backgroundColor'
+  >;
+
+const Overview = ({ thumbnailImg, backgroundColor = defaultCardColor }: Partial<Props>) => (
+  <>
+    <LandMap area="world" width={headerSize.width} sea={backgroundColor} />
+    <Image
+      source={{ uri: `${thumbnailImg}?x-oss-process=image/bright,50` }}
+      style={[headerSize, styles.layer]}
+    />
+  </>
+);
+
+/** The ancestors at a glance, or one of their traces. */
+export const AncestryCard = (props: Props) => {
+  const { itemId, name, itemName, description, img, briefDescription, result, onClick } = props;
+  return (
+    <CardBody
+      header={
+        itemId === '0' ? (
+          <Overview {...props} />
+        ) : (
+          <Image source={{ uri: img }} style={headerSize} />
+        )
+      }
+      title={name}
+      subtitle={briefDescription && `${briefDescription} ${result ?? ''}`.trim()}
+      itemName={itemName}
+      onClick={onClick}
+    >
+      <CardText>{description}</CardText>
+    </CardBody>
+  );
+};
+
+const styles = StyleSheet.create({ layer: { position: 'absolute' } });

@@ -1,0 +1,22 @@
+import { Image } from 'react-native';
+import type { GeneCardRecord } from '../types';
+import { type BodyProps, CardBody, CardText, headerSize } from './CardBody';
+import { Chart } from './Chart';
+
+type Props = BodyProps & Pick<GeneCardRecord, 'img' | 'ratio'>;
+
+/** What only few people have is worth a chart. */
+const isRare = (ratio: unknown): ratio is number => typeof ratio === 'number' && ratio <= 40;
+
+/** A trait or a finding about health. */
+export const GeneReportCard = ({ name, itemName, description, img, ratio, onClick }: Props) => (
+  <CardBody
+    header={<Image source={{ uri: img }} style={headerSize} />}
+    title={name}
+    itemName={itemName}
+    onClick={onClick}
+  >
+    {isRare(ratio) && <Chart ratio={ratio} />}
+    <CardText>{description}</CardText>
+  </CardBody>
+);

@@ -1,0 +1,32 @@
+import { getQrcodeUrlV2 } from '@/core/api/common';
+import { appConstants } from '@/core/constants';
+import { latest } from '@/core/requests/latest';
+import { stateStore } from '@/core/state/store';
+import { operationModals } from '@/modules/feed/operationModals';
+
+const { bizPurpose, contentModule, qrcodeTypeV2, qrCodeAppAlias, operationPositionType } =
+  appConstants;
+
+const getBarcode = () => stateStore.getState().user.currentBarcode;
+const ofBarcode = latest(getBarcode);
+
+/** The code that goes with a card, and what its shares are counted under. */
+export const requestShareCode = async (shareType: string | undefined, scene?: string) => {
+  const shareData = {
+    barcode: getBarcode(),
+    bizPurpose: bizPurpose.FOCUS_WEIXIN,
+    contentModule: contentModule.BRIGHT_CARD,
+    shareType,
+  };
+  const account = scene === 'ancestry' ? qrCodeAppAlias.ancestry : qrCodeAppAlias.official;
+  const reply = await ofBarcode(() =>
+    getQrcodeUrlV2(qrcodeTypeV2.WECHAT_QRCODE, shareData, account),
+  ).catch(() => undefined);
+  if (!reply?.data) return undefined;
+  const { factUrl, shareId } = reply.data;
+  return { qrcodeData: reply.data, factUrl, shareData: { ...shareData, shareId } };
+};
+
+export type ShareCode = NonNullable<Awaited<ReturnType<typeof requestShareCode>>>;
+
+export const showPopupAfterShare = () => operationModals(operationPositionType.shareAfterPage);

@@ -1,0 +1,23 @@
+import type { GeneCard } from '../state/reportHome';
+
+/** One notable result of a person, as the service sends it. */
+export interface GeneCardRecord extends GeneCard {
+  /** "upgrade" invites to a wider test, whatever the display type says. */
+  type?: string;
+  /** Where the report that the card tells of has its name. */
+  itemName?: string;
+  module?: string;
+  deepLinkUrl?: string;
+  backgroundColor?: string;
+  img?: string;
+  thumbnailImg?: string;
+  title?: string;
+  description?: string;
+  briefDescription?: string;
+  /** How many in a hundred people have the gene. */
+  ratio?: number | null;
+  tagFontColor?: string;
+  createDate?: number | string;
+}
+
+export const defaultCardColor = '#2d354b';

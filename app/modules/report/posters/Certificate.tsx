@@ -1,0 +1,178 @@
+import { useEffect, useRef, useState } from 'react';
+import { Image, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+import QRCode from 'react-native-qrcode-svg';
+import { Blur } from '@/components/Blur';
+import { IconFont } from '@/components/IconFont';
+import { Loading } from '@/components/Loading';
+import { spliceImgAndOpenSharePanel } from '@/components/share/spliceImgAndOpenSharePanel';
+import {
+  ACTION_BLUE,
+  FONT_BLACK,
+  FONT_LIGHT_BLACK,
+  fonts,
+  PAGE_GROUND,
+  PURE_WHITE,
+  radii,
+} from '@/components/tokens';
+import { getQrcodeUrl } from '@/core/api/common';
+import { appConstants } from '@/core/constants';
+import { numberParam } from '@/core/routeParams';
+import { screenMetrics } from '@/core/screenMetrics';
+import { sleep } from '@/core/utils';
+import { CloseButton } from '@/modules/mine/CloseButton';
+import { navigator } from '@/navigation/navigator';
+
+interface CertificateData {
+  /** The certificate's picture. */
+  icon?: string;
+  moduleTitle?: string;
+  description?: string;
+}
+
+interface Props {
+  data?: CertificateData;
+  /** A value of `appConstants.qrcodeType`. */
+  qrcodeType?: number;
+}
+
+const Content = ({ icon, moduleTitle, description }: CertificateData) => (
+  <View style={styles.paper}>
+    <View style={styles.border}>
+      <Image source={{ uri: icon }} resizeMode="cover" style={styles.picture} />
+      <Text style={styles.title}>{moduleTitle}</Text>
+      <Text style={styles.description}>{description}</Text>
+    </View>
+  </View>
+);
+
+/** A certificate that the user has earned, to be looked at and shared. */
+export const Certificate = ({ data = {}, qrcodeType }: Props) => {
+  const [code, setCode] = useState<string>();
+  const picture = useRef<View>(null);
+
+  useEffect(() => {
+    getQrcodeUrl(numberParam(qrcodeType) ?? appConstants.qrcodeType.CERTIFICATE).then(
+      (reply) => setCode(reply.data?.factUrl ?? ''),
+      () => setCode(''),
+    );
+  }, [qrcodeType]);
+
+  const share = async () => {
+    await sleep(100);
+    spliceImgAndOpenSharePanel({ nodeRefList: [picture], isIncludeWebView: true });
+  };
+
+  if (code === undefined) {
+    return (
+      <View style={[styles.screen, styles.loading]}>
+        <Loading size="lg" isBlur={false} />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.screen}>
+      <Content {...data} />
+      <Blur blurType="light" style={styles.bar}>
+        <Pressable
+          accessibilityRole="button"
+          onPress={share}
+          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        >
+          <IconFont name="ic_26_share" size={22} color={PURE_WHITE} />
+          <Text style={styles.buttonText}>分享</Text>
+        </Pressable>
+      </Blur>
+      <CloseButton
+        color={PURE_WHITE}
+        backgroundColor="rgba(6, 8, 40, 0.35)"
+        handlePress={() => navigator.pop()}
+      />
+      {/* What is shared lies below the screen, where nobody sees it. */}
+      <View aria-hidden style={styles.away}>
+        <View ref={picture} collapsable={false} style={styles.shared}>
+          <Content {...data} />
+          {!!code && (
+            <View style={styles.code}>
+              <View style={styles.codeGround}>
+                <QRCode value={code} size={90} color="#2371f5" backgroundColor={PURE_WHITE} />
+              </View>
+              <Text style={styles.invitation}>扫码关注Kelpa公众号</Text>
+              <Text style={styles.slogan}>开启基因探索之旅</Text>
+            </View>
+          )}
+        </View>
+      </View>
+    </View>
+  );
+};
+
+const { window } = screenMetrics;
+const { touchBarHeight } = appConstants;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: PAGE_GROUND },
+  loading: { alignItems: 'center', justifyContent: 'center' },
+  paper: {
+    marginTop: 96,
+    marginHorizontal: 24,
+    padding: 8,
+    borderRadius: radii.card,
+    backgroundColor: PURE_WHITE,
+  },
+  border: {
+    alignItems: 'center',
+    paddingVertical: 36,
+    paddingHorizontal: 24,
+    borderWidth: 1,
+    borderColor: '#b8d8ff',
+    borderRadius: radii.button,
+  },
+  picture: { width: 150, height: 201, borderRadius: radii.tag },
+  title: {
+    ...fonts.semibold,
+    marginTop: 32,
+    fontSize: 17,
+    lineHeight: 26,
+    color: FONT_BLACK,
+    textAlign: 'center',
+  },
+  description: {
+    ...fonts.regular,
+    marginTop: 12,
+    fontSize: 13,
+    lineHeight: 24,
+    color: FONT_LIGHT_BLACK,
+    textAlign: 'center',
+  },
+  bar: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    padding: 16,
+    paddingBottom: 16 + touchBarHeight,
+    backgroundColor: Platform.OS === 'ios' ? 'rgba(250, 250, 250, 0.7)' : '#fafafa',
+  },
+  button: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    borderRadius: radii.button,
+    backgroundColor: ACTION_BLUE,
+  },
+  pressed: { opacity: 0.7 },
+  buttonText: { ...fonts.medium, fontSize: 16, color: PURE_WHITE },
+  away: { position: 'absolute', top: window.height, left: 0 },
+  shared: {
+    width: window.width,
+    minHeight: window.height,
+    justifyContent: 'space-between',
+    backgroundColor: PAGE_GROUND,
+  },
+  code: { alignItems: 'center', paddingTop: 24, paddingBottom: 40 },
+  codeGround: { padding: 8, borderRadius: radii.button, backgroundColor: PURE_WHITE },
+  invitation: { ...fonts.medium, marginTop: 22, fontSize: 13, lineHeight: 20, color: FONT_BLACK },
+  slogan: { ...fonts.regular, fontSize: 12, lineHeight: 20, color: FONT_LIGHT_BLACK },
+});
