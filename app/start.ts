@@ -1,10 +1,10 @@
 import '@/platform/randomSource';
-import { registerRootComponent } from 'expo';
 import { AppRegistry, LogBox } from 'react-native';
 import { startWatchers } from '@/core/state/watchers';
 import '@/modules/auth/session';
 import { Stack } from '@/navigation/Stack';
 import { setFrameworkDefaults } from '@/platform/frameworkDefaults';
+import { registerRootComponent } from '@/platform/registerRoot';
 
 LogBox.ignoreLogs([
   'Require cycle',
