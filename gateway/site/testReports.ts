@@ -23,7 +23,7 @@ const style = `
     font: inherit; color: #007aff; background: #e6f2ff }
 </style>
 <script>
-  var open = function (path, query) {
+  var openInApp = function (path, query) {
     kelpaBridge.callHandler('handleUri', { uri: 'kl://dl/' + path + '?' + new URLSearchParams(query) });
   };
 </script>`;
@@ -36,12 +36,12 @@ const drawLinks = ({ barcode, product }: Kit, needsAttention?: boolean) => {
   const links: string[] = [];
   if (product === 'stomach' && needsAttention) {
     links.push(
-      `<button onclick="open('v2/report/hp/save-guide', { guidanceImageUrl: location.origin + '/pictures/guide/expert.svg' })">请专家解读</button>`,
+      `<button onclick="openInApp('v2/report/hp/save-guide', { guidanceImageUrl: location.origin + '/pictures/guide/expert.svg' })">请专家解读</button>`,
     );
   }
   if (withDocument.includes(product)) {
     links.push(
-      `<button onclick="open('v2/report/reportpdf', { barcode: '${barcode}', type: '${type}' })">查看电子报告</button>`,
+      `<button onclick="openInApp('v2/report/reportpdf', { barcode: '${barcode}', type: '${type}' })">查看电子报告</button>`,
     );
   }
   return links.join('');
