@@ -1,3 +1,4 @@
+import { readFile } from 'node:fs/promises';
 import { journey, type Visit } from './harness';
 
 const enter = async ({ press, logIn, seeScreen }: Visit, phone: string) => {
@@ -30,15 +31,23 @@ journey('A person is shared by a picture, and the share ended', async (visit) =>
   const picture = await (await saved).path();
 
   await changeTo('13800000005');
+  await page.context().grantPermissions(['camera']);
   await open('scan/home');
   const chooser = page.waitForEvent('filechooser');
   await press('从相册选取');
   await (await chooser).setFiles({
     name: 'code.jpg',
     mimeType: 'image/jpeg',
-    buffer: await import('node:fs/promises').then(({ readFile }) => readFile(picture)),
+    buffer: await readFile(picture),
   });
   await see('添加成功');
   await seeScreen('sct/share/detail');
   await see('苏晚晴');
+
+  await press('删除该共享');
+  await press('确认删除');
+  await seeScreen('feed/home');
+  await open('sct/list');
+  await see('周子墨');
+  if (await page.getByText('苏晚晴').count()) throw new Error('The person is still listed');
 });

@@ -135,30 +135,25 @@ export class MyQrcode extends BaseScreen<Params, Ticket, { duringShare: boolean 
             <IconLarge iconName="ic_29_me" size={29} text={'点击App右下角↘\uFE0E我的'} />
             <IconLarge iconName="ic_26_scan" size={26} text={'点击App左上角↖\uFE0E\uFE0E扫码'} />
           </View>
-
-          <View ref={this.instructions} collapsable={false} aria-hidden style={styles.instructions}>
-            <Text style={textStyles.cardTitle}>如何使用这个二维码？</Text>
-            <View style={styles.icons}>
-              <IconSmall
-                colorIconName="ic_28_logo_color-copy"
-                size={28}
-                text={'1.\n保存图片后\n打开Kelpa\nApp'}
-              />
-              <IconSmall iconName="ic_29_me" size={29} text={'2.\n点击App\n右下角↘\uFE0E\n我的'} />
-              <IconSmall
-                iconName="ic_26_scan"
-                size={26}
-                text={'3.\n点击App\n左上角↖\uFE0E\uFE0E\n扫码'}
-              />
-              <IconSmall
-                iconName="ic_26_photo"
-                size={26}
-                text={'4.\n点击App\n右上角↗\uFE0E\n图片'}
-              />
-            </View>
-            <Text style={textStyles.cardTitle}>5. 选择这张图片完成扫码！</Text>
-          </View>
         </ScrollView>
+        <View ref={this.instructions} collapsable={false} aria-hidden style={styles.instructions}>
+          <Text style={textStyles.cardTitle}>如何使用这个二维码？</Text>
+          <View style={styles.icons}>
+            <IconSmall
+              colorIconName="ic_28_logo_color-copy"
+              size={28}
+              text={'1.\n保存图片后\n打开Kelpa\nApp'}
+            />
+            <IconSmall iconName="ic_29_me" size={29} text={'2.\n点击App\n右下角↘\uFE0E\n我的'} />
+            <IconSmall
+              iconName="ic_26_scan"
+              size={26}
+              text={'3.\n点击App\n左上角↖\uFE0E\uFE0E\n扫码'}
+            />
+            <IconSmall iconName="ic_26_photo" size={26} text={'4.\n点击App\n右上角↗\uFE0E\n图片'} />
+          </View>
+          <Text style={textStyles.cardTitle}>5. 选择这张图片完成扫码！</Text>
+        </View>
       </>
     );
   };
@@ -189,15 +184,14 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     marginTop: spacing.lg,
   },
-  // Far below what can be reached: it is there for the shared picture alone.
+  // Above the screen, where nobody sees it: it is there for the shared picture alone.
   instructions: {
     position: 'absolute',
-    top: '100%',
     right: 0,
+    bottom: '100%',
     left: 0,
     alignItems: 'center',
     gap: spacing.md,
-    marginTop: 1000,
     paddingVertical: spacing.xl,
     backgroundColor: PAGE_GROUND,
   },
