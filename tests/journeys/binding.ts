@@ -1,3 +1,4 @@
+import { holdBeforeCamera } from './codes';
 import { journey, type Visit } from './harness';
 
 const enter = async ({ press, logIn, seeScreen }: Visit, phone: string) => {
@@ -27,6 +28,7 @@ journey('A kit goes to a new person, once, though the network fails on the way',
   await enter(visit, '13800000001');
   await open('sct/barcode');
   await seeScreen('sct/barcode');
+  await page.locator('input:focus').waitFor();
   await control({ offline: true });
   await page.keyboard.type('80000000004');
   await see('当前网络不可用，请检查网络设置');
@@ -80,7 +82,9 @@ journey('A kit for two skips no consent and finds the right person', async (visi
   const { page, press, see, seeScreen, open, control, expectErrors } = visit;
   expectErrors(/status of 400/);
   await enter(visit, '13800000001');
-  await open('sct/barcode', { barcode: '80000000017' });
+  await holdBeforeCamera(page, '80000000017', 'Code128');
+  await open('scan/home');
+  await seeScreen('sct/barcode');
   await see('遗传性肿瘤基因检测');
   await press('下一步');
   await seeScreen('usercenter/use-statement');
