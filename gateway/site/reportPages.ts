@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { diseases } from '../data/report/diseaseRisks';
 import type { ReportItem, ReportModule } from '../data/report/items';
-import { markRead } from '../data/report/lists';
+import { markRead, stateOf } from '../data/report/lists';
 import { findItem, resultOf, type Tone } from '../data/report/results';
 import type { World } from '../world';
 import { webPage } from './page';
@@ -59,6 +59,8 @@ const drawItem = (item: ReportItem, barcode: string) => {
 const lockedItem = `<p>升级后，你会看到自己的检测结果、相关的基因位点和生活建议。已保存的样本可以直接使用，无需重新采样。</p>
   <h2><a href="/upgrade" style="color:#007aff;text-decoration:none">了解升级</a></h2>`;
 
+const retestedItem = `<p>受基因检测技术的限制，该项目在本次检测中未检出。我们正在补测，无需重新采样，完成后会通知你。</p>`;
+
 /** The pages of the items of second-generation reports; what was opened is no longer new. */
 export const reportPages = (world: World) => {
   const pages = new Hono();
@@ -69,6 +71,9 @@ export const reportPages = (world: World) => {
     if (kind === 'lock-detail') return c.html(webPage(item.name, lockedItem));
     const barcode = c.req.query('detection_barcode') || c.req.query('app_barcode') || '';
     markRead(world, barcode, id);
+    if (stateOf(world, barcode, item).undetected === 1) {
+      return c.html(webPage(item.name, retestedItem));
+    }
     return c.html(webPage(item.name, drawItem(item, barcode)));
   });
   return pages;

@@ -2,7 +2,7 @@ import type { World } from '../../world';
 import { picture } from '../pictures';
 import type { ReportItem, ReportModule } from './items';
 import { groupsOf, overviewOf, stateOf } from './lists';
-import { itemsIn, resultOf, type Tone } from './results';
+import { type ItemResult, itemsIn, resultOf, type Tone } from './results';
 
 /** The categories of the home whose lists the app draws itself. */
 export const categories: Record<string, { name: string; module: ReportModule } | undefined> = {
@@ -23,8 +23,9 @@ const colors: Record<Tone, string | undefined> = {
 
 /** A row of a category or of the expansion pack. */
 export const describeRow = (world: World, barcode: string, item: ReportItem) => {
-  const { isLocked } = stateOf(world, barcode, item);
-  const { text, tone } = resultOf(barcode, item);
+  const { isLocked, undetected } = stateOf(world, barcode, item);
+  const { text, tone }: Pick<ItemResult, 'text' | 'tone'> =
+    undetected === 1 ? { text: '项目补测中', tone: 'average' } : resultOf(barcode, item);
   return {
     itemId: item.id,
     itemName: item.name,

@@ -68,19 +68,22 @@ const kinds: [Tone, name: string, color: string][] = [
   ['raised', '风险偏高', '#c8372d'],
   ['slight', '风险略高', '#a86400'],
   ['average', '接近平均', '#2f6cb8'],
+  ['low', '风险偏低', '#4c7a1d'],
 ];
 
 /** Sums up a module whose report has locked items. */
 export const overviewOf = (world: World, barcode: string, module: ReportModule) => {
   const items = itemsIn(barcode, module);
-  const locked = items.filter((item) => stateOf(world, barcode, item).isLocked);
+  const states = items.map((item) => ({ item, ...stateOf(world, barcode, item) }));
+  const locked = states.filter(({ isLocked }) => isLocked);
+  const known = states.filter(({ isLocked, undetected }) => !isLocked && undetected !== 1);
   return {
     locked: locked.length > 0,
     overviewDesc: `还有 ${locked.length} 项结果等你解锁`,
     list: kinds.map(([tone, name, color]) => ({
       name,
       color,
-      count: items.filter((item) => resultOf(barcode, item).tone === tone).length,
+      count: known.filter(({ item }) => resultOf(barcode, item).tone === tone).length,
     })),
   };
 };

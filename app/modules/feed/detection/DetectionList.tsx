@@ -8,7 +8,7 @@ import { fetchSctList } from '@/core/api/persons';
 import { appConstants } from '@/core/constants';
 import { getPersonInfoSelector, getPersonListSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
-import { type DetectionSection, processingData } from './groupByPerson';
+import { processingData } from './groupByPerson';
 import type { WaitingDetectionStatus } from './types';
 
 const PersonHeader = ({ id }: { id: string }) => {
@@ -25,16 +25,16 @@ const PersonHeader = ({ id }: { id: string }) => {
 
 /** The kits that are on their way to a report, person by person. */
 export const DetectionList = ({ statusList = [] }: { statusList?: WaitingDetectionStatus[] }) => {
-  const [sections, setSections] = useState<DetectionSection[]>([]);
+  const group = () => processingData(statusList, getPersonListSelector(stateStore.getState()));
+  const [sections, setSections] = useState(group);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the list stays as the home handed it over
   useEffect(() => {
     let isHere = true;
-    const group = () => {
-      const persons = getPersonListSelector(stateStore.getState());
-      if (isHere) setSections(processingData(statusList, persons));
-    };
-    stateStore.dispatch(fetchSctList()).then(group);
+    // Whoever has come since the persons were last loaded is still missing from the first grouping.
+    stateStore.dispatch(fetchSctList()).then(() => {
+      if (isHere) setSections(group());
+    });
     return () => {
       isHere = false;
     };

@@ -4,6 +4,7 @@ import { gotoProductUpgrade, upgradeTrack } from '@/components/productUpgrade';
 import { postHandleLog } from '@/core/api/common';
 import { appConstants } from '@/core/constants';
 import { latest } from '@/core/requests/latest';
+import { resultCodes } from '@/core/resultCodes';
 import { textParam } from '@/core/routeParams';
 import { getBarcode } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
@@ -12,6 +13,7 @@ import { dlParse } from '@/navigation/deepLinks';
 import { getReportGuideCategories } from '../api/home';
 import { getUpdateItems } from '../api/updates';
 import { Overview } from '../lists/v2/Overview';
+import { isEmptyData } from '../state/isEmptyData';
 import { type UpdateItem, UpdateLogView } from '../updates/UpdateLogView';
 import { openItemDetail, openLockDetail } from './openCategoryItem';
 import { ReportList } from './ReportList';
@@ -51,6 +53,7 @@ export class CategoryList extends BaseScreen<Params, ReportCategory, State> {
     const id = textParam(this.props.id) ?? '';
     this.loadUpdateItems(barcode, id);
     const { data } = await getReportGuideCategories(barcode, id, textParam(this.props.moduleId));
+    if (isEmptyData(data)) throw { errorCode: resultCodes.SOURCE_ERROR };
     return data as ReportCategory;
   };
 

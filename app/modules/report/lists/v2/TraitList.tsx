@@ -5,10 +5,12 @@ import { IconFont } from '@/components/IconFont';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { FONT_LIGHT_BLACK, PURE_WHITE, radii, spacing, textStyles } from '@/components/tokens';
 import { reportConstants } from '@/core/products/products';
+import { resultCodes } from '@/core/resultCodes';
 import { getBarcode } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { getTraitList } from '../../api/items';
+import { isEmptyData } from '../../state/isEmptyData';
 import { type Group, GroupedList, type RowProps } from '../GroupedList';
 import { guideBar } from './guideBar';
 import { openReportItem } from './openReportItem';
@@ -119,7 +121,11 @@ export class TraitList extends BaseScreen<object, TraitData> {
 
   getNavBarConfig = () => guideBar(guide);
 
-  fetchData = () => getTraitList(this.getSubject()).then(({ data }) => data ?? {});
+  fetchData = async () => {
+    const { data } = await getTraitList(this.getSubject());
+    if (isEmptyData(data)) throw { errorCode: resultCodes.SOURCE_ERROR };
+    return data;
+  };
 
   openItem = (item: GroupedTrait) =>
     openReportItem(item, { module: 'trait', clearMark: () => this.clearMark(item), isNamed: true });
