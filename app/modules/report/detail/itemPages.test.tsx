@@ -4,8 +4,11 @@ import { stateStore } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
 import { CancerDetail } from '../cancer/CancerDetail';
 import { MedicineDetail } from '../drug/MedicineDetail';
+import { Fitness15Detail } from '../fitness/Fitness15Detail';
+import { FitnessDetail } from '../fitness/FitnessDetail';
 import { DiseaseDetail } from '../inherit/DiseaseDetail';
 import { NutritionDetail } from '../nutrition/NutritionDetail';
+import { PregnancyDetail } from '../pregnancy/PregnancyDetail';
 import { PhysiqueDetail } from '../trait/PhysiqueDetail';
 import { showItem } from './showItem';
 
@@ -30,6 +33,7 @@ test.each([
   ['drug', MedicineDetail],
   ['inherit', DiseaseDetail],
   ['cancer', CancerDetail],
+  ['fitness', FitnessDetail],
 ])('a %s record with gaps is shown in both layouts', (module, Page) => {
   const route = `report/${module}/detail`;
   const { unmount } = showItem(route, Page, { chineseName: '甲' });
@@ -95,4 +99,34 @@ test('a trait breaks its lines, and leads to the page of a rare gene', () => {
   expect(screen.getByText('12.4%')).toBeTruthy();
   fireEvent.press(screen.getByText('很少见'));
   expect(push).toHaveBeenCalledWith('report/raregene/home', { entryId: 'b', type: 'trait' });
+});
+
+test.each([
+  ['fitness15', Fitness15Detail],
+  ['pregnancy', PregnancyDetail],
+])('a %s record with gaps has both tabs', (module, Page) => {
+  showItem(`report/${module}/detail`, Page, { chineseName: '甲' });
+  expect(screen.getByText('甲')).toBeTruthy();
+  fireEvent.press(screen.getByText('科学细节'));
+  act(() => jest.advanceTimersByTime(300));
+  expect(screen.getByText('Kelpa温馨提示')).toBeTruthy();
+  expect(screen.queryByText(/undefined|NaN/)).toBeNull();
+});
+
+test('the way through the nutrients of a pregnancy ends at one without a result', () => {
+  const open = (undetected: number) => {
+    const items = [
+      { id: 'b', name: '叶酸' },
+      { id: 'c', name: 'DHA', undetected },
+      { id: 'd', name: '钙' },
+    ];
+    stateStore.dispatch({ type: 'RECEIVE_PREGNANCY_GENERAL', pregnancyGeneralData: { items } });
+    return showItem('report/pregnancy/detail', PregnancyDetail, { id: 'b', result: '较高' });
+  };
+  const { unmount } = open(-1);
+  expect(screen.getByText('需求量较高')).toBeTruthy();
+  expect(screen.getByText('下一项：DHA')).toBeTruthy();
+  unmount();
+  open(1);
+  expect(screen.queryByText(/下一项/)).toBeNull();
 });
