@@ -238,11 +238,11 @@ export const appConstants = {
   bigReportRoute: ['report/', 'v2/report/', 'ancestor/'],
   reportWebViewStyle: `
     * { margin: 0; }
-    b, strong { font-family: PingFangSC-Semibold; font-size: 16px; line-height: 27px; color: #424244; margin-top: 15; margin-bottom: 15; }
+    b, strong { font-family: PingFangSC-Semibold, sans-serif; font-size: 16px; line-height: 27px; color: #424244; margin-top: 15; margin-bottom: 15; }
     b:last-child, strong:last-child { margin-bottom: 0; }
-    p { font-family: PingFangSC-Regular; font-size: 16px; line-height: 27px; color: #424244; margin-bottom: 15px; }
+    p { font-family: PingFangSC-Regular, sans-serif; font-size: 16px; line-height: 27px; color: #424244; margin-bottom: 15px; }
     p:last-child { margin-bottom: 0; }
-    li { font-family: PingFangSC-Semibold; font-size: 16px; line-height: 27px; color: #909095; }
+    li { font-family: PingFangSC-Semibold, sans-serif; font-size: 16px; line-height: 27px; color: #909095; }
     img { width: 100%; }
   `,
   reportSearchAddition: {

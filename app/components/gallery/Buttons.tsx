@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Filter } from '../Filter';
 import { FullButton } from '../FullButton';
 import { spacing } from '../tokens';
 
@@ -16,6 +17,7 @@ export const Buttons = () => (
     <FullButton disabled disableType="prompt">
       disabled, prompt
     </FullButton>
+    <Filter list={['全部', '高血压', '冠心病', '血栓', '高脂血症'].map((name) => ({ name }))} />
   </View>
 );
 

@@ -20,7 +20,7 @@ interface UpdateArticle {
 }
 
 const articleStyle = `${appConstants.reportWebViewStyle}
-  p, p:last-child { font-family: PingFangSC-Regular; font-size: 16px; line-height: 32px; color: #606062; margin: 15px 0; }
+  p, p:last-child { font-family: PingFangSC-Regular, sans-serif; font-size: 16px; line-height: 32px; color: #606062; margin: 15px 0; }
 `;
 
 const Html = ({ html }: { html?: string }) =>
