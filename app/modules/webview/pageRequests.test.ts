@@ -1,12 +1,17 @@
 import { sharePanel } from '@/components/share/sharePanel';
+import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { klapp } from '@/core/klapp';
 import { type GuideTipsOptions, guideTipsPopup } from '@/core/overlays/guideTipsPopup';
+import { fakeService } from '@/core/requests/fakeService';
 import { stateStore } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
 import { ignoreRegisterList } from './handlerLists';
 import { getHeaderComponent, type HeaderConfig } from './header';
-import { getToken, resetData } from './hub';
+import { getToken, resetData, setWebProps } from './hub';
+import { certificateModal } from './notices/certificateModal';
+import { geneCardModal } from './notices/geneCardModal';
+import { showModalHandle } from './notices/pageModals';
 import { showModalsHandle } from './pageNotices';
 import { popWebviewMenu } from './webMenu';
 
@@ -66,6 +71,81 @@ test('closing a notice shows the next; a pressed button leaves it for the next v
   showModalsHandle();
   showModalsHandle();
   expect(titles()).toEqual(['a', 'b', 'c']);
+});
+
+describe('certificates and gene cards', () => {
+  const certificate = { eventName: 'showCertificateModal', modalData: { entryId: 'e1' } };
+  const card = { eventName: 'showGeneCardModal', modalData: { itemId: 'i1' } };
+  const shown: [name: string, goOn: () => void][] = [];
+  const ask = (...modalList: object[]) => {
+    shown.length = 0;
+    ignoreRegisterList.showModal({ modalList });
+    return shown.map(([name]) => name);
+  };
+
+  beforeEach(() => {
+    jest
+      .spyOn(certificateModal, 'show')
+      .mockImplementation(({ showNextModal }) => shown.push(['certificate', showNextModal]));
+    jest
+      .spyOn(geneCardModal, 'show')
+      .mockImplementation(({ showNextModal }) => shown.push(['card', showNextModal]));
+  });
+
+  test('come one after the other, in place of what was left', () => {
+    expect(ask({ eventName: 'other', modalData: {} }, certificate, card)).toEqual(['certificate']);
+    shown[0][1]();
+    expect(shown[1][0]).toBe('card');
+    ask(card, certificate);
+    expect(ask()).toEqual([]);
+    showModalHandle();
+    expect(shown).toEqual([]);
+  });
+
+  test('wait behind one without content, and never for another account', () => {
+    expect(ask({ ...certificate, modalData: {} }, card, certificate)).toEqual([]);
+    showModalHandle();
+    expect(shown[0][0]).toBe('card');
+    appEvents.emit(eventType.CLEAR_STORE);
+    showModalHandle();
+    expect(shown).toHaveLength(1);
+  });
+});
+
+describe('ways into a report', () => {
+  let push: jest.SpyInstance;
+  beforeEach(() => {
+    push = jest.spyOn(navigator, 'push').mockImplementation();
+    jest.spyOn(guideTipsPopup, 'show').mockImplementation();
+  });
+
+  test.each([
+    ['parentage', 'ancestor/home'],
+    ['drug', 'v2/report/drug/classify'],
+    ['cancer', 'CANCER_LIST'],
+    ['tumor', undefined],
+    ['constructor', undefined],
+  ])('the module "%s" leads to %s', (type, target) => {
+    ignoreRegisterList.linkToReport({ type });
+    const [id] = push.mock.lastCall ?? [];
+    expect(typeof id === 'object' ? id.id : id).toBe(target);
+  });
+
+  test('a category is found by its name, the last one of several', async () => {
+    const service = fakeService();
+    const normals = [
+      { id: 'm1', categories: [{ id: 'c1', name: '营养' }] },
+      { id: 'm2', categories: [{ id: 'c2', name: '营养' }] },
+      { id: 'm3' },
+    ];
+    service.answer = () => ({ body: { code: 0, data: { normals } } });
+    setWebProps({ barcode: 'b1' });
+    await ignoreRegisterList.linkToNewReportList({ category: '营养' });
+    expect(push).toHaveBeenLastCalledWith('v2/report/categorylist', { id: 'c2', moduleId: 'm2' });
+    service.answer = () => ({ body: { code: 0, data: {} } });
+    await ignoreRegisterList.linkToNewReportList({ category: '营养' });
+    expect(push).toHaveBeenCalledTimes(1);
+  });
 });
 
 test.each<[HeaderConfig, unknown, unknown]>([

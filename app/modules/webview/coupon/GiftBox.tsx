@@ -11,7 +11,13 @@ const confetti: [x: number, y: number, color: string][] = [
 
 /** An open present with a coupon in it. */
 export const GiftBox = ({ width }: { width: number }) => (
-  <Svg aria-hidden width={width} height={(width * 220) / 390} viewBox="0 0 390 220">
+  <Svg
+    aria-hidden
+    width={width}
+    height={Math.round((width * 220) / 390)}
+    viewBox="0 0 390 220"
+    preserveAspectRatio="none"
+  >
     {confetti.map(([x, y, color]) => (
       <Circle key={x} cx={x} cy={y} r={5} fill={color} />
     ))}
