@@ -1,4 +1,5 @@
 import { articles } from '../data/articles';
+import { commodities } from '../data/commodities';
 import type { Topic } from '../data/pictures';
 
 const style = `
@@ -58,11 +59,6 @@ export const activityPages = {
     '把你关心的结果告诉遗传咨询师，预约一次 30 分钟的电话。',
     '咨询师只会看到你选择分享的项目。',
   ),
-  '/buy/std_v5/order': activity(
-    '基因检测 5',
-    'kit',
-    '一次采样，了解健康风险、营养、运动与祖源等 500 多项结果。',
-  ),
   '/buy/order-success': activity(
     '下单成功',
     'parcel',
@@ -75,4 +71,18 @@ export const activityPages = {
     '支付结果确认后，实验室会优先处理这份样本。',
   ),
   '/upgrade': activity('产品升级', 'report', '沿用已保存的样本，新增项目会直接出现在你的报告里。'),
+};
+
+/** The order of one commodity, by id or tag. */
+export const drawOrder = (idOrTag: string) => {
+  const found = commodities.find(({ id, commodityTag }) => [id, commodityTag].includes(idOrTag));
+  const { name, price } = found ?? { name: '基因检测 5', price: 99900 };
+  return activity(
+    name,
+    found ? 'laboratory' : 'kit',
+    `<b>¥ ${price / 100}</b>`,
+    found
+      ? '无需重新采样，实验室会使用你上次保存的样本。下单后约三周可以看到报告。'
+      : '一次采样，了解健康风险、营养、运动与祖源等 500 多项结果。',
+  );
 };

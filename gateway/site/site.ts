@@ -1,7 +1,7 @@
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { compress } from 'hono/compress';
-import { activityPages, drawArticle } from './articlePages';
+import { activityPages, drawArticle, drawOrder } from './articlePages';
 import { bridgePages } from './bridgePages';
 import { frame } from './frame';
 import { legalPages } from './legalPages';
@@ -44,6 +44,10 @@ export const site = ({ appDir, appUrl = '/app/' }: { appDir?: string; appUrl?: s
   }
   pages.get('/feed/detail/:id', (c) => {
     const { title, body } = drawArticle(c.req.param('id'));
+    return c.html(webPage(title, body));
+  });
+  pages.get('/buy/:id/order', (c) => {
+    const { title, body } = drawOrder(c.req.param('id'));
     return c.html(webPage(title, body));
   });
   for (const path of testReportPaths) {

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { usePressOnce } from '@/components/forms/usePressOnce';
 import { BLACK, fonts, PURE_WHITE, WHITE } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { screenMetrics } from '@/core/screenMetrics';
@@ -17,27 +18,30 @@ export const gotoHealthRisksDetail = (entryId: string, undetected?: number) => {
   else navigator.push('report/disease/detail', { entryId });
 };
 
+const Row = ({ risk, onPress }: { risk: HealthRisk; onPress: () => void }) => {
+  const press = usePressOnce(onPress);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={press}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <View style={styles.texts}>
+        <Text allowFontScaling={false} style={styles.name}>
+          {risk.name}
+        </Text>
+        <HealthRiskResult risk={risk} />
+      </View>
+      <RightWithArrow />
+    </Pressable>
+  );
+};
+
 /** The diseases of a report, each with its result. */
-export const HealthRisksListVersionOverView = ({ data, gotoDetail }: Props) => (
-  <View>
-    {data.map((risk) => (
-      <Pressable
-        key={risk.id}
-        accessibilityRole="button"
-        onPress={() => gotoDetail(risk.id, risk.undetected)}
-        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-      >
-        <View style={styles.texts}>
-          <Text allowFontScaling={false} style={styles.name}>
-            {risk.name}
-          </Text>
-          <HealthRiskResult risk={risk} />
-        </View>
-        <RightWithArrow />
-      </Pressable>
-    ))}
-  </View>
-);
+export const HealthRisksListVersionOverView = ({ data, gotoDetail }: Props) =>
+  data.map((risk) => (
+    <Row key={risk.id} risk={risk} onPress={() => gotoDetail(risk.id, risk.undetected)} />
+  ));
 
 const styles = StyleSheet.create({
   row: {

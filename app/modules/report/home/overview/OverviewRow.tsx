@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { usePressOnce } from '@/components/forms/usePressOnce';
 import { BROWNISH_GREY, fonts, WHITE } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
 
@@ -14,19 +15,22 @@ interface Props {
 }
 
 /** An item of an overview that leads to its own page. */
-export const OverviewRow = ({ name, mark, isLast, onPress, children }: Props) => (
-  <Pressable
-    accessibilityRole="button"
-    onPress={onPress}
-    style={({ pressed }) => [styles.row, !isLast && styles.lined, pressed && styles.pressed]}
-  >
-    <View style={styles.name}>
-      <Text style={overviewText}>{name}</Text>
-      {mark}
-    </View>
-    {children}
-  </Pressable>
-);
+export const OverviewRow = ({ name, mark, isLast, onPress, children }: Props) => {
+  const press = usePressOnce(onPress);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={press}
+      style={({ pressed }) => [styles.row, !isLast && styles.lined, pressed && styles.pressed]}
+    >
+      <View style={styles.name}>
+        <Text style={overviewText}>{name}</Text>
+        {mark}
+      </View>
+      {children}
+    </Pressable>
+  );
+};
 
 export const overviewText = {
   ...fonts.regular,

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { usePressOnce } from '@/components/forms/usePressOnce';
 import { BarPercent } from './BarPercent';
 import { overviewText } from './OverviewRow';
 import { Wrapper } from './Wrapper';
@@ -17,18 +18,21 @@ interface Props {
 }
 
 /** How well a person does in sports; all of it leads to the list. */
-export const SportsOverview = ({ count, list, gotoList }: Props) => (
-  <Wrapper title="运动健身" icon="sport" count={count} gotoList={gotoList}>
-    <Pressable onPress={gotoList} style={({ pressed }) => pressed && styles.pressed}>
-      {list.map(({ name, ...bar }, index) => (
-        <View key={index} style={styles.row}>
-          <Text style={[overviewText, styles.name]}>{name}</Text>
-          <BarPercent {...bar} />
-        </View>
-      ))}
-    </Pressable>
-  </Wrapper>
-);
+export const SportsOverview = ({ count, list, gotoList }: Props) => {
+  const press = usePressOnce(gotoList);
+  return (
+    <Wrapper title="运动健身" icon="sport" count={count} gotoList={press}>
+      <Pressable onPress={press} style={({ pressed }) => pressed && styles.pressed}>
+        {list.map(({ name, ...bar }, index) => (
+          <View key={index} style={styles.row}>
+            <Text style={[overviewText, styles.name]}>{name}</Text>
+            <BarPercent {...bar} />
+          </View>
+        ))}
+      </Pressable>
+    </Wrapper>
+  );
+};
 
 const styles = StyleSheet.create({
   pressed: { opacity: 0.7 },

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { usePressOnce } from '@/components/forms/usePressOnce';
 import { IconFont } from '@/components/IconFont';
 import { fonts, LIGHT_BLUE, PURE_WHITE, WHITE } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
@@ -32,21 +33,24 @@ export const CategoryTitle = ({ title, icon }: Pick<Props, 'title' | 'icon'>) =>
 };
 
 /** The frame of an overview, which leads to the whole list of its category. */
-export const Wrapper = ({ title, count, icon, gotoList, children }: Props) => (
-  <View style={styles.frame}>
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={`${title}，查看全部${count}项`}
-      disabled={!gotoList}
-      onPress={() => gotoList?.()}
-      style={({ pressed }) => [styles.header, pressed && styles.pressed]}
-    >
-      <CategoryTitle title={title} icon={icon} />
-      <Text allowFontScaling={false} style={styles.all}>{`查看全部${count}项`}</Text>
-    </Pressable>
-    <View style={styles.body}>{children}</View>
-  </View>
-);
+export const Wrapper = ({ title, count, icon, gotoList, children }: Props) => {
+  const press = usePressOnce(() => gotoList?.());
+  return (
+    <View style={styles.frame}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`${title}，查看全部${count}项`}
+        disabled={!gotoList}
+        onPress={press}
+        style={({ pressed }) => [styles.header, pressed && styles.pressed]}
+      >
+        <CategoryTitle title={title} icon={icon} />
+        <Text allowFontScaling={false} style={styles.all}>{`查看全部${count}项`}</Text>
+      </Pressable>
+      <View style={styles.body}>{children}</View>
+    </View>
+  );
+};
 
 const line = { borderColor: WHITE, borderTopWidth: screenMetrics.onePt };
 

@@ -17,8 +17,8 @@ const UsageOverview = () => (
     >
       <LinearGradient
         colors={['rgba(16, 72, 128, 0.9)', 'rgba(16, 72, 128, 0)']}
-        start={{ x: 0.3, y: 0 }}
-        end={{ x: 0.75, y: 0 }}
+        start={{ x: 0.25, y: 0 }}
+        end={{ x: 0.65, y: 0 }}
         style={styles.texts}
       >
         <Text style={styles.name}>{name}</Text>
