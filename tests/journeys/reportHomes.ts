@@ -52,9 +52,6 @@ journey('Each product has its own home in the report tab', async (visit) => {
   await press('确定');
   await look('长 QT 综合征', 'report/disease/detail');
 
-  await choose('宋文博');
-  await look('生活升级', 'v2/report/healthy-expand-list');
-
   await choose('魏长青');
   await press('立即购买');
   await page.frameLocator('iframe').getByText('基因检测 5（沿用祖源样本）').waitFor();

@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     gap: spacing.xl,
     marginTop: 30,
     paddingVertical: spacing.xl,
-    paddingHorizontal: spacing.md,
+    paddingHorizontal: spacing.sm,
     borderRadius: 20,
     boxShadow: '0 6px 16px rgba(40, 145, 245, 0.25)',
   },
