@@ -26,11 +26,15 @@ const findCommodity = async (tag: string): Promise<string | undefined> => {
  */
 export const usePurchase = ({ tag, addressOf, purpose, currentPerson }: Purchase) => {
   const answer = useRef<Promise<string | undefined>>(undefined);
+  const knownId = useRef<string>(undefined);
   const isMounted = useRef(false);
   const [isWaiting, setIsWaiting] = useState(false);
 
   const ask = useCallback(() => {
     answer.current = findCommodity(tag).catch(() => undefined);
+    answer.current.then((id) => {
+      knownId.current = id;
+    });
     return answer.current;
   }, [tag]);
 
@@ -43,7 +47,10 @@ export const usePurchase = ({ tag, addressOf, purpose, currentPerson }: Purchase
   }, [ask]);
 
   const buy = async () => {
-    tracker(trackTopics.CLICK_BUTTON, { purpose, params: { currentPerson } });
+    tracker(trackTopics.CLICK_BUTTON, {
+      purpose,
+      params: { currentPerson, currentCommodityId: knownId.current },
+    });
     setIsWaiting(true);
     const id = (await answer.current) ?? (await ask());
     setIsWaiting(false);

@@ -46,7 +46,7 @@ export const describeModules = (world: World, { barcode, product }: Kit) => {
 };
 
 /** How much of a nutrient somebody needs. */
-const needs: Record<Tone, number> = { raised: 1, slight: 1, average: 0, low: -1, plain: 0 };
+const needs: Record<Tone, number> = { raised: 1, slight: 1, average: 0, low: 0, plain: 0 };
 
 /** The home of a product for one subject: a few items of each module. */
 export const describeOverview = (world: World, { barcode }: Kit) => {

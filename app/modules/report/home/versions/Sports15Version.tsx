@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { IconFont } from '@/components/IconFont';
 import { gotoProductUpgrade } from '@/components/productUpgrade';
@@ -11,21 +10,16 @@ const name = '运动健身';
 const UsageOverview = () => (
   <View style={styles.panel}>
     <Card
-      image={require('../../assets/fitness.webp')}
+      image={require('../../assets/img-sport-2.webp')}
       label={name}
       handlePress={() => navigator.push('report/fitness/classify')}
     >
-      <LinearGradient
-        colors={['rgba(16, 72, 128, 0.9)', 'rgba(16, 72, 128, 0)']}
-        start={{ x: 0.25, y: 0 }}
-        end={{ x: 0.65, y: 0 }}
-        style={styles.texts}
-      >
+      <View style={styles.texts}>
         <Text style={styles.name}>{name}</Text>
         <Text style={styles.description}>
           了解基因如何影响你的运动表现，帮助你选择更适合的运动健身方式。
         </Text>
-      </LinearGradient>
+      </View>
     </Card>
   </View>
 );
@@ -54,7 +48,7 @@ export const Sports15Version = () => (
 
 const styles = StyleSheet.create({
   panel: { paddingHorizontal: 20, paddingBottom: 25 },
-  texts: { flex: 1, gap: 6, padding: 20, paddingRight: '40%', borderRadius: 12 },
+  texts: { flex: 1, gap: 6, padding: 20, paddingRight: '40%' },
   name: { ...fonts.semibold, fontSize: 20, lineHeight: 28, color: PURE_WHITE },
   description: { ...fonts.regular, fontSize: 14, lineHeight: 20, color: PURE_WHITE },
   upgrade: {
