@@ -64,11 +64,10 @@ export const describeItem = (world: World, barcode: string, item: ReportItem) =>
 export const listOf = (world: World, barcode: string, module: ReportModule) =>
   itemsIn(barcode, module).map((item) => describeItem(world, barcode, item));
 
-const kinds: [Tone, name: string, color: string][] = [
-  ['raised', '风险偏高', '#c8372d'],
-  ['slight', '风险略高', '#a86400'],
-  ['average', '接近平均', '#2f6cb8'],
-  ['low', '风险偏低', '#4c7a1d'],
+const kinds: [Tone[], name: string, color: string][] = [
+  [['raised'], '风险偏高', '#c8372d'],
+  [['slight'], '风险略高', '#a86400'],
+  [['average', 'low'], '平均或偏低', '#2f6cb8'],
 ];
 
 /** Sums up a module whose report has locked items. */
@@ -80,10 +79,10 @@ export const overviewOf = (world: World, barcode: string, module: ReportModule) 
   return {
     locked: locked.length > 0,
     overviewDesc: `还有 ${locked.length} 项结果等你解锁`,
-    list: kinds.map(([tone, name, color]) => ({
+    list: kinds.map(([tones, name, color]) => ({
       name,
       color,
-      count: known.filter(({ item }) => resultOf(barcode, item).tone === tone).length,
+      count: known.filter(({ item }) => tones.includes(resultOf(barcode, item).tone)).length,
     })),
   };
 };

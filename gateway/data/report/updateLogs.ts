@@ -2,7 +2,7 @@ import type { World } from '../../world';
 import { scene } from '../pictures';
 import { reportItems, roll } from './items';
 import { stateOf } from './lists';
-import { resultOf } from './results';
+import { itemsIn, resultOf } from './results';
 
 /** Changes of several results at once, each with an article. */
 const articles = [
@@ -49,8 +49,8 @@ export const updateLogs = (barcode: string) =>
       source: 1,
       module,
     })),
-    ...reportItems
-      .filter(({ module }) => ['disease', 'trait', 'nutrition', 'drug', 'inherit'].includes(module))
+    ...(['disease', 'trait', 'nutrition', 'drug', 'inherit'] as const)
+      .flatMap((module) => itemsIn(barcode, module))
       .sort((one, other) => roll(barcode, `log ${one.id}`) - roll(barcode, `log ${other.id}`))
       .slice(0, 28)
       .map(({ id, name, module }, index) => ({

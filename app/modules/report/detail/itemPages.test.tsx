@@ -38,7 +38,7 @@ test.each([
   const route = `report/${module}/detail`;
   const { unmount } = showItem(route, Page, { chineseName: '甲' });
   expect(screen.getByText('甲')).toBeTruthy();
-  expect(screen.queryByText(/undefined|NaN|科学细节|在线研究|意见反馈/)).toBeNull();
+  expect(screen.queryByText(/undefined|NaN|科学细节|在线研究|意见反馈|未检测到突变/)).toBeNull();
   unmount();
 
   showItem(route, Page, { chineseName: '甲', relevantKnowledges: [article] });

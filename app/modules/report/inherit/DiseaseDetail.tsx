@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { CORNFLOWER_BLUE, ORANGISH, textStyles } from '@/components/tokens';
+import { CORNFLOWER_BLUE, ORANGISH, textStyles, WARM_GREY } from '@/components/tokens';
 import { useAppSelector } from '@/core/state/store';
 import { GeneticLocus, geneColumns } from '../detail/GeneticLocus';
 import { NewVersionReportDetail } from '../detail/NewVersionReportDetail';
@@ -35,6 +35,14 @@ const toRow = (gene: CarrierGene) => ({
 
 /** The colour and the note follow the item's result, the words the genes'. */
 const Result = ({ result, genes = [] }: Carrier) => {
+  // A record with gaps must not read as good news.
+  if ([result, ...genes.map((gene) => gene.result)].every((found) => typeof found !== 'boolean')) {
+    return (
+      <DetailsWrapper icon="ic_24_result" title="我的检测结果">
+        <ResultPill text="数据异常" color={WARM_GREY} />
+      </DetailsWrapper>
+    );
+  }
   const count = genes.filter((gene) => gene.result === true).length;
   return (
     <DetailsWrapper icon="ic_24_result" title="我的检测结果">

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { Item } from '@/components/Item';
 import { CORNFLOWER_BLUE, ORANGISH, textStyles } from '@/components/tokens';
+import { appConstants } from '@/core/constants';
 import { stateStore } from '@/core/state/store';
 import { gotoDetail, ListBase } from '../ListBase';
 import { changeDiseaseListUpdateState, fetchDiseaseList } from '../state/moduleLists';
@@ -19,13 +20,18 @@ interface CarrierItem {
   hasNewUpdate?: boolean;
 }
 
+/** Nothing found is said only where that is known. */
+const describe = ({ mutationNum, undetected }: CarrierItem) => {
+  if (undetected === appConstants.isNotUndetected) return '项目补测中';
+  if (mutationNum) return `检测到${mutationNum}个突变`;
+  return mutationNum === 0 ? '未检测到突变' : '';
+};
+
 const Row = memo(({ item, isLast, onPress }: RowProps<CarrierItem>) => (
   <Item
     leftComponent={<ItemTitle name={item.name} marks={<UpdateHint {...item} />} />}
     rightComponent={
-      <Text style={[styles.result, !!item.mutationNum && styles.found]}>
-        {item.mutationNum ? `检测到${item.mutationNum}个突变` : '未检测到突变'}
-      </Text>
+      <Text style={[styles.result, !!item.mutationNum && styles.found]}>{describe(item)}</Text>
     }
     handlePress={() => onPress(item)}
     hasBottomBorder={!isLast}
