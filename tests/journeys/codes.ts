@@ -43,3 +43,26 @@ export const holdBeforeCamera = async (
     navigator.mediaDevices.getUserMedia = async () => canvas.captureStream(10);
   }, svg);
 };
+
+/** The RGBA pixels of a picture that the page can load. */
+export const readPixels = async (page: Page, address: string) => {
+  const picture = await page.evaluate(async (source) => {
+    const image = new Image();
+    image.src = source;
+    await image.decode();
+    const { naturalWidth: width, naturalHeight: height } = image;
+    const canvas = document.createElement('canvas');
+    Object.assign(canvas, { width, height });
+    const context = canvas.getContext('2d')!;
+    context.drawImage(image, 0, 0);
+    const { data } = context.getImageData(0, 0, width, height);
+    // Millions of numbers would take long as such.
+    const reader = new FileReader();
+    reader.readAsDataURL(new Blob([data]));
+    await new Promise((resolve) => {
+      reader.onload = resolve;
+    });
+    return { width, height, data: String(reader.result).split(',')[1] };
+  }, address);
+  return { ...picture, data: Buffer.from(picture.data, 'base64') };
+};

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { readCode } from './codes';
+import { readCode, readPixels } from './codes';
 import { journey, type Visit } from './harness';
 
 const openSection = async ({ open, press, seeScreen }: Visit, title: string) => {
@@ -23,28 +23,6 @@ const drawPhoto = async (page: Page) => {
     return canvas.toDataURL('image/jpeg');
   });
   return Buffer.from(address.split(',')[1], 'base64');
-};
-
-const readPixels = async (page: Page, address: string) => {
-  const picture = await page.evaluate(async (source) => {
-    const image = new Image();
-    image.src = source;
-    await image.decode();
-    const { naturalWidth: width, naturalHeight: height } = image;
-    const canvas = document.createElement('canvas');
-    Object.assign(canvas, { width, height });
-    const context = canvas.getContext('2d')!;
-    context.drawImage(image, 0, 0);
-    const { data } = context.getImageData(0, 0, width, height);
-    // Millions of numbers would take long as such.
-    const reader = new FileReader();
-    reader.readAsDataURL(new Blob([data]));
-    await new Promise((resolve) => {
-      reader.onload = resolve;
-    });
-    return { width, height, data: String(reader.result).split(',')[1] };
-  }, address);
-  return { ...picture, data: Buffer.from(picture.data, 'base64') };
 };
 
 journey('A photo is cut out and uploaded', async (visit) => {

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Image, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 import { Blur } from '@/components/Blur';
 import { IconFont } from '@/components/IconFont';
@@ -71,7 +71,9 @@ export const Certificate = ({ data = {}, qrcodeType }: Props) => {
   }
   return (
     <View style={styles.screen}>
-      <Content {...data} />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.scrolled}>
+        <Content {...data} />
+      </ScrollView>
       <Blur blurType="light" style={styles.bar}>
         <Pressable
           accessibilityRole="button"
@@ -112,8 +114,10 @@ const { touchBarHeight } = appConstants;
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: PAGE_GROUND },
   loading: { alignItems: 'center', justifyContent: 'center' },
+  // Room for the bar.
+  scrolled: { paddingBottom: 100 + touchBarHeight },
   paper: {
-    marginTop: 96,
+    marginTop: 84,
     marginHorizontal: 24,
     padding: 8,
     borderRadius: radii.card,

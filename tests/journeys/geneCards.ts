@@ -1,0 +1,38 @@
+import { readCode, readPixels } from './codes';
+import { journey } from './harness';
+
+journey(
+  'A gene card is found among all, shared with a code that works, and invites to more',
+  async (visit) => {
+    const { page, press, see, seeScreen } = visit;
+    await visit.control({ path: '/v1/common/app/startup-info', patch: { picture: '' } });
+    await press('同意');
+    await press('手机登录');
+    await visit.logIn('13800000001');
+    await press('健康');
+    await press('更多基因卡');
+    await seeScreen('v2/report/gene-card/list');
+    await press('我从哪里来');
+    await see('南方汉族');
+
+    const share = async (outcome: string) => {
+      await press('分享到微信');
+      const picture = page.locator('.stand-in img');
+      await picture.waitFor();
+      const address = (await picture.getAttribute('src')) ?? '';
+      await press(outcome);
+      return address;
+    };
+    const { width, height, data } = await readPixels(page, await share('取消'));
+    await see('取消分享');
+    const code = await readCode(width, height, data);
+    if (!code?.includes('shareId=')) throw new Error(`The code says ${code}`);
+    await share('发送成功');
+    await see('分享成功');
+
+    await page.getByLabel(/^第19页/).tap();
+    await see('立即升级');
+    await press('关闭');
+    await seeScreen('v2/report/gene-card/list');
+  },
+);
