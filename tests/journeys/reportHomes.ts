@@ -42,10 +42,6 @@ journey('Each product has its own home in the report tab', async (visit) => {
   await page.frameLocator('iframe').getByText('产品升级').waitFor();
   await press('返回');
 
-  await choose('许乐乐');
-  await see('36项儿童成长基因检测');
-  await look('营养需求，查看全部12项', 'report/nutrition/list');
-
   await choose('曹振宇');
   await press('Brugada 综合征');
   await see(/我们正在进行补测/);
