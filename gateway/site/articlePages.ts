@@ -42,6 +42,12 @@ export const activityPages = {
     '感谢十年来一起探索的每一个家庭。',
     '领取纪念卡片后，可以参加每周五晚的抽奖。',
   ),
+  '/activity/anniversary_10_lottery': activity(
+    '周年抽奖',
+    'gift',
+    '你已领取纪念卡片，本周的抽奖自动为你报名。',
+    '每周五晚八点开奖，结果会发到消息中心。',
+  ),
   '/webview/fission': activity(
     '邀请家人测祖源',
     'village',

@@ -91,13 +91,13 @@ export const drawJourney = () => {
   const way =
     'M50 122C52 108 60 100 70 94 84 92 96 98 108 104 118 110 126 114 134 116 146 112 148 100 148 88 152 72 164 62 176 56 192 46 208 40 222 40 256 38 276 56 286 78 300 112 326 112 346 138';
   return header(
-    line(way, yellow, 9, 'opacity=".22"') +
-      line(way, yellow, 2.6, 'stroke-dasharray="1 6"') +
+    line(way, yellow, 13, 'opacity=".25"') +
+      line(way, yellow, 4, 'stroke-dasharray="1 8"') +
       stops
         .map(([x, y], index) =>
           index === 4
-            ? dot(x, y, 11, coral, 'opacity=".35"') + dot(x, y, 5.5, coral) + dot(x, y, 2, '#fff')
-            : dot(x, y, 3.4, '#fff') + dot(x, y, 1.8, yellow),
+            ? dot(x, y, 15, coral, 'opacity=".4"') + dot(x, y, 8, coral) + dot(x, y, 3, '#fff')
+            : dot(x, y, 5, '#fff') + dot(x, y, 2.6, yellow),
         )
         .join(''),
   );
