@@ -87,10 +87,12 @@ it('opens at the named card, asks for a code for each and marks the new ones rea
   screen.getByText('立即升级');
   screen.getByText('左右滑动');
 
-  await turnTo(1);
+  await turnTo(2);
+  screen.getByText('左右滑动');
+  for (const page of [1, 0, 1]) await turnTo(page);
   screen.getByText('分享到微信');
   expect(screen.queryByText('左右滑动')).toBeNull();
-  expect(sharedNames()).toEqual(['c 的卡', 'b 的卡']);
+  expect(sharedNames()).toEqual(['c 的卡', 'b 的卡', 'a 的卡', 'b 的卡']);
   expect(
     sent('/v7/report/bright_cards/read').map(({ url }) => url.searchParams.get('item_id')),
   ).toEqual(['b']);

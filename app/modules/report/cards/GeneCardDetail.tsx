@@ -13,7 +13,7 @@ import { appStorage } from '@/core/storage';
 import { CloseButton } from '@/modules/mine/CloseButton';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
-import { fetchGeneCard } from '../state/reportHome';
+import { fetchGeneCard, getGeneCards } from '../state/reportHome';
 import { GeneCard } from './GeneCard';
 import { markCardRead } from './markCardRead';
 import { ShareBarForWechat } from './ShareBarForWechat';
@@ -75,9 +75,11 @@ const Cards = ({ cards, firstIndex, scene }: Props) => {
   );
 
   const select = (page: number) => {
+    // The pager also reports the page that it begins with.
+    if (page !== index) endFirstOpen();
     setIndex(page);
-    endFirstOpen();
-    markCardRead(cards[page]);
+    const stored = getGeneCards(stateStore.getState())[page];
+    if (stored) markCardRead(stored);
   };
 
   return (
@@ -143,7 +145,7 @@ export class GeneCardDetail extends BaseScreen<Params, GeneCardRecord[]> {
     const hasChanged = !!this.loadedBarcode && this.loadedBarcode !== barcode;
     await stateStore.dispatch(fetchGeneCard(hasChanged));
     this.loadedBarcode = barcode;
-    const cards: GeneCardRecord[] = stateStore.getState().report.geneCard?.list ?? [];
+    const cards: GeneCardRecord[] = getGeneCards(stateStore.getState());
     return cards.length ? cards : { errorCode: resultCodes.SOURCE_ERROR };
   };
 

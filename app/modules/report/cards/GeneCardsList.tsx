@@ -4,7 +4,7 @@ import { resultCodes } from '@/core/resultCodes';
 import { screenMetrics } from '@/core/screenMetrics';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
-import { fetchGeneCard, type GeneCard } from '../state/reportHome';
+import { fetchGeneCard, getGeneCards } from '../state/reportHome';
 import { GeneThumbCard } from './GeneThumbCard';
 
 const COLUMNS = 3;
@@ -12,11 +12,9 @@ const MARGIN = 20;
 const GAP = 16;
 const itemWidth = (screenMetrics.window.width - 2 * MARGIN - (COLUMNS - 1) * GAP) / COLUMNS;
 
-const getCards = (state = stateStore.getState()): GeneCard[] => state.report.geneCard?.list ?? [];
-
 const Grid = () => (
   <FlatList
-    data={useAppSelector(getCards)}
+    data={useAppSelector(getGeneCards)}
     numColumns={COLUMNS}
     keyExtractor={({ itemId }) => itemId}
     showsVerticalScrollIndicator={false}
@@ -42,7 +40,9 @@ export class GeneCardsList extends BaseScreen {
 
   fetchData = async () => {
     const record = await stateStore.dispatch(fetchGeneCard());
-    return getCards().length ? record : { errorCode: resultCodes.SOURCE_ERROR };
+    return getGeneCards(stateStore.getState()).length
+      ? record
+      : { errorCode: resultCodes.SOURCE_ERROR };
   };
 
   getNavBarConfig() {

@@ -13,7 +13,7 @@ import {
 } from '@/core/state/actionTypes';
 import { getDetectionSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
-import type { AppThunk, ReportState } from '@/core/state/types';
+import type { AppState, AppThunk, ReportState } from '@/core/state/types';
 import type { ApiError, ApiReply, Detection } from '@/core/types';
 import { fetchBrightCards, updateBrightCardReadStatus } from '../api/cards';
 import {
@@ -40,6 +40,9 @@ export interface GeneCard {
   name?: string;
   [field: string]: any;
 }
+
+/** One list, so that a selector of it stays the same. */
+const noCards: GeneCard[] = [];
 
 const receiveHome = (reportHome: ReportState['home']) => ({
   type: RECEIVE_REPORT_HOME_DATA,
@@ -161,6 +164,8 @@ const canBeDrawn = ({ displayType, hasResultData, result }: GeneCard) =>
   Object.hasOwn(reportConstants.geneCardDisplayType, displayType) &&
   !(hasResultData && isMissing(result));
 
+export const getGeneCards = ({ report }: AppState): GeneCard[] => report.geneCard?.list ?? noCards;
+
 /** Resolves with nothing when the barcode has changed before the reply. */
 export const fetchGeneCard =
   (force?: boolean): AppThunk<Promise<{ list?: GeneCard[] } | undefined>> =>
@@ -179,7 +184,7 @@ export const updateGeneCardReadState =
   (dispatch, getState) => {
     const { report, user } = getState();
     updateBrightCardReadStatus({ itemId, barcode: user.currentBarcode }).catch(() => {});
-    const cards: GeneCard[] = report.geneCard?.list ?? [];
+    const cards = getGeneCards(getState());
     if (!cards.length) return;
     const list = cards.map((card) => (card.itemId === itemId ? { ...card, unread: false } : card));
     dispatch({ type: FETCH_GENECARD, data: { ...report.geneCard, list } });

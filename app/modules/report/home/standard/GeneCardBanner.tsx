@@ -14,7 +14,7 @@ import { useAppSelector } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
 import { device } from '@/platform/device';
 import { GeneThumbCard } from '../../cards/GeneThumbCard';
-import type { GeneCard } from '../../state/reportHome';
+import { getGeneCards } from '../../state/reportHome';
 
 const MAX_CARDS = 11;
 const CARD_WIDTH = 90;
@@ -25,7 +25,7 @@ const gotoAllGeneCard = () => navigator.push('v2/report/gene-card/list');
 
 /** The first gene cards in a row; further ones are a pull or a tap away. */
 export const GeneCardBanner = () => {
-  const cards: GeneCard[] = useAppSelector(({ report }) => report.geneCard?.list) ?? [];
+  const cards = useAppSelector(getGeneCards);
   if (cards.length === 0) return null;
   const hasMore = cards.length > MAX_CARDS;
   const canPull = hasMore && device.os === 'ios';
