@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
-import { Circle, G, Line, Path, Svg } from 'react-native-svg';
+import { Circle, G, Path, Svg } from 'react-native-svg';
 import { screenMetrics } from '@/core/screenMetrics';
 
 const blue = '#2b7de9';
@@ -16,12 +16,25 @@ const turns = [0, 1, 2, 3, 4, 5, 6];
 const strand = (x: number, y: number) =>
   `M${x},${y}C${x + 0.364 * turn},${y} ${x + 0.636 * turn},${-y} ${x + turn},${-y}`;
 
-const rungs = turns.flatMap((index) =>
-  [0.02, 0.17, 0.32, 0.68, 0.83].map((part) => ({
-    x: (index + part) * turn,
-    y: radius * Math.cos(Math.PI * part) * (index % 2 ? -1 : 1),
-  })),
-);
+/** Many lines drawn as one: each shape costs the first screen time. */
+const joined = (indexes: number[], line: (index: number) => string) => indexes.map(line).join('');
+
+const rungs = (side: 1 | -1) =>
+  joined(turns, (index) =>
+    joined([0.02, 0.17, 0.32, 0.68, 0.83], (part) => {
+      const y = radius * Math.cos(Math.PI * part) * (index % 2 ? -side : side);
+      return `M${(index + part) * turn},0V${y}`;
+    }),
+  );
+
+/** The side of the axis that the front strand begins a turn on. */
+const front = (index: number) => (index % 2 ? -radius : radius);
+const [even, odd] = [0, 1].map((rest) => turns.filter((index) => index % 2 === rest));
+const inFront = (index: number) => strand(index * turn, front(index));
+const behind = (index: number) => strand(index * turn, -front(index));
+/** Sets the front strand off where the two cross. */
+const gap = (index: number) =>
+  `M${(index + 0.36) * turn},${0.42 * front(index)}L${(index + 0.64) * turn},${-0.42 * front(index)}`;
 
 /** Points up from the origin. */
 const leaf = 'M0,0C-16,-12 -17,-34 0,-52C17,-34 16,-12 0,0Z';
@@ -44,32 +57,15 @@ export const GuidePicture = () => (
           <Path d={leaf} fill="#7fd0bd" transform="rotate(42) scale(0.7)" />
         </G>
         <Path d={leaf} fill="#8fbdf5" transform="translate(296 30) rotate(168) scale(0.8)" />
-        {rungs.map(({ x, y }) => (
-          <G key={x} strokeWidth={4}>
-            <Line x1={x} x2={x} y2={y} stroke="#b0d0f8" />
-            <Line x1={x} x2={x} y2={-y} stroke="#aadfd2" />
-          </G>
-        ))}
-        {turns.map((index) => {
-          const x = index * turn;
-          const y = index % 2 ? -radius : radius;
-          const [above, below] = index % 2 ? [green, blue] : [blue, green];
-          return (
-            <G key={index} fill="none" strokeWidth={8} strokeLinecap="round">
-              <Path d={strand(x, -y)} stroke={below} />
-              <Line
-                x1={x + 0.36 * turn}
-                y1={0.42 * y}
-                x2={x + 0.64 * turn}
-                y2={-0.42 * y}
-                stroke={sky}
-                strokeWidth={14}
-                strokeLinecap="butt"
-              />
-              <Path d={strand(x, y)} stroke={above} />
-            </G>
-          );
-        })}
+        <Path d={rungs(1)} stroke="#b0d0f8" strokeWidth={4} />
+        <Path d={rungs(-1)} stroke="#aadfd2" strokeWidth={4} />
+        <G fill="none" strokeWidth={8} strokeLinecap="round">
+          <Path d={joined(even, behind)} stroke={green} />
+          <Path d={joined(odd, behind)} stroke={blue} />
+          <Path d={joined(turns, gap)} stroke={sky} strokeWidth={14} strokeLinecap="butt" />
+          <Path d={joined(even, inFront)} stroke={blue} />
+          <Path d={joined(odd, inFront)} stroke={green} />
+        </G>
       </G>
     </Svg>
   </LinearGradient>

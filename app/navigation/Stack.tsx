@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { OverlayHost } from '@/components/overlays/OverlayHost';
 import { stateStore } from '@/core/state/store';
 import { GestureRoot } from '@/platform/gestureRoot';
+import { firstWindowMetrics } from '@/platform/windowMetrics';
 import { NavigationRoot } from './NavigationRoot';
 import { NetworkTipHost } from './startUp/networkOffTip';
 
@@ -11,7 +12,7 @@ import { NetworkTipHost } from './startUp/networkOffTip';
 export const Stack = () => (
   <Provider store={stateStore}>
     <GestureRoot style={styles.fill}>
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={firstWindowMetrics}>
         <View style={styles.fill}>
           <NetworkTipHost />
           <NavigationRoot />
