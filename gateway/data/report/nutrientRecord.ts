@@ -17,21 +17,25 @@ const pregnancyLinks = (name: string) =>
       module,
     }));
 
+export const nutrientGenes = (barcode: string, item: ReportItem) => {
+  const step = steps[resultOf(barcode, item).tone] ?? 0;
+  return withKnowledge(
+    // Each step takes one place more.
+    nutrients[item.name].places.map((place, position) =>
+      geneAt(place, Math.max(0, step - position), ['需求正常', '需求增加']),
+    ),
+  );
+};
+
 /** Everything that a first report says about a nutrient. */
 export const nutrientRecord = (barcode: string, item: ReportItem) => {
   const nutrient = nutrients[item.name];
   const { text, tone } = resultOf(barcode, item);
-  const step = steps[tone] ?? 0;
-  const genes = withKnowledge(
-    // Each step takes one place more.
-    nutrient.places.map((place, position) =>
-      geneAt(place, Math.max(0, step - position), ['需求正常', '需求增加']),
-    ),
-  );
+  const genes = nutrientGenes(barcode, item);
   return {
     ...describeText(item.name, nutrient),
     strResult: text.replace('需求', ''),
-    result: step
+    result: steps[tone]
       ? `${nutrient.reason}${nutrient.advice}`
       : `你的基因没有增加对${item.name}的需求，保持均衡的饮食即可。`,
     linkItems: pregnancyLinks(item.name),

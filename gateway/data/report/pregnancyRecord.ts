@@ -2,8 +2,9 @@ import type { World } from '../../world';
 import { picture, scene, type Topic } from '../pictures';
 import { itemsOf, type ReportItem } from './items';
 import { stateOf } from './lists';
-import { describeText, geneAt, type ItemText, type Place, place, withKnowledge } from './place';
-import { resultOf } from './results';
+import { nutrientGenes } from './nutrientRecord';
+import { describeText, type ItemText } from './place';
+import { nutrientOf, resultOf } from './results';
 
 interface PregnancyNutrient extends ItemText {
   topic: Topic;
@@ -11,7 +12,6 @@ interface PregnancyNutrient extends ItemText {
   amounts: [period: string, usual: string, more: string][];
   advice: string;
   theory: string;
-  places: Place[];
 }
 
 const nutrients: Record<string, PregnancyNutrient> = {
@@ -26,8 +26,7 @@ const nutrients: Record<string, PregnancyNutrient> = {
     ],
     advice: '多吃深绿色蔬菜、豆类和柑橘，并按下面的量服用叶酸片。',
     theory:
-      '<p>食物中的叶酸要经过几步才能变为身体可用的形式。MTHFR 酶负责最后一步，它的活性因基因型而异：CT 型约为 CC 型的 65%，TT 型约为 30%。</p>',
-    places: [place('MTHFR', 'rs1801133', 1, 'CC CT TT'), place('MTRR', 'rs1801394', 5, 'AA AG GG')],
+      '<p>食物中的叶酸要经过几步才能变为身体可用的形式。MTHFR 酶负责最后一步，它的活性因基因型而异：AG 型约为 GG 型的 65%，AA 型约为 30%。</p>',
     article: [
       '为什么备孕时就要吃叶酸',
       'pregnancy',
@@ -53,10 +52,6 @@ const nutrients: Record<string, PregnancyNutrient> = {
     advice: '每周吃两到三次三文鱼、鲈鱼等含汞较低的鱼，不吃鱼可以选择藻油。',
     theory:
       '<p>身体能把植物油中的 α-亚麻酸转化为 DHA，但效率很低。FADS1 和 ELOVL2 基因影响其中的两步。</p>',
-    places: [
-      place('FADS1', 'rs174547', 11, 'TT CT CC'),
-      place('ELOVL2', 'rs953413', 6, 'GG AG AA'),
-    ],
     article: [
       '孕期怎样放心吃鱼',
       'meal',
@@ -82,7 +77,6 @@ const nutrients: Record<string, PregnancyNutrient> = {
     advice: '每天 500 毫升牛奶或酸奶，加上豆腐和绿叶菜，并常晒太阳。',
     theory:
       '<p>维生素 D 打开肠道吸收钙的通道，VDR 基因编码接收它的受体。CASR 基因则调节血液中钙的多少。</p>',
-    places: [place('VDR', 'rs1544410', 12, 'GG AG AA'), place('CASR', 'rs1801725', 3, 'GG GT TT')],
     article: [
       '小腿抽筋就是缺钙吗',
       'milk',
@@ -98,9 +92,8 @@ const nutrients: Record<string, PregnancyNutrient> = {
   },
 };
 
-/** Above the usual demand by so many steps. */
-const stepOf = (barcode: string, item: ReportItem) =>
-  ({ raised: 2, slight: 1 })[resultOf(barcode, item).tone as string] ?? 0;
+const needsMore = (barcode: string, item: ReportItem) =>
+  ['raised', 'slight'].includes(resultOf(barcode, item).tone);
 
 const demandOf = (barcode: string, item: ReportItem) =>
   resultOf(barcode, item).text.replace('需求', '');
@@ -108,26 +101,21 @@ const demandOf = (barcode: string, item: ReportItem) =>
 const amountsOf = (barcode: string, item: ReportItem) =>
   nutrients[item.name].amounts.map(([name, usual, more]) => ({
     name,
-    value: stepOf(barcode, item) ? more : usual,
+    value: needsMore(barcode, item) ? more : usual,
   }));
 
 /** Everything that a report says about a nutrient in pregnancy. */
 export const pregnancyRecord = (barcode: string, item: ReportItem) => {
-  const { advice, theory, places, ...text } = nutrients[item.name];
-  const step = stepOf(barcode, item);
+  const { advice, theory, ...text } = nutrients[item.name];
   return {
     ...describeText(item.name, text),
     result: demandOf(barcode, item),
-    suggest: step
+    suggest: needsMore(barcode, item)
       ? `你比大多数人更需要${item.name}。${advice}`
       : `你的基因没有增加对${item.name}的需求。${advice}`,
     detailSuggest: { name: '建议摄入量', value: amountsOf(barcode, item) },
     theory,
-    genes: withKnowledge(
-      places.map((one, position) =>
-        geneAt(one, Math.max(0, step - position), ['需求正常', '需求增加']),
-      ),
-    ),
+    genes: nutrientGenes(barcode, nutrientOf(item)),
   };
 };
 

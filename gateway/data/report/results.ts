@@ -59,6 +59,12 @@ const found = (variants: number): ItemResult => ({
 
 const doses = ['谨慎使用', '建议减少用量', '正常用量', '建议增加用量'];
 
+/** The same nutrient outside of a pregnancy: the genes say the same of it. */
+export const nutrientOf = ({ name }: ReportItem) => {
+  const usualName = name === 'DHA' ? 'Omega-3 脂肪酸' : name;
+  return itemsOf('nutrition').find((item) => item.name === usualName) as ReportItem;
+};
+
 const byModule: Record<ReportModule, (barcode: string, item: ReportItem) => ItemResult> = {
   disease: (barcode, { name }) => {
     const { level } = diseaseRisk(barcode, name);
@@ -83,7 +89,7 @@ const byModule: Record<ReportModule, (barcode: string, item: ReportItem) => Item
     const tone = toneOf(barcode, id) as keyof typeof words.need;
     return { tone, text: words.need[tone] };
   },
-  pregnancy: (barcode, item) => byModule.nutrition(barcode, item),
+  pregnancy: (barcode, item) => byModule.nutrition(barcode, nutrientOf(item)),
   fitness: sportResult,
   skin_scene: (barcode, { id }) => {
     const tone = toneOf(barcode, id) as keyof typeof words.ability;

@@ -66,12 +66,12 @@ export const abilities: Record<string, SportItem> = {
     scale: 'ability',
     description: '肌肉力量帮助你搬起重物、保持姿势，也保护关节。从 30 岁起，不练习就会慢慢减少。',
     tips: [['力量训练', '每周两次练到全身的大肌群，每个动作 2 到 3 组，每组 8 到 12 次。']],
-    places: [place('ACE', 'rs4343', 17, 'GG AG AA'), place('ACTN3', 'rs1815739', 11, 'CC CT TT')],
+    places: [place('TRHR', 'rs16892496', 8, 'CC AC AA')],
     references: [
       [
-        'Montgomery HE 等. ',
-        'Human gene for physical performance. ',
-        'Nature, 1998, 393: 221-222.',
+        'Liu XG 等. ',
+        'Genome-wide association and replication studies identified TRHR as an important gene for lean body mass. ',
+        'American Journal of Human Genetics, 2009, 84: 418-423.',
       ],
     ],
   },
@@ -115,12 +115,12 @@ export const abilities: Record<string, SportItem> = {
     description:
       '少吃一些能减多少体重，与管理食欲的基因有关。研究发现，没有一种基因型会让饮食控制失去作用。',
     tips: [['饮食', '先减少含糖饮料和零食，主食减少三分之一，蔬菜加倍。']],
-    places: [place('FTO', 'rs9939609', 16, 'TT AT AA')],
+    places: [place('MTIF3', 'rs1885988', 13, 'CC CT TT')],
     references: [
       [
-        'Livingstone KM 等. ',
-        'FTO genotype and weight loss: systematic review and meta-analysis of 9563 individual participant data from eight randomised controlled trials. ',
-        'BMJ, 2016, 354: i4707.',
+        'Papandonatos GD 等. ',
+        'Genetic predisposition to weight loss and regain with lifestyle intervention: analyses from the Diabetes Prevention Program and the Look AHEAD randomized controlled trials. ',
+        'Diabetes, 2015, 64: 4312-4321.',
       ],
     ],
   },

@@ -8,12 +8,12 @@ export const bodies: Record<string, SportItem> = {
     scale: 'speed',
     description: '米饭、面食和糖分解为葡萄糖。代谢较慢的人，吃同样的主食血糖升得更高。',
     tips: [['饮食', '用杂粮代替一半的精米白面，先吃菜和肉，再吃主食。']],
-    places: [place('TCF7L2', 'rs7903146', 10, 'CC CT TT')],
+    places: [place('GIPR', 'rs2287019', 19, 'TT CT CC')],
     references: [
       [
-        'Grau K 等. ',
-        "TCF7L2 rs7903146-macronutrient interaction in obese individuals' responses to a 10-wk randomized hypoenergetic diet. ",
-        'American Journal of Clinical Nutrition, 2010, 91: 472-479.',
+        'Qi Q 等. ',
+        'Weight-loss diets modify glucose-dependent insulinotropic polypeptide receptor rs2287019 genotype effects on changes in body weight, fasting glucose, and insulin resistance. ',
+        'American Journal of Clinical Nutrition, 2012, 95: 506-513.',
       ],
     ],
   },
@@ -100,7 +100,7 @@ export const bodies: Record<string, SportItem> = {
     scale: 'degree',
     description: '运动后心情变好的程度因人而异。感受到的快乐越多，就越容易坚持。',
     tips: [['坚持', '和朋友约好时间，或者把运动放在每天固定的时候。']],
-    places: [place('BDNF', 'rs6265', 11, 'CC CT TT')],
+    places: [place('PAPSS2', 'rs10887741', 10, 'TT CT CC')],
     article: [
       '怎样让运动成为习惯',
       'mood',
@@ -108,9 +108,9 @@ export const bodies: Record<string, SportItem> = {
     ],
     references: [
       [
-        'Bryan A 等. ',
-        'A transdisciplinary model integrating genetic, physiological, and psychological correlates of voluntary exercise. ',
-        'Health Psychology, 2007, 26: 30-39.',
+        'De Moor MH 等. ',
+        'Genome-wide association study of exercise behavior in Dutch and American adults. ',
+        'Medicine and Science in Sports and Exercise, 2009, 41: 1887-1895.',
       ],
     ],
   },
