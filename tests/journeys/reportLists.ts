@@ -47,6 +47,7 @@ journey('Lists of a report lead to their items, and never show another person’
   await see('检测到1个突变');
   await open('report/drug/list');
   await press('镇痛与抗炎');
+  await see('布洛芬');
   await press('返回');
   // Without waiting for the first class to slide away.
   await press('抗感染');
