@@ -7,6 +7,8 @@ import { couponShareQRcode } from '@/core/api/orders';
 import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
+import { toastService } from '@/core/overlays/toastService';
+import { toApiError } from '@/core/requests/apiError';
 import { textParam } from '@/core/routeParams';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
@@ -132,7 +134,10 @@ export class WebPage extends WebContainer<Params, State> {
   };
 
   private shareCoupon = sendOnce(async ({ couponId }: { couponId: string }) => {
-    const reply = await couponShareQRcode(couponId).catch(() => undefined);
+    const reply = await couponShareQRcode(couponId).catch((error) => {
+      const message = toApiError(error).errorMsg || '分享失败，请稍后重试';
+      toastService.show({ type: 'warn', message });
+    });
     if (!reply?.data) return;
     await new Promise<void>((drawn) => this.setState({ couponShareInfo: reply.data }, drawn));
     await sleep(100);

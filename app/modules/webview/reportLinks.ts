@@ -1,6 +1,8 @@
 import { showUpdateTips } from '@/components/showUpdateTips';
 import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
+import { toastService } from '@/core/overlays/toastService';
+import { toApiError } from '@/core/requests/apiError';
 import { stateStore } from '@/core/state/store';
 import { getReportHome } from '@/modules/report/api/home';
 import { reportCategoryMap, reportCategoryMapV2 } from '@/modules/report/reportModules';
@@ -38,7 +40,10 @@ interface Group {
 /** Opens the category of this name in the report home of the page's barcode. */
 const linkToNewReportList = async ({ category }: { category: string }) => {
   const barcode = getWebProps().barcode || stateStore.getState().user.currentBarcode;
-  const reply = await getReportHome(barcode).catch(() => undefined);
+  const reply = await getReportHome(barcode).catch((error) => {
+    const message = toApiError(error).errorMsg || '加载失败，请稍后重试';
+    toastService.show({ type: 'warn', message });
+  });
   const groups: Group[] | undefined = reply?.data?.normals;
   if (!groups) return;
   const [found] = groups
