@@ -1,9 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { Image, Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import QRCode from 'react-native-qrcode-svg';
 import { Blur } from '@/components/Blur';
 import { IconFont } from '@/components/IconFont';
 import { Loading } from '@/components/Loading';
+import { FollowCode, useFollowCode } from '@/components/share/FollowCode';
 import { spliceImgAndOpenSharePanel } from '@/components/share/spliceImgAndOpenSharePanel';
 import {
   ACTION_BLUE,
@@ -14,7 +14,6 @@ import {
   PURE_WHITE,
   radii,
 } from '@/components/tokens';
-import { getQrcodeUrl } from '@/core/api/common';
 import { appConstants } from '@/core/constants';
 import { numberParam } from '@/core/routeParams';
 import { screenMetrics } from '@/core/screenMetrics';
@@ -47,15 +46,8 @@ const Content = ({ icon, moduleTitle, description }: CertificateData) => (
 
 /** A certificate that the user has earned, to be looked at and shared. */
 export const Certificate = ({ data = {}, qrcodeType }: Props) => {
-  const [code, setCode] = useState<string>();
+  const code = useFollowCode(numberParam(qrcodeType) ?? appConstants.qrcodeType.CERTIFICATE);
   const picture = useRef<View>(null);
-
-  useEffect(() => {
-    getQrcodeUrl(numberParam(qrcodeType) ?? appConstants.qrcodeType.CERTIFICATE).then(
-      (reply) => setCode(reply.data?.factUrl ?? ''),
-      () => setCode(''),
-    );
-  }, [qrcodeType]);
 
   const share = async () => {
     await sleep(100);
@@ -95,11 +87,7 @@ export const Certificate = ({ data = {}, qrcodeType }: Props) => {
           <Content {...data} />
           {!!code && (
             <View style={styles.code}>
-              <View style={styles.codeGround}>
-                <QRCode value={code} size={90} color="#2371f5" backgroundColor={PURE_WHITE} />
-              </View>
-              <Text style={styles.invitation}>扫码关注Kelpa公众号</Text>
-              <Text style={styles.slogan}>开启基因探索之旅</Text>
+              <FollowCode code={code} />
             </View>
           )}
         </View>
@@ -175,8 +163,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     backgroundColor: PAGE_GROUND,
   },
-  code: { alignItems: 'center', paddingTop: 24, paddingBottom: 40 },
-  codeGround: { padding: 8, borderRadius: radii.button, backgroundColor: PURE_WHITE },
-  invitation: { ...fonts.medium, marginTop: 22, fontSize: 13, lineHeight: 20, color: FONT_BLACK },
-  slogan: { ...fonts.regular, fontSize: 12, lineHeight: 20, color: FONT_LIGHT_BLACK },
+  code: { paddingTop: 24, paddingBottom: 40 },
 });

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSendOnce } from '@/components/forms/useSendOnce';
 import { Loading } from '@/components/Loading';
@@ -6,10 +6,10 @@ import { MultiColorIcon } from '@/components/MultiColorIcon';
 import { DialogWindow } from '@/components/overlays/DialogWindow';
 import { TipsCard } from '@/components/overlays/TipsCard';
 import { screenShot } from '@/components/share/capture';
+import { useFollowCode } from '@/components/share/FollowCode';
 import { photoPermission } from '@/components/share/photoPermission';
 import { shareToWeixin } from '@/components/share/shareToWeixin';
 import { spacing, textStyles } from '@/components/tokens';
-import { getQrcodeUrl } from '@/core/api/common';
 import { appConstants } from '@/core/constants';
 import { toastService } from '@/core/overlays/toastService';
 import { CertificatePicture } from './CertificatePicture';
@@ -73,16 +73,9 @@ const buttons = [
 
 /** A certificate that a page has awarded, to be shared as a picture. */
 export const Certificate = ({ closeModal = () => {}, data = {}, qrcodeType }: Props) => {
-  const [qrCode, setQrCode] = useState<string>();
+  const qrCode = useFollowCode(qrcodeType);
   const shareRef = useRef<View>(null);
   const { icon, moduleTitle, description } = data;
-
-  useEffect(() => {
-    getQrcodeUrl(qrcodeType).then(
-      (reply) => setQrCode(reply.data?.factUrl ?? ''),
-      () => setQrCode(''),
-    );
-  }, [qrcodeType]);
 
   const spliceImg = useSendOnce(async (share: (options: PictureShare) => Promise<void>) => {
     const [imgUri] = await screenShot([shareRef]).catch(() => []);

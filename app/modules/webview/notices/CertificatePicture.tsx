@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import QRCode from 'react-native-qrcode-svg';
-import { fonts, PURE_WHITE, spacing, textStyles } from '@/components/tokens';
+import { FollowCode } from '@/components/share/FollowCode';
+import { spacing, textStyles } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
 import type { CertificateData } from './Certificate';
 
@@ -20,13 +20,7 @@ export const CertificatePicture = ({ ref, icon, moduleTitle, description, qrCode
         <Text style={styles.title}>{moduleTitle}</Text>
         <Text style={styles.description}>{description}</Text>
       </View>
-      {!!qrCode && (
-        <View style={styles.code}>
-          <QRCode value={qrCode} size={90} color="#2371f5" backgroundColor={PURE_WHITE} />
-          <Text style={styles.invitation}>扫码关注Kelpa公众号</Text>
-          <Text style={textStyles.note}>开启基因探索之旅</Text>
-        </View>
-      )}
+      {!!qrCode && <FollowCode code={qrCode} />}
     </View>
   </View>
 );
@@ -49,6 +43,4 @@ const styles = StyleSheet.create({
   picture: { width: 150, height: 181 },
   title: { ...textStyles.headline, marginTop: spacing.xl, textAlign: 'center' },
   description: { ...textStyles.secondary, marginTop: spacing.sm, textAlign: 'center' },
-  code: { alignItems: 'center' },
-  invitation: { ...textStyles.secondary, ...fonts.medium, marginTop: spacing.lg },
 });

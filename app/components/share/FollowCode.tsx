@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import QRCode from 'react-native-qrcode-svg';
+import { getQrcodeUrl } from '@/core/api/common';
+import { fonts, PURE_WHITE, radii, textStyles } from '../tokens';
+
+/** What the code says: undefined while it is on its way, the empty text when there is none. */
+export const useFollowCode = (qrcodeType: number) => {
+  const [code, setCode] = useState<string>();
+  useEffect(() => {
+    getQrcodeUrl(qrcodeType).then(
+      (reply) => setCode(reply.data?.factUrl ?? ''),
+      () => setCode(''),
+    );
+  }, [qrcodeType]);
+  return code;
+};
+
+/** Invites whoever gets a shared picture. */
+export const FollowCode = ({ code }: { code: string }) => (
+  <View style={styles.box}>
+    <View style={styles.ground}>
+      <QRCode value={code} size={90} color="#2371f5" backgroundColor={PURE_WHITE} />
+    </View>
+    <Text style={styles.invitation}>扫码关注Kelpa公众号</Text>
+    <Text style={textStyles.note}>开启基因探索之旅</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center' },
+  ground: { padding: 8, borderRadius: radii.button, backgroundColor: PURE_WHITE },
+  invitation: { ...textStyles.secondary, ...fonts.medium, marginTop: 16 },
+});
