@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { askForPermission } from '@/components/permissions/permissionRequests';
 import { SlidingModal } from '@/components/SlidingModal';
@@ -22,6 +22,8 @@ export interface SheetProps {
   onCancel: () => void;
   /** The sheet has slid out. */
   onClosed: () => void;
+  /** The sheet is no more, for whatever reason. */
+  onGone: () => void;
 }
 
 const { heightFix } = screenMetrics.window;
@@ -70,7 +72,10 @@ export const IdentityVerifyModalContent = ({
   onFail,
   onCancel,
   onClosed,
+  onGone,
 }: SheetProps) => {
+  const gone = useRef(onGone);
+  useEffect(() => () => gone.current(), []);
   const [step, setStep] = useState<'prompt' | 'idInput' | 'faceDetect' | 'result'>('prompt');
   const [idInfo, setIdInfo] = useState<IdInfo>({ name: '', idNumber: '' });
   const [result, setResult] = useState<FaceResult>({ success: false, message: '', token: '' });

@@ -79,6 +79,15 @@ test('a refused audit ends as a failure and leaves no trace of the person in rep
   expect(JSON.stringify(jest.mocked(captureException).mock.calls)).not.toMatch(/许诺|110105|face/);
 });
 
+test('a sheet that goes with its screen answers too', async () => {
+  const { unmount } = render(<OverlayHost />);
+  const answers: Promise<boolean>[] = [];
+  act(() => void answers.push(ensureRealNameVerified()));
+  await settle();
+  unmount();
+  await expect(answers[0]).resolves.toBe(false);
+});
+
 test('neither a caller’s mistake nor the end of the session keeps anybody waiting', async () => {
   const fail = () => {
     throw new Error('mistake');

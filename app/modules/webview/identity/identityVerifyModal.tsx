@@ -3,10 +3,10 @@ import { appEvents, eventType } from '@/core/appEvents';
 import { screenLayer } from '@/core/overlays/screenLayer';
 import { IdentityVerifyModalContent, type SheetProps } from './IdentityVerifyModalContent';
 
-interface SheetOptions extends Omit<SheetProps, 'isVisible' | 'onClosed'> {
+interface SheetOptions extends Omit<SheetProps, 'isVisible' | 'onClosed' | 'onGone'> {
   /** The soft keyboard goes unless this is false. */
   dismissKeyboard?: boolean;
-  /** Another sheet has taken the place of this one, or the session has ended. */
+  /** The sheet has gone without an answer: for another one, or with its screen or the session. */
   onReplaced?: () => void;
 }
 
@@ -39,6 +39,11 @@ export const identityVerifyModal = {
         onCancel={end(options.onCancel)}
         isVisible={isVisible}
         onClosed={() => layer.destroy()}
+        onGone={() => {
+          if (panel !== own) return;
+          panel = undefined;
+          own.replace();
+        }}
       />
     );
     const layer = screenLayer.mount(draw(true));
