@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   },
   foot: { position: 'absolute', right: 24, bottom: 20, left: 24 },
   marks: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  square: { padding: 4, borderRadius: 6, backgroundColor: PURE_WHITE },
+  square: { padding: 2, borderRadius: 5, backgroundColor: PURE_WHITE },
   // Of the logo only the symbol before its letters.
   symbol: { width: 16, height: 16, overflow: 'hidden' },
 });

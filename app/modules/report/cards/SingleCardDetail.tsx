@@ -101,6 +101,6 @@ const { touchBarHeight } = appConstants;
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  marks: { position: 'absolute', right: 24, bottom: 16 + touchBarHeight, left: 24 },
+  marks: { position: 'absolute', right: 24, bottom: 20 + touchBarHeight, left: 24 },
   bottom: { position: 'absolute', right: 20, bottom: 20 + touchBarHeight, left: 20 },
 });

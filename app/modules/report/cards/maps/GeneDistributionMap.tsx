@@ -22,7 +22,7 @@ const { width } = screenMetrics.window;
 /** How many people of each province share genes with somebody. */
 export const GeneDistributionMap = ({ result, legendHeight = 100 }: Props) => {
   const { provinceDistributionList, colorGradationList } = result;
-  const blocks = colorGradationList.toReversed();
+  const blocks = [...colorGradationList].reverse();
   return (
     <View style={styles.block}>
       <ProvinceMap

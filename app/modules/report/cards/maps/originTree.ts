@@ -42,7 +42,7 @@ const findOrigin = (list: NationOrigin[], id: string): NationOrigin | undefined 
 export const chooseOriginMap = (list: NationOrigin[]) => {
   const { asiaId, chinaAncestorId, otherAncestor } = originMapIds;
   const china = findOrigin(list, chinaAncestorId);
-  const other = otherAncestor.map((id) => list.find((node) => node.id === id)).findLast(Boolean);
+  const other = otherAncestor.flatMap((id) => list.find((node) => node.id === id) ?? []).at(-1);
   const isChina = !!china && china.percentage + (other?.percentage ?? 0) > 0;
   return {
     isChina,
