@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { divisions } from '../../app/modules/mine/areaPicker/divisions';
+import { divisions } from '@/components/areaPicker/divisions';
 import { createPhone } from '../testing';
 
 test('every city that the app carries has districts, so that each address gets its three levels', async () => {

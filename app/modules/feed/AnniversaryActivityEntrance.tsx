@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import { ImageScaled } from '@/components/ImageScaled';
 import { getWebUrl, staticOSSUrl } from '@/core/environment';
 import { dlParse } from '@/navigation/deepLinks';
-import { ImageScaled } from './ImageScaled';
 
 /** The banner of the tenth anniversary. */
 export const AnniversaryActivityEntrance = () => (

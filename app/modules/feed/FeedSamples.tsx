@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FullButton } from '@/components/FullButton';
+import { ImageScaled } from '@/components/ImageScaled';
 import { fonts, spacing } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { staticOSSUrl } from '@/core/environment';
 import { AnniversaryActivityEntrance } from './AnniversaryActivityEntrance';
-import { ImageScaled } from './ImageScaled';
 import { operationModals } from './operationModals';
 
 const names = ['carrot', 'leaf', 'sun'];

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { CloseButton } from '@/components/CloseButton';
 import { FullButton } from '@/components/FullButton';
+import { RenderQrCodeAndEntry } from '@/components/share/RenderQrCodeAndEntry';
+import { ShareBottomBar } from '@/components/share/ShareBottomBar';
 import { fonts, PURE_WHITE, spacing } from '@/components/tokens';
 import { settings } from '@/core/settings';
-import { RenderQrCodeAndEntry } from '@/modules/ancestor/RenderQrCodeAndEntry';
-import { ShareBottomBar } from '@/modules/buy/ShareBottomBar';
-import { CloseButton } from '@/modules/mine/CloseButton';
 import { navigator } from '@/navigation/navigator';
 
 const color = '#2d354b';

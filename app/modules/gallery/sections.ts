@@ -15,7 +15,7 @@ const features: Section[] = [
   { title: '地址', Content: lazy(() => import('@/modules/mine/AddressSamples')) },
   { title: '海报', Content: lazy(() => import('./Posters')) },
   { title: '地图', Content: lazy(() => import('@/modules/ancestor/map/MapSamples')) },
-  { title: '说明', Content: lazy(() => import('@/modules/ancestor/ExplainSamples')) },
+  { title: '说明', Content: lazy(() => import('@/components/gallery/ExplainSamples')) },
   { title: '首页部件', Content: lazy(() => import('@/modules/feed/FeedSamples')) },
 ];
 

@@ -1,10 +1,14 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import {
+  type AreaNode,
+  AreaPicker,
+  type AreaPickerHandle,
+} from '@/components/areaPicker/AreaPicker';
 import { FullButton } from '@/components/FullButton';
 import { FONT_BLACK, fonts, LINE, radii, spacing } from '@/components/tokens';
 import { screenLayer } from '@/core/overlays/screenLayer';
 import { AutoResizeTextInput } from './AutoResizeTextInput';
-import { type AreaNode, AreaPicker, type AreaPickerHandle } from './areaPicker/AreaPicker';
 
 /** For the gallery. */
 export default function AddressSamples() {

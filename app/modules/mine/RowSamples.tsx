@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Item } from '@/components/Item';
 import { List } from '@/components/List';
+import { Tips } from '@/components/Tips';
 import { ACTION_BLUE, fonts, PAGE_GROUND, spacing } from '@/components/tokens';
 import { toastService } from '@/core/overlays/toastService';
 import { AuditingBadge } from './AuditingBadge';
-import { Tips } from './Tips';
 
 const handlePress = () => toastService.show({ type: 'success', message: '已点击' });
 

@@ -1,11 +1,11 @@
 import { memo, useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { ImageScaled } from '@/components/ImageScaled';
 import { renderNameWithSupSub } from '@/components/SupSubText';
 import { FONT_BLACK, fonts, PURE_WHITE, RED, radii } from '@/components/tokens';
 import { getBarcode, getDetectionSelector } from '@/core/state/selectors';
 import { useAppSelector } from '@/core/state/store';
 import { GridCard } from '../GridCard';
-import { ImageScaled } from '../ImageScaled';
 import { reloadGeneCards } from '../report';
 import type { FeedGridItem } from '../types';
 import { gotoComponent } from './openGridEntry';

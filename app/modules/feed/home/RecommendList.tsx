@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Card } from '@/components/Card';
 import { fonts, PURE_WHITE } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
-import { Card } from '../Card';
 import { recommendListPress } from '../openFeedItem';
 import { type FeedItem, feedItemModule } from '../types';
 

@@ -1,5 +1,6 @@
 import { createRef } from 'react';
 import { Pressable, type ScrollView, StyleSheet, Text, View } from 'react-native';
+import { CloseButton } from '@/components/CloseButton';
 import { PageLoading } from '@/components/errors/PageLoading';
 import { IconFont } from '@/components/IconFont';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
@@ -13,7 +14,6 @@ import { toastService } from '@/core/overlays/toastService';
 import { sleep } from '@/core/utils';
 import { BaseScreen, type ContentState } from '@/navigation/BaseScreen';
 import { tracker, trackTopics } from '@/navigation/tracker';
-import { CloseButton } from '../CloseButton';
 import { achievementTemplates, type ButtonStyle } from './achievementTemplates';
 import type { ShareLog, TemplateHandle } from './types';
 

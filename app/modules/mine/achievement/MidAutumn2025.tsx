@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useImperativeHandle, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
+import { ImageScaled } from '@/components/ImageScaled';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
 import { fonts, ICON_GREY } from '@/components/tokens';
 import { getQrcodeUrlV2, getStaticImage, type ShareQrcode } from '@/core/api/common';
@@ -11,7 +12,6 @@ import { screenMetrics } from '@/core/screenMetrics';
 import { guestOrNoSctSelector } from '@/core/state/accountSelectors';
 import { useAppSelector } from '@/core/state/store';
 import { appStorage } from '@/core/storage';
-import { ImageScaled } from '@/modules/feed/ImageScaled';
 import { navigator } from '@/navigation/navigator';
 import type { TemplateProps } from './types';
 

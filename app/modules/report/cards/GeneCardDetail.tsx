@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Platform, type ScrollView, StyleSheet, View } from 'react-native';
 import { Carousel } from '@/components/Carousel';
+import { CloseButton } from '@/components/CloseButton';
 import { FullButton } from '@/components/FullButton';
 import { gotoProductUpgrade, upgradeTrack } from '@/components/productUpgrade';
 import { contentOf } from '@/components/share/capture';
@@ -10,7 +11,6 @@ import { resultCodes } from '@/core/resultCodes';
 import { numberParam, textParam } from '@/core/routeParams';
 import { stateStore } from '@/core/state/store';
 import { appStorage } from '@/core/storage';
-import { CloseButton } from '@/modules/mine/CloseButton';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import { fetchGeneCard, getGeneCards } from '../state/reportHome';

@@ -1,4 +1,5 @@
 import { type ScrollView, StyleSheet, View } from 'react-native';
+import { CloseButton } from '@/components/CloseButton';
 import { contentOf } from '@/components/share/capture';
 import { PURE_WHITE } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
@@ -6,7 +7,6 @@ import { reportConstants } from '@/core/products/products';
 import { resultCodes } from '@/core/resultCodes';
 import { textParam } from '@/core/routeParams';
 import { stateStore } from '@/core/state/store';
-import { CloseButton } from '@/modules/mine/CloseButton';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import { fetchSingleBrightCard } from '../api/cards';

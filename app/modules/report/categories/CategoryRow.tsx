@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { ImageScaled } from '@/components/ImageScaled';
 import { Item } from '@/components/Item';
 import { ACTION_BLUE, fonts, PURE_WHITE, radii, spacing, textStyles } from '@/components/tokens';
 import { reportConstants } from '@/core/products/products';
-import { ImageScaled } from '@/modules/feed/ImageScaled';
 import type { RowProps } from '../lists/GroupedList';
 import { ItemTitle } from '../lists/ItemTitle';
 import { Tags } from '../lists/v2/Tags';

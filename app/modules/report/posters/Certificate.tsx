@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { Image, Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Blur } from '@/components/Blur';
+import { CloseButton } from '@/components/CloseButton';
 import { IconFont } from '@/components/IconFont';
 import { Loading } from '@/components/Loading';
 import { FollowCode, useFollowCode } from '@/components/share/FollowCode';
@@ -18,7 +19,6 @@ import { appConstants } from '@/core/constants';
 import { numberParam } from '@/core/routeParams';
 import { screenMetrics } from '@/core/screenMetrics';
 import { sleep } from '@/core/utils';
-import { CloseButton } from '@/modules/mine/CloseButton';
 import { navigator } from '@/navigation/navigator';
 
 interface CertificateData {

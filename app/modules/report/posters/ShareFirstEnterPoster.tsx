@@ -3,13 +3,13 @@ import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-nati
 import QRCode from 'react-native-qrcode-svg';
 import { Avatar } from '@/components/Avatar';
 import { Blur } from '@/components/Blur';
+import { ShareBottomBar } from '@/components/share/ShareBottomBar';
 import { ACTION_BLUE, fonts, PURE_WHITE } from '@/components/tokens';
 import { getQrcodeUrlV2, type ShareQrcode } from '@/core/api/common';
 import { appConstants } from '@/core/constants';
 import { textParam } from '@/core/routeParams';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { useAppSelector } from '@/core/state/store';
-import { ShareBottomBar } from '@/modules/buy/ShareBottomBar';
 import { navigator } from '@/navigation/navigator';
 
 interface Props {

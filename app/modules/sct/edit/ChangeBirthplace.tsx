@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
+import { AreaPicker, type AreaPickerHandle } from '@/components/areaPicker/AreaPicker';
 import { Item } from '@/components/Item';
 import { RowGroup } from '@/components/RowGroup';
 import { FONT_LIGHT_BLACK, FONT_RED, textStyles } from '@/components/tokens';
 import { getPersonInfoSelector } from '@/core/state/selectors';
-import { AreaPicker, type AreaPickerHandle } from '@/modules/mine/areaPicker/AreaPicker';
 import { birthplaceOptions, joinPlace, splitPlace } from '../binding/origin/places';
 import { EditPage } from './EditPage';
 

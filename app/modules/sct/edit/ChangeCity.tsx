@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
+import { AreaPicker, type AreaPickerHandle } from '@/components/areaPicker/AreaPicker';
 import { Item } from '@/components/Item';
 import { RowGroup } from '@/components/RowGroup';
 import { toastService } from '@/core/overlays/toastService';
 import { getPersonInfoSelector } from '@/core/state/selectors';
-import { AreaPicker, type AreaPickerHandle } from '@/modules/mine/areaPicker/AreaPicker';
 import { joinPlace, splitPlace } from '../binding/origin/places';
 import { EditPage } from './EditPage';
 

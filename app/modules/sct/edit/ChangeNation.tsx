@@ -4,7 +4,7 @@ import { IconFont } from '@/components/IconFont';
 import { RowGroup } from '@/components/RowGroup';
 import { ACTION_BLUE, LINE, spacing, textStyles } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
-import { nationList } from '@/modules/ancestor/nationList';
+import { nationList } from '../nationList';
 import { EditPage } from './EditPage';
 
 interface Props {

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { type ImageStyle, Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { ImageScaled } from '@/components/ImageScaled';
 import { gotoProductUpgrade, upgradeTrack } from '@/components/productUpgrade';
 import { getUpgradableSamples } from '@/core/api/binding';
 import { appConstants } from '@/core/constants';
@@ -8,7 +9,6 @@ import { getPersonInfoSelector } from '@/core/state/selectors';
 import { useAppSelector } from '@/core/state/store';
 import type { DetectionUpgradeInfo } from '@/core/state/types';
 import { remoteConfigStore } from '@/core/stores/RemoteConfigStore';
-import { ImageScaled } from '@/modules/feed/ImageScaled';
 import { findOffer } from './upgradeOffer';
 
 const sources = {

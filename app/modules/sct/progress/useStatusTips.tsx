@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { HtmlText } from '@/components/HtmlText';
+import { ExplainSheet } from '@/components/overlays/ExplainSheet';
 import { ICON_GREY, textStyles } from '@/components/tokens';
 import { postProperNounsExplanation } from '@/core/api/common';
 import type { SctStatusEntry } from '@/core/sampleTypes';
 import { isHTML } from '@/core/utils';
-import { ExplainSheet } from '@/modules/ancestor/ExplainSheet';
 import { navigator } from '@/navigation/navigator';
 import { type StatusTip, StatusTipType } from './statusRecord';
 

@@ -3,6 +3,7 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 import { IconFont } from '@/components/IconFont';
 import { spliceImgAndOpenSharePanel } from '@/components/share/spliceImgAndOpenSharePanel';
+import { Tips } from '@/components/Tips';
 import { ACTION_BLUE, PAGE_GROUND, PURE_WHITE, spacing, textStyles } from '@/components/tokens';
 import { getShareTicket } from '@/core/api/binding';
 import { fetchSctDetail } from '@/core/api/persons';
@@ -11,7 +12,6 @@ import { alertService } from '@/core/overlays/alertService';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import { AUTH_SCT, encryptionQRCode, formatDate } from '@/core/utils';
-import { Tips } from '@/modules/mine/Tips';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { IconLarge, IconSmall, MainUserSct } from './ShareSteps';
 

@@ -1,10 +1,10 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { IconFont } from '@/components/IconFont';
+import { RenderQrCodeAndEntry } from '@/components/share/RenderQrCodeAndEntry';
 import { fonts, PURE_WHITE } from '@/components/tokens';
 import { environment } from '@/core/environment';
 import { screenMetrics } from '@/core/screenMetrics';
 import { formatDate, toDate } from '@/core/utils';
-import { RenderQrCodeAndEntry } from '@/modules/ancestor/RenderQrCodeAndEntry';
 import { dlParse } from '@/navigation/deepLinks';
 import { VideoView } from '@/platform/videoView';
 import { CardPage } from '../CardPage';

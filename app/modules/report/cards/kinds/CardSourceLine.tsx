@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
+import { TestingLogo } from '@/components/TestingLogo';
 import { fonts, PURE_WHITE } from '@/components/tokens';
-import { TestingLogo } from '@/modules/ancestor/TestingLogo';
 
 interface Props {
   itemName?: string;

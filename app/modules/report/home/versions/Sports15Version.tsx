@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Card } from '@/components/Card';
 import { IconFont } from '@/components/IconFont';
 import { gotoProductUpgrade } from '@/components/productUpgrade';
 import { FONT_BLACK, fonts, ICON_GREY, PURE_WHITE } from '@/components/tokens';
-import { Card } from '@/modules/feed/Card';
 import { navigator } from '@/navigation/navigator';
 
 const name = '运动健身';

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AreaPicker, type AreaPickerHandle } from '@/components/areaPicker/AreaPicker';
 import { useAppSelector } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
-import { AreaPicker, type AreaPickerHandle } from '@/modules/mine/areaPicker/AreaPicker';
 import { ChoiceRow } from '../ChoiceRow';
 import { handleBindPersonNext } from '../handleBindPersonNext';
 import { StepPage } from '../StepPage';

@@ -1,5 +1,5 @@
 import { ValuePicker } from '@/components/wheel/ValuePicker';
-import { nationList } from '@/modules/ancestor/nationList';
+import { nationList } from '../../nationList';
 
 interface Options {
   /** Receives the one chosen name in a list. */

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import type { AreaPicker } from '@/modules/mine/areaPicker/AreaPicker';
-import type { AreaNode } from '@/modules/mine/areaPicker/areas';
+import type { AreaPicker } from '@/components/areaPicker/AreaPicker';
+import type { AreaNode } from '@/components/areaPicker/areas';
 
 /** Names and codes of the same areas, province first, each joined by blanks. */
 export interface Birthplace {

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { IconFont } from '@/components/IconFont';
-import { FONT_BLACK, fonts, PURE_WHITE } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
+import { IconFont } from './IconFont';
+import { FONT_BLACK, fonts, PURE_WHITE } from './tokens';
 
 interface Props {
   text?: string;

@@ -1,9 +1,9 @@
-import { BottomShareBar } from '@/components/share/BottomShareBar';
-import { screenShot, type ViewRef } from '@/components/share/capture';
-import type { ShareData } from '@/components/share/shareDataReport';
-import { spliceImgVerticalV2 } from '@/components/share/splice';
 import { appConstants } from '@/core/constants';
 import { toastService } from '@/core/overlays/toastService';
+import { BottomShareBar } from './BottomShareBar';
+import { screenShot, type ViewRef } from './capture';
+import type { ShareData } from './shareDataReport';
+import { spliceImgVerticalV2 } from './splice';
 
 const { bottomPopupChannel, shareType } = appConstants;
 

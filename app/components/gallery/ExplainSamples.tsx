@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { FullButton } from '@/components/FullButton';
-import { type Example, Examples } from '@/components/gallery/Examples';
-import { spacing, textStyles } from '@/components/tokens';
-import { ExplainSheet } from './ExplainSheet';
+import { FullButton } from '../FullButton';
+import { ExplainSheet } from '../overlays/ExplainSheet';
+import { spacing, textStyles } from '../tokens';
+import { type Example, Examples } from './Examples';
 
 const line = '「其他」表示未开启寻亲服务的用户';
 const long = Array.from({ length: 14 }, (_, index) => `${index + 1}. ${line}。`).join('\n');

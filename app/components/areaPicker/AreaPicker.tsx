@@ -1,18 +1,10 @@
 import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
-import { IconFont } from '@/components/IconFont';
-import { Loading } from '@/components/Loading';
-import { SlidingModal } from '@/components/SlidingModal';
-import {
-  ACTION_BLUE,
-  FONT_BLACK,
-  fonts,
-  ICON_GREY,
-  LINE,
-  PURE_WHITE,
-  radii,
-} from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
+import { IconFont } from '../IconFont';
+import { Loading } from '../Loading';
+import { SlidingModal } from '../SlidingModal';
+import { ACTION_BLUE, FONT_BLACK, fonts, ICON_GREY, LINE, PURE_WHITE, radii } from '../tokens';
 import { AreaList, barHeights, panelHeight } from './AreaList';
 import type { AreaNode, ProvinceFlags } from './areas';
 import { placeholder, useAreaSelection } from './useAreaSelection';

@@ -1,10 +1,10 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Modal } from 'react-native';
-import { OverlayHost } from '@/components/overlays/OverlayHost';
 import { getOverlays } from '@/core/overlays/overlays';
 import { ExplainSheet } from './ExplainSheet';
+import { OverlayHost } from './OverlayHost';
 
-jest.mock('@/components/IconFont', () => ({ IconFont: () => null }));
+jest.mock('../IconFont', () => ({ IconFont: () => null }));
 jest.useFakeTimers();
 
 const pass = (time: number) => act(() => jest.advanceTimersByTime(time));

@@ -1,9 +1,9 @@
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
-import { MultiColorIcon } from '@/components/MultiColorIcon';
-import { fonts, PURE_WHITE } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
-import { TestingLogo } from './TestingLogo';
+import { MultiColorIcon } from '../MultiColorIcon';
+import { TestingLogo } from '../TestingLogo';
+import { fonts, PURE_WHITE } from '../tokens';
 
 interface Props {
   /** The text under the logo. */

@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { IconFont } from '@/components/IconFont';
-import { SlidingModal } from '@/components/SlidingModal';
-import { FONT_BLACK, fonts, ICON_GREY, PURE_WHITE, radii, textStyles } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { screenMetrics } from '@/core/screenMetrics';
+import { IconFont } from '../IconFont';
+import { SlidingModal } from '../SlidingModal';
+import { FONT_BLACK, fonts, ICON_GREY, PURE_WHITE, radii, textStyles } from '../tokens';
 
 export interface Explanation {
   title: string;

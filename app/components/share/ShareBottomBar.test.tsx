@@ -1,14 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { screenShot } from '@/components/share/capture';
-import { downloadAndSaveImage } from '@/components/share/downloadAndSaveImage';
-import { shareDataReport } from '@/components/share/shareDataReport';
 import { toastService } from '@/core/overlays/toastService';
 import { chatPlatform } from '@/platform/chatPlatform';
+import { screenShot } from './capture';
+import { downloadAndSaveImage } from './downloadAndSaveImage';
 import { ShareBottomBar } from './ShareBottomBar';
+import { shareDataReport } from './shareDataReport';
 
-jest.mock('@/components/share/capture');
-jest.mock('@/components/share/downloadAndSaveImage');
-jest.mock('@/components/share/shareDataReport');
+jest.mock('./capture');
+jest.mock('./downloadAndSaveImage');
+jest.mock('./shareDataReport');
 jest.mock('@/platform/chatPlatform', () => ({ chatPlatform: { share: jest.fn() } }));
 
 const capture = jest.mocked(screenShot);

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { MultiColorIcon } from '@/components/MultiColorIcon';
-import { fonts, PURE_WHITE } from '@/components/tokens';
+import { MultiColorIcon } from './MultiColorIcon';
+import { fonts, PURE_WHITE } from './tokens';
 
 /** The logo of the genetic tests, for dark grounds. */
 export const TestingLogo = () => (

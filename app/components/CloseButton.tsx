@@ -1,7 +1,7 @@
 import { Platform, Pressable, StyleSheet } from 'react-native';
-import { Blur } from '@/components/Blur';
-import { IconFont } from '@/components/IconFont';
 import { appConstants } from '@/core/constants';
+import { Blur } from './Blur';
+import { IconFont } from './IconFont';
 
 interface Props {
   handlePress?: () => void;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, type ImageRequireSource, Pressable, StyleSheet, View } from 'react-native';
-import { FEED_LIST_BANNER } from '@/components/thumbnails';
 import { getImageSize } from '@/core/utils';
+import { FEED_LIST_BANNER } from './thumbnails';
 
 interface Props {
   /** An address, or a picture shipped with the app. */

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { FlatList, type ListRenderItem, Pressable, StyleSheet, Text } from 'react-native';
-import { IconFont } from '@/components/IconFont';
-import { ACTION_BLUE, FONT_BLACK, fonts } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
+import { IconFont } from '../IconFont';
+import { ACTION_BLUE, FONT_BLACK, fonts } from '../tokens';
 import type { AreaNode } from './areas';
 
 export const panelHeight = (screenMetrics.window.height * 5) / 7;
