@@ -83,6 +83,8 @@ const Leaver = () => {
 const mockScreens: Record<string, unknown> = { 'sct/list': Probe, other: () => null };
 
 const go = (move: () => void) => act(async () => move());
+/** A screen that has just opened takes no touches yet. */
+const arrive = () => act(() => new Promise((resolve) => setTimeout(resolve, 320)));
 const taken = () => mockLog.splice(0);
 const ofList = (events: string[]) => events.filter((event) => event.includes('of sct/list'));
 
@@ -145,6 +147,7 @@ test('a screen that fails is reported and built anew on "重新加载"', async (
   mockProblem.message = 'bad data';
   await go(() => navigator.push('sct/list'));
   expect(screen.getByText('出现了一些问题')).toBeTruthy();
+  await arrive();
   fireEvent.press(screen.getByRole('button', { name: '重新加载' }));
   expect(screen.getByText('出现了一些问题')).toBeTruthy();
   expect(captureException).toHaveBeenCalledTimes(2);
@@ -172,6 +175,7 @@ describe('an error in a hook costs one screen at most', () => {
     await go(() => navigator.push('sct/list', { barcode: '2' }));
     expect(screen.getByText('出现了一些问题')).toBeTruthy();
     mockProblem.place = '';
+    await arrive();
     fireEvent.press(screen.getByRole('button', { name: '重新加载' }));
     expect(screen.getByText('sct/list 2')).toBeTruthy();
   });

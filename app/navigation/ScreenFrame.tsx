@@ -26,8 +26,14 @@ interface FocusHooks {
   componentWillUnmount?(): void;
 }
 
-/** How long a screen that comes back takes no touches: while it slides in. */
+/** How long a screen that opens or comes back takes no touches: while it slides in. */
 const SETTLING = 300;
+
+/** Of its own stack: another tab may be in front. */
+const isFirstOfStack = ({ navigation, route }: RouteElement) => {
+  const state = navigation.getState();
+  return state?.type !== 'stack' || state.routes[0].key === route.key;
+};
 
 /** Tells the screen and what it has opened whether they are in front. */
 const FocusProvider = ({ children }: { children: ReactNode }) => (
@@ -36,11 +42,11 @@ const FocusProvider = ({ children }: { children: ReactNode }) => (
 
 /**
  * Only the screen in front sets the status bar and takes touches: the others stay mounted. The
- * second tap of a hasty pair must neither open something twice nor hit the screen that comes back.
+ * second tap of a hasty pair must neither open something twice nor answer on the screen that comes.
  */
 const Foreground = ({ navigation, route, children }: RouteElement & { children: ReactNode }) => {
   const isFocused = useIsInFront();
-  const [isSettled, setIsSettled] = useState(true);
+  const [isSettled, setIsSettled] = useState(() => isFirstOfStack({ navigation, route }));
   const statusBar = router[route.name]?.statusBar;
 
   useEffect(() => {
@@ -81,18 +87,11 @@ class ScreenErrorBoundary extends Component<RouteElement & { children: ReactNode
 
   handleRetry = () => this.setState({ hasError: false });
 
-  /** Of its own stack: another tab may be in front. */
-  private hasWayBack() {
-    const { navigation, route } = this.props;
-    const state = navigation.getState();
-    return state?.type === 'stack' && state.routes[0].key !== route.key;
-  }
-
   render() {
     if (!this.state.hasError) return this.props.children;
     return (
       <View style={styles.screen}>
-        {this.hasWayBack() && <KLNavigationBar left="back" hasBottomBorder={false} />}
+        {!isFirstOfStack(this.props) && <KLNavigationBar left="back" hasBottomBorder={false} />}
         <BaseErrorHandle code="UNEXPECTED_ERROR" reload={this.handleRetry} hasPaddingTop />
       </View>
     );
