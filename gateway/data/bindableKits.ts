@@ -154,7 +154,7 @@ const stepsByProduct: Partial<Record<ProductName, BindStep[]>> = {
   stomach: sampled(),
   gut: sampled(),
   vitamins: byAge(),
-  virus: sampled(womenOnly('HPV 分型检测')),
+  virus: sampled(womenOnly('HPV分型检测')),
   ovary: byAge(womenOnly('卵巢健康检测')),
 };
 
