@@ -1,13 +1,6 @@
 import { holdBeforeCamera } from './codes';
 import { journey, type Visit } from './harness';
 
-const enter = async ({ press, logIn, seeScreen }: Visit, phone: string) => {
-  await press('同意');
-  await press('手机登录');
-  await logIn(phone);
-  await seeScreen('feed/home');
-};
-
 /** Reads the consent in front to its end, which opens the choice. */
 const readToEnd = async ({ page }: Visit) => {
   const text = page.frameLocator('iframe[title="网页内容"]').last().locator('h2').last();
@@ -25,7 +18,7 @@ journey('A kit goes to a new person, once, though the network fails on the way',
   const pressTwice = (text: string) =>
     page.getByText(text, { exact: true }).filter({ visible: true }).last().dblclick();
   expectErrors(/ERR_EMPTY_RESPONSE|ERR_CONNECTION/);
-  await enter(visit, '13800000001');
+  await visit.enter('13800000001');
   await open('sct/barcode');
   await seeScreen('sct/barcode');
   await page.locator('input:focus').waitFor();
@@ -81,7 +74,7 @@ journey('A kit goes to a new person, once, though the network fails on the way',
 journey('A kit for two skips no consent and finds the right person', async (visit) => {
   const { page, press, see, seeScreen, open, control, expectErrors } = visit;
   expectErrors(/status of 400/);
-  await enter(visit, '13800000001');
+  await visit.enter('13800000001');
   await holdBeforeCamera(page, '80000000017', 'Code128');
   await open('scan/home');
   await seeScreen('sct/barcode');

@@ -6,9 +6,7 @@ journey(
   async (visit) => {
     const { page, press, see, seeScreen } = visit;
     await visit.control({ path: '/v1/common/app/startup-info', patch: { picture: '' } });
-    await press('同意');
-    await press('手机登录');
-    await visit.logIn('13800000001');
+    await visit.enter();
     await press('健康');
     await press('更多基因卡');
     await seeScreen('v2/report/gene-card/list');

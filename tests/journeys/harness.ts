@@ -17,6 +17,10 @@ export interface Visit {
   fill(field: string, value: string): Promise<void>;
   /** Logs in with a password, from the phone login on. */
   logIn(phone: string, password?: string): Promise<void>;
+  /** Agrees and logs in after a first start. */
+  enter(phone?: string): Promise<void>;
+  /** Makes the person of this name the current one, from any screen with the switcher in its bar. */
+  choosePerson(name: string): Promise<void>;
   /** Pushes the screen of this route key. */
   open(routeKey: string, params?: object): Promise<void>;
   /** Makes requests to the gateway go wrong; without a fault all go right again. */
@@ -69,6 +73,19 @@ export const createVisit = (page: Page, gateway: string) => {
       await visit.fill('输入密码', password);
       await visit.press('登录');
       await visit.press('验证通过');
+    },
+    enter: async (phone = '13800000001') => {
+      await visit.press('同意');
+      await visit.press('手机登录');
+      await visit.logIn(phone);
+      await visit.seeScreen('feed/home');
+    },
+    choosePerson: async (name) => {
+      const switcher = page.getByLabel(/^切换检测人/).filter({ visible: true });
+      await switcher.last().tap();
+      await visit.see('扫码绑定');
+      await visit.press(name);
+      await page.getByText('扫码绑定').waitFor({ state: 'detached' });
     },
     open: (routeKey, params) =>
       page.evaluate(([key, given]) => (globalThis as any).klapp.navigator.push(key, given), [

@@ -14,9 +14,7 @@ journey(
       });
 
     await control(noAdvertisement);
-    await press('同意');
-    await press('手机登录');
-    await visit.logIn('13800000001');
+    await visit.enter();
     await see('你的报告新增了 6 个项目');
 
     // A kit in the laboratory, and an article that has then been read.

@@ -13,13 +13,6 @@ const expectStack = async (visit: Visit, size: number) => {
   if (found !== size) throw new Error(`${found} screens in place of ${size}`);
 };
 
-const logInFromStart = async ({ press, logIn, seeScreen }: Visit, phone: string) => {
-  await press('同意');
-  await press('手机登录');
-  await logIn(phone);
-  await seeScreen('feed/home');
-};
-
 journey('The title stands in the middle from its first frame on', async (visit) => {
   const { page, press, see, seeScreen } = visit;
   await press('同意');
@@ -51,7 +44,7 @@ journey('The title stands in the middle from its first frame on', async (visit) 
 
 journey('A hasty double tap opens one screen and leaves one', async (visit) => {
   const { page, press, see } = visit;
-  await logInFromStart(visit, '13800000001');
+  await visit.enter();
   await openGallery(visit);
   await press('错误页');
   await page.getByText('打开示例屏幕').dblclick();
@@ -64,7 +57,7 @@ journey('A hasty double tap opens one screen and leaves one', async (visit) => {
 
 journey('Another tested person is found and chosen from the bar', async (visit) => {
   const { page, press, see, fill, control } = visit;
-  await logInFromStart(visit, '13800000003');
+  await visit.enter('13800000003');
   await openGallery(visit, { sample: true });
   await press('切换检测人，当前沈德');
   // The answer for the first text comes last.
@@ -92,7 +85,7 @@ journey('Another tested person is found and chosen from the bar', async (visit) 
 journey('A screen fails and recovers', async (visit) => {
   const { press, see, control, expectErrors } = visit;
   expectErrors(/ERR_EMPTY_RESPONSE|503|reading 'avatar'/);
-  await logInFromStart(visit, '13800000001');
+  await visit.enter();
   await openGallery(visit, { sample: true });
   for (const [fault, words] of [
     [{ drop: true }, '当前网络不可用，请检查你的网络设置'],

@@ -6,10 +6,7 @@ journey('A page has an order paid, a name verified and its notices shown', async
   // A closing sheet may still lie over the page.
   const ask = (name: string) =>
     inside.getByRole('button', { name, exact: true }).dispatchEvent('click');
-  await press('同意');
-  await press('手机登录');
-  await visit.logIn('13800000005');
-  await seeScreen('feed/home');
+  await visit.enter('13800000005');
   await open('buy/banner-webview', { webUri: '/demo/bridge' });
 
   await ask('去认证');

@@ -14,10 +14,7 @@ const openPage = async (visit: Visit, webUri: string, middle: object) => {
 
 journey('Nobody’s results show under another name or in another session', async (visit) => {
   const { page, press, see, seeScreen, logIn } = visit;
-  await press('同意');
-  await press('手机登录');
-  await logIn('13800000001');
-  await seeScreen('feed/home');
+  await visit.enter();
   await showTab(visit, 'reportStack');
 
   const hers = '/demo/bridge?app_barcode=102-2024-0001';

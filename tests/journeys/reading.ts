@@ -6,9 +6,7 @@ journey('A report is searched, explained and kept as a document', async (visit) 
     await press('返回');
     await page.waitForTimeout(300);
   };
-  await press('同意');
-  await press('手机登录');
-  await visit.logIn('13800000001');
+  await visit.enter();
   await press('健康');
   await see('药物反应');
 

@@ -5,9 +5,7 @@ journey(
   async (visit) => {
     const { page, press, see, seeScreen } = visit;
     await visit.control({ path: '/v1/common/app/startup-info', patch: { picture: '' } });
-    await press('同意');
-    await press('手机登录');
-    await visit.logIn('13800000001');
+    await visit.enter();
     await press('健康');
 
     const back = async () => {

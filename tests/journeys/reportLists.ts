@@ -3,9 +3,7 @@ import { journey } from './harness';
 journey('Lists of a report lead to their items, and never show another person’s', async (visit) => {
   const { page, control, open, press, see, seeScreen } = visit;
   const gone = (text: string) => page.getByText(text).waitFor({ state: 'detached' });
-  await press('同意');
-  await press('手机登录');
-  await visit.logIn('13800000001');
+  await visit.enter();
   await press('健康');
 
   // A category: what is new goes once it has been read.

@@ -6,21 +6,12 @@ journey(
     const { page, press, see, seeScreen, control } = visit;
     visit.expectErrors(/Failed to load resource/);
     await control({ path: '/v1/common/app/startup-info', patch: { picture: '' } });
-    await press('同意');
-    await press('手机登录');
-    await visit.logIn('13800000001');
+    await visit.enter();
     await press('健康');
     await seeScreen('report/home');
 
-    const choose = async (from: string, to: string) => {
-      await press(from);
-      await see('扫码绑定');
-      await press(to);
-      await page.getByText('扫码绑定').waitFor({ state: 'detached' });
-    };
-
     // Nobody has opened her report yet.
-    await choose('林致远', '苏晚晴');
+    await visit.choosePerson('苏晚晴');
     await press('下一步');
     await seeScreen('report/first-enter');
     await press('生成海报');
@@ -34,7 +25,7 @@ journey(
 
     // His has been upgraded. The notice stays until the service knows that it was read.
     await control({ path: '/v4/report/update-items/read/*', code: 5000, times: 1 });
-    await choose('苏晚晴', '林致和');
+    await visit.choosePerson('林致和');
     await press('查阅新报告');
     await see('服务器错误，请稍后重试-5000');
     await page.waitForFunction(() => {
@@ -49,12 +40,12 @@ journey(
     await press('我知道了');
     await see('药物反应');
 
-    await choose('林致和', '陈秀兰');
+    await visit.choosePerson('陈秀兰');
     await see('检测报告尚未生成');
     await see('已预约寄回');
 
     await control({ offline: true });
-    await choose('陈秀兰', '林致远');
+    await visit.choosePerson('林致远');
     await see('当前网络不可用，请检查你的网络设置');
     await control();
     await press('重新加载');

@@ -1,12 +1,5 @@
 import { readFile } from 'node:fs/promises';
-import { journey, type Visit } from './harness';
-
-const enter = async ({ press, logIn, seeScreen }: Visit, phone: string) => {
-  await press('同意');
-  await press('手机登录');
-  await logIn(phone);
-  await seeScreen('feed/home');
-};
+import { journey } from './harness';
 
 journey('A person is shared by a picture, and the share ended', async (visit) => {
   const { page, press, see, seeScreen, open, restart } = visit;
@@ -16,10 +9,10 @@ journey('A person is shared by a picture, and the share ended', async (visit) =>
       for (const { name } of await indexedDB.databases()) indexedDB.deleteDatabase(name ?? '');
     });
     await restart();
-    await enter(visit, phone);
+    await visit.enter(phone);
   };
 
-  await enter(visit, '13800000001');
+  await visit.enter();
   await open('sct/list');
   await press('苏晚晴');
   await press('分享检测结果');

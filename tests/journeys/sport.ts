@@ -3,9 +3,7 @@ import { journey } from './harness';
 journey('Sport and pregnancy are read from the home of a report to its science', async (visit) => {
   const { page, press, see, seeScreen } = visit;
   const gone = (text: string) => page.getByText(text).waitFor({ state: 'detached' });
-  await press('同意');
-  await press('手机登录');
-  await visit.logIn('13800000006');
+  await visit.enter('13800000006');
   await press('健康');
 
   await press('切换检测人，当前顾怀安');

@@ -57,13 +57,9 @@ const severeFailures = [
 const question = '获取检测人数据失败，您可以立即重试，或者重新登录';
 
 const logIn = async (visit: Visit) => {
-  const { press, seeScreen } = visit;
   visit.expectErrors(/Failed to load resource|net::ERR/);
   await failOnly(visit);
-  await press('同意');
-  await press('手机登录');
-  await visit.logIn('13800000001');
-  await seeScreen('feed/home');
+  await visit.enter();
 };
 
 journey('Start-up opens the app whichever request fails', async (visit) => {

@@ -1,17 +1,9 @@
 import { journey } from './harness';
 
 journey('A trait is read from its list to the page of its rare gene, and shared', async (visit) => {
-  const { page, control, open, press, see, seeScreen } = visit;
-  await press('同意');
-  await press('手机登录');
-  await visit.logIn('13800000001');
-  await seeScreen('feed/home');
-  await page
-    .getByLabel(/^切换检测人/)
-    .filter({ visible: true })
-    .first()
-    .tap();
-  await press('林建国');
+  const { page, control, open, press, see } = visit;
+  await visit.enter();
+  await visit.choosePerson('林建国');
   await see('报告更新');
   await press('关闭');
 
