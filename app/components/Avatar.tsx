@@ -14,7 +14,7 @@ import { type AvatarGradient, formatUserName, rAviziAvatarUrl } from '@/core/uti
 import { getAvatarImageUri } from './avatarImageUri';
 import { Blur } from './Blur';
 import { IconFont } from './IconFont';
-import { fonts, RED } from './tokens';
+import { fonts, PURE_WHITE, RED } from './tokens';
 
 const measures = {
   xxs: { circle: 16, box: 20, letters: 6, dot: 10, dotOffset: 1 },
@@ -74,7 +74,7 @@ export const Avatar = memo(
     hasRedDot = false,
     isShield = false,
     isAuditing = false,
-    textColor = '#fff',
+    textColor = PURE_WHITE,
   }: Props) => {
     const address = useAvatarAddress(imgUri);
     const { circle, box, letters, dot, dotOffset } = measure(size);
@@ -89,7 +89,7 @@ export const Avatar = memo(
       if (!address && !abbreviation) {
         return (
           <View style={[styles.fill, styles.nobody]}>
-            <IconFont name="ic_29_me_solid" size={circle * 0.7} color="#fff" />
+            <IconFont name="ic_29_me_solid" size={circle * 0.7} color={PURE_WHITE} />
           </View>
         );
       }
@@ -123,7 +123,7 @@ export const Avatar = memo(
           {renderContent()}
           {isShield && (
             <View style={[StyleSheet.absoluteFill, styles.centred, styles.shield]}>
-              <Text allowFontScaling={false} style={{ fontSize: circle * 0.3, color: '#fff' }}>
+              <Text allowFontScaling={false} style={{ fontSize: circle * 0.3, color: PURE_WHITE }}>
                 已屏蔽
               </Text>
             </View>
@@ -171,11 +171,11 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: 'rgba(255, 74, 77, 0.50)',
   },
-  auditingText: { fontSize: 10, lineHeight: 16, color: '#fff', textAlign: 'center' },
+  auditingText: { fontSize: 10, lineHeight: 16, color: PURE_WHITE, textAlign: 'center' },
   dot: {
     position: 'absolute',
     borderWidth: 1,
-    borderColor: '#fff',
+    borderColor: PURE_WHITE,
     backgroundColor: RED,
   },
 });

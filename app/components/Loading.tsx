@@ -2,7 +2,7 @@ import { Platform, type StyleProp, StyleSheet, Text, View, type ViewStyle } from
 import { Blur } from './Blur';
 import { MultiColorIcon } from './MultiColorIcon';
 import { Spin } from './Spin';
-import { fonts, radii } from './tokens';
+import { fonts, radii, WARM_GREY } from './tokens';
 
 interface Props {
   size?: 'sm' | 'md' | 'lg';
@@ -80,5 +80,5 @@ const styles = StyleSheet.create({
   },
   clear: { backgroundColor: 'transparent' },
   content: { alignItems: 'center' },
-  text: { ...fonts.regular, marginTop: 5, fontSize: 12, color: '#999', textAlign: 'center' },
+  text: { ...fonts.regular, marginTop: 5, fontSize: 12, color: WARM_GREY, textAlign: 'center' },
 });

@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { appConstants } from '@/core/constants';
-import { NAVBAR_BG_COLOR } from '../tokens';
+import { NAVBAR_BG_COLOR, PURE_WHITE } from '../tokens';
 import { HeaderRow, type HeaderRowProps } from './HeaderRow';
 
 interface Props extends HeaderRowProps {
@@ -12,7 +12,7 @@ interface Props extends HeaderRowProps {
 /** A coloured header that pushes the content down. */
 export const HeaderView = ({
   color = NAVBAR_BG_COLOR,
-  titleColor = '#fff',
+  titleColor = PURE_WHITE,
   style,
   ...row
 }: Props) => (

@@ -2,7 +2,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { appConstants } from '@/core/constants';
 import { screenMetrics } from '@/core/screenMetrics';
 import { Blur } from '../Blur';
-import { FONT_BLACK } from '../tokens';
+import { FONT_BLACK, NAVBAR_BG_COLOR, WHITE } from '../tokens';
 import { HeaderRow, type HeaderRowProps } from './HeaderRow';
 
 interface Props extends HeaderRowProps {
@@ -23,7 +23,9 @@ export const SecondaryHeader = ({
         blurAmount={10}
         style={[
           StyleSheet.absoluteFill,
-          Platform.OS !== 'ios' && { backgroundColor: isDark ? 'rgb(40, 40, 42)' : '#FAFAFA' },
+          Platform.OS !== 'ios' && {
+            backgroundColor: isDark ? 'rgb(40, 40, 42)' : NAVBAR_BG_COLOR,
+          },
         ]}
       />
       <View style={styles.row}>
@@ -45,6 +47,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: screenMetrics.onePt,
     borderBottomColor: 'transparent',
   },
-  lightBorder: { borderBottomColor: '#e2e2e2' },
+  lightBorder: { borderBottomColor: WHITE },
   row: { marginHorizontal: 15 },
 });

@@ -19,6 +19,7 @@ import {
   PAGE_GROUND,
   PURE_WHITE,
   radii,
+  WARM_GREY,
 } from '../tokens';
 import { DialogWindow } from './DialogWindow';
 
@@ -83,7 +84,7 @@ export const AlertWindow = ({
                 accessibilityLabel={inputConfig.placeholder || title || undefined}
                 defaultValue={inputConfig.defaultValue}
                 placeholder={inputConfig.placeholder}
-                placeholderTextColor="#999999"
+                placeholderTextColor={WARM_GREY}
                 secureTextEntry={inputConfig.type === 'secure-text'}
                 onChangeText={inputConfig.onChangeText}
                 style={styles.input}

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '../Avatar';
 import { IconFont } from '../IconFont';
-import { ACTION_BLUE } from '../tokens';
+import { ACTION_BLUE, PURE_WHITE } from '../tokens';
 
 interface Props {
   imgUri?: string;
@@ -17,7 +17,7 @@ export const IconAvatar = ({ imgUri, name, isShare = false, size = 'xs' }: Props
     <Avatar imgUri={imgUri} name={name} size={size} />
     {isShare && (
       <View accessible accessibilityLabel="来自分享" style={styles.mark}>
-        <IconFont name="ic_26_share" size={11} color="#fff" />
+        <IconFont name="ic_26_share" size={11} color={PURE_WHITE} />
       </View>
     )}
   </View>
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 10,
     borderWidth: 2,
-    borderColor: '#fff',
+    borderColor: PURE_WHITE,
     backgroundColor: ACTION_BLUE,
   },
 });

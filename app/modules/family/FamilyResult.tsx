@@ -1,6 +1,15 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { IconFont } from '@/components/IconFont';
-import { BLACK, fonts, PURE_WHITE } from '@/components/tokens';
+import {
+  BLACK,
+  CORNFLOWER_BLUE,
+  DEEP_LILAC,
+  fonts,
+  LIGHT_BLUE,
+  LIGHT_OLIVE_GREEN,
+  PURE_WHITE,
+  WHITE,
+} from '@/components/tokens';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import { useAppSelector } from '@/core/state/store';
 import { userNameAbbreviation } from '@/core/utils';
@@ -19,9 +28,9 @@ const UNKNOWN = '#6e7f94';
 
 const colorOf = (value: FamilyResultProps['value'], isOnDisease: boolean) => {
   if (!value || value.colorType === 0) return UNKNOWN;
-  if (value.colorType === 1) return '#53c2ec';
-  if (isOnDisease) return '#92c857';
-  return value.colorType === 2 ? '#8378c7' : '#4081d4';
+  if (value.colorType === 1) return LIGHT_BLUE;
+  if (isOnDisease) return LIGHT_OLIVE_GREEN;
+  return value.colorType === 2 ? DEEP_LILAC : CORNFLOWER_BLUE;
 };
 
 const Multiple = ({ multiple, color }: { multiple: number; color: string }) => (
@@ -90,7 +99,7 @@ const styles = StyleSheet.create({
     marginVertical: 5,
     borderRadius: 3,
     overflow: 'hidden',
-    backgroundColor: '#e2e2e2',
+    backgroundColor: WHITE,
   },
   bar: { height: 6, borderRadius: 3 },
 });

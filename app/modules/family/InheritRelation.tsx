@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Line, Svg } from 'react-native-svg';
 import { FullButton } from '@/components/FullButton';
 import { IconFont } from '@/components/IconFont';
-import { LINE, ORANGISH, spacing, textStyles } from '@/components/tokens';
+import { LIGHT_BLUE, LINE, ORANGISH, spacing, textStyles } from '@/components/tokens';
 import { saveCrtSelect } from '@/core/api/common';
 import { screenMetrics } from '@/core/screenMetrics';
 import { getPersonInfoSelector } from '@/core/state/selectors';
@@ -54,7 +54,7 @@ export const InheritRelation = ({ classify, reportId, father, mother, me }: Prop
     }
   };
 
-  const color = isOnDisease ? '#53c2ec' : ORANGISH;
+  const color = isOnDisease ? LIGHT_BLUE : ORANGISH;
   return (
     <View style={styles.section}>
       <View style={styles.header}>

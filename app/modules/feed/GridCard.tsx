@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { PURE_WHITE } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
 
 interface Props<Entry> {
@@ -19,7 +20,7 @@ export const GridCard = <Entry,>({
   onPress,
   rowCount = 3,
   hideBorder = false,
-  color = '#fff',
+  color = PURE_WHITE,
   children,
 }: Props<Entry>) => {
   if (cardList.length === 0) return null;

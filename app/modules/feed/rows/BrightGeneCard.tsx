@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { FEED_LIST_WIDE } from '@/components/thumbnails';
-import { fonts } from '@/components/tokens';
+import { fonts, PURE_WHITE } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
 import { getImageSize } from '@/core/utils';
 
@@ -16,8 +16,8 @@ interface Props {
 export const BrightGeneCard = ({
   image,
   title,
-  titleFontColor = '#fff',
-  tagFontColor = '#fff',
+  titleFontColor = PURE_WHITE,
+  tagFontColor = PURE_WHITE,
   handlePress,
 }: Props) => (
   <Pressable

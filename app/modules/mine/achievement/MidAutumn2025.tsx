@@ -4,7 +4,7 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 import { ImageScaled } from '@/components/ImageScaled';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
-import { fonts, ICON_GREY } from '@/components/tokens';
+import { fonts, ICON_GREY, PURE_WHITE } from '@/components/tokens';
 import { getQrcodeUrlV2, getStaticImage, type ShareQrcode } from '@/core/api/common';
 import { appConstants } from '@/core/constants';
 import { toastService } from '@/core/overlays/toastService';
@@ -100,7 +100,12 @@ export const MidAutumn2025 = ({ ref, startScreenShot, onViewRef }: TemplateProps
             <Text style={styles.line}>了解更多相关信息</Text>
           </View>
           {!!qrcodeData.factUrl && (
-            <QRCode value={qrcodeData.factUrl} size={72} color="#697889" backgroundColor="#fff" />
+            <QRCode
+              value={qrcodeData.factUrl}
+              size={72}
+              color="#697889"
+              backgroundColor={PURE_WHITE}
+            />
           )}
         </View>
       )}
@@ -118,7 +123,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingVertical: 18,
     paddingHorizontal: 20,
-    backgroundColor: '#fff',
+    backgroundColor: PURE_WHITE,
   },
   firstLine: { marginTop: 8 },
   line: { ...fonts.regular, fontSize: 14, lineHeight: 18, color: ICON_GREY },

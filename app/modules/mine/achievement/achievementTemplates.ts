@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import type { GlyphName } from '@/components/IconFont';
 import type { PictureName } from '@/components/MultiColorIcon';
+import { PURE_WHITE } from '@/components/tokens';
 import { MidAutumn2025 } from './MidAutumn2025';
 import type { TemplateProps } from './types';
 
@@ -21,7 +22,7 @@ export const achievementTemplates: Record<string, Template> = {
     component: MidAutumn2025,
     buttonStyle: {
       backgroundColor: '#3D5AFE',
-      color: '#fff',
+      color: PURE_WHITE,
       icon: { type: 'icon', name: 'ic_26_download' },
     },
   },

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { IconFont } from '@/components/IconFont';
-import { ACTION_BLUE, fonts, spacing } from '@/components/tokens';
+import { ACTION_BLUE, fonts, LIGHT_BLUE, spacing } from '@/components/tokens';
 import { InheritRelation } from '@/modules/family/InheritRelation';
 import { ReferenceList } from '../detail/science/ReferenceList';
 import { DetailsWrapper } from '../detail/widgets/DetailsWrapper';
@@ -33,7 +33,7 @@ export const MyGeneticLocusView = ({ genes = [], reference, reportId, ...family 
         }))}
       />
       <InheritRelation classify="disease" reportId={reportId} {...family} />
-      <ReferenceList list={reference} nameStyle={[fonts.semibold, { color: '#53C2EC' }]} />
+      <ReferenceList list={reference} nameStyle={[fonts.semibold, { color: LIGHT_BLUE }]} />
       <Pressable
         accessibilityRole="button"
         onPress={() => setIsExplained(true)}

@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { LIGHT_OLIVE_GREEN, ORANGISH, textStyles } from '@/components/tokens';
+import { LIGHT_BLUE, LIGHT_OLIVE_GREEN, ORANGISH, textStyles } from '@/components/tokens';
 import { InheritRelation } from '@/modules/family/InheritRelation';
 import { EnterOnlineSearch } from '../detail/EnterOnlineSearch';
 import { DetailsWrapper } from '../detail/widgets/DetailsWrapper';
@@ -38,7 +38,7 @@ export const RiskFactor = ({ data, entryId }: { data: HealthRisk; entryId: strin
       <EnterOnlineSearch
         status={questionnaire?.status}
         questionId={questionnaire?.id}
-        color="#53c2ec"
+        color={LIGHT_BLUE}
       />
     </DetailsWrapper>
   );

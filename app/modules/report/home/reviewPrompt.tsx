@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FullButton } from '@/components/FullButton';
 import { launchMiniProgram } from '@/components/miniProgram';
-import { spacing } from '@/components/tokens';
+import { PURE_WHITE, spacing } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { guideTipsPopup } from '@/core/overlays/guideTipsPopup';
 import { toastService } from '@/core/overlays/toastService';
@@ -61,7 +61,7 @@ export const showReviewPrompt = async (): Promise<void> => {
     title: '喜欢「Kelpa」吗？',
     image: require('@/assets/appIcon/icon.png'),
     isImageWhole: true,
-    backgroundColor: '#fff',
+    backgroundColor: PURE_WHITE,
     showClose: false,
     footerComponent: <Choices />,
   });

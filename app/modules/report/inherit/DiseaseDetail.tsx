@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { CORNFLOWER_BLUE, ORANGISH, textStyles, WARM_GREY } from '@/components/tokens';
+import { BLACK, CORNFLOWER_BLUE, ORANGISH, textStyles, WARM_GREY } from '@/components/tokens';
 import { useAppSelector } from '@/core/state/store';
 import { GeneticLocus, geneColumns } from '../detail/GeneticLocus';
 import { NewVersionReportDetail } from '../detail/NewVersionReportDetail';
@@ -30,7 +30,7 @@ const columns = [
 const toRow = (gene: CarrierGene) => ({
   ...gene,
   ...(gene.result === true && { resultText: '突变', textColor: ORANGISH }),
-  ...(gene.result === false && { resultText: '未突变', textColor: '#333' }),
+  ...(gene.result === false && { resultText: '未突变', textColor: BLACK }),
 });
 
 /** The colour and the note follow the item's result, the words the genes'. */

@@ -11,6 +11,7 @@ import {
   FONT_BLACK,
   FONT_LIGHT_BLACK,
   fonts,
+  NAVBAR_BG_COLOR,
   PAGE_GROUND,
   PURE_WHITE,
   radii,
@@ -143,7 +144,7 @@ const styles = StyleSheet.create({
     left: 0,
     padding: 16,
     paddingBottom: 16 + touchBarHeight,
-    backgroundColor: Platform.OS === 'ios' ? 'rgba(250, 250, 250, 0.7)' : '#fafafa',
+    backgroundColor: Platform.OS === 'ios' ? 'rgba(250, 250, 250, 0.7)' : NAVBAR_BG_COLOR,
   },
   button: {
     minHeight: 44,

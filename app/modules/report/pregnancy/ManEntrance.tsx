@@ -1,5 +1,12 @@
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { fonts, PURE_WHITE, radii, spacing, textStyles } from '@/components/tokens';
+import {
+  BACKGROUND_COLOR,
+  fonts,
+  PURE_WHITE,
+  radii,
+  spacing,
+  textStyles,
+} from '@/components/tokens';
 import { navigator } from '@/navigation/navigator';
 import { PREGNANCY_COLOR } from './types';
 
@@ -31,7 +38,7 @@ export const ManEntrance = () => (
 );
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: '#efefef' },
+  page: { backgroundColor: BACKGROUND_COLOR },
   content: { alignItems: 'center', gap: spacing.lg, paddingBottom: spacing.xl },
   picture: { width: '100%', aspectRatio: 426 / 240 },
   image: { width: '100%', height: '100%' },

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Item } from '@/components/Item';
-import { spacing, textStyles, WARM_GREY } from '@/components/tokens';
+import { ORANGEY_YELLOW, spacing, textStyles, WARM_GREY } from '@/components/tokens';
 import { gotoDetail } from '../ListBase';
 import { FitnessHeaderWrapper } from '../lists/FitnessHeaderWrapper';
 import { GroupedList, type RowProps } from '../lists/GroupedList';
@@ -65,6 +65,6 @@ export const WomanEntrance = ({ data }: { data: PregnancyClass }) => {
 const styles = StyleSheet.create({
   header: { gap: spacing.md, paddingBottom: spacing.sm },
   row: { minHeight: 80 },
-  value: { ...textStyles.list_title, lineHeight: 20, color: '#feae1a' },
+  value: { ...textStyles.list_title, lineHeight: 20, color: ORANGEY_YELLOW },
   missing: { color: WARM_GREY },
 });

@@ -5,6 +5,7 @@ import {
   ACTION_BLUE,
   FONT_BLACK,
   PAGE_GROUND,
+  PURE_WHITE,
   RED,
   spacing,
   textStyles,
@@ -162,6 +163,6 @@ const styles = StyleSheet.create({
     bottom: 0,
     left: spacing.lg,
     paddingBottom: appConstants.touchBarHeight,
-    backgroundColor: '#fff',
+    backgroundColor: PURE_WHITE,
   },
 });

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { HtmlText } from '@/components/HtmlText';
-import { spacing } from '@/components/tokens';
+import { PURE_WHITE, spacing } from '@/components/tokens';
 import { paragraph } from '../textStyles';
 import { ReadMore } from './ReadMore';
 
@@ -25,7 +25,7 @@ export const ShowMoreText = ({ detail }: { detail: string }) => {
           <HtmlText html={detail} style={paragraph} />
         </View>
         {isLong && !isOpen && (
-          <LinearGradient colors={['rgba(255, 255, 255, 0)', '#fff']} style={styles.fade} />
+          <LinearGradient colors={['rgba(255, 255, 255, 0)', PURE_WHITE]} style={styles.fade} />
         )}
       </View>
       {isLong && (

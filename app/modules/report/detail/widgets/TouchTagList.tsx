@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { fonts, PURE_WHITE, spacing } from '@/components/tokens';
+import { fonts, LIGHT_BLUE, PURE_WHITE, spacing } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
 
 interface Props<Tag> {
@@ -14,7 +14,7 @@ interface Props<Tag> {
 export const TouchTagList = <Tag extends { name: string }>({
   labelArray,
   nextPage,
-  color = '#53C2EC',
+  color = LIGHT_BLUE,
   isClick = true,
 }: Props<Tag>) => (
   <View style={styles.row}>

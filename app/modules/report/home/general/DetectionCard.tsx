@@ -4,6 +4,7 @@ import { IconFont } from '@/components/IconFont';
 import {
   ACTION_BLUE,
   ARROW_GREY,
+  BROWNISH_GREY,
   PURE_WHITE,
   radii,
   spacing,
@@ -21,7 +22,7 @@ interface Props {
   showLabGotDate?: boolean;
 }
 
-const colors = { attention: '#ff4a4d', good: ACTION_BLUE, neutral: '#606062' };
+const colors = { attention: '#ff4a4d', good: ACTION_BLUE, neutral: BROWNISH_GREY };
 
 const toDay = (time: number) => formatDate(time, 'yyyy.MM.dd');
 

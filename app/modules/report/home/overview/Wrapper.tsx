@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { usePressOnce } from '@/components/forms/usePressOnce';
 import { IconFont } from '@/components/IconFont';
-import { fonts, LIGHT_BLUE, PURE_WHITE, WHITE } from '@/components/tokens';
+import { BLACK, fonts, LIGHT_BLUE, PURE_WHITE, WHITE } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
 import { reportCategoryMap } from '../../reportModules';
 
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 15,
   },
-  titleText: { ...fonts.semibold, fontSize: 14, lineHeight: 20, color: '#333333' },
+  titleText: { ...fonts.semibold, fontSize: 14, lineHeight: 20, color: BLACK },
   all: { ...fonts.semibold, fontSize: 12, lineHeight: 18, color: LIGHT_BLUE },
   body: { ...line, padding: 15 },
 });

@@ -120,7 +120,7 @@ export const CardItems = ({
           icon={<Icon {...category} />}
           ground={
             <LinearGradient
-              colors={[background?.startColor || '#fff', background?.endColor || '#fff']}
+              colors={[background?.startColor || PURE_WHITE, background?.endColor || PURE_WHITE]}
               end={gradientDirection === 'top' ? { x: 0, y: 1 } : { x: 1, y: 0 }}
               start={{ x: 0, y: 0 }}
               style={StyleSheet.absoluteFill}

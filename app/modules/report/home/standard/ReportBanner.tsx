@@ -1,8 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { PURE_WHITE } from '@/components/tokens';
 import { GeneCardBanner } from './GeneCardBanner';
 
 export const ReportBanner = () => (
-  <LinearGradient colors={['#fff', 'rgba(255, 255, 255, 0)']} style={{ paddingTop: 4 }}>
+  <LinearGradient colors={[PURE_WHITE, 'rgba(255, 255, 255, 0)']} style={{ paddingTop: 4 }}>
     <GeneCardBanner />
   </LinearGradient>
 );

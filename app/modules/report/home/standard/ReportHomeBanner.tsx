@@ -5,7 +5,7 @@ import { usePressOnce } from '@/components/forms/usePressOnce';
 import { ImageScaled } from '@/components/ImageScaled';
 import { SectionHeading } from '@/components/SectionHeading';
 import { renderNameWithSupSub } from '@/components/SupSubText';
-import { fonts, radii, spacing, textStyles } from '@/components/tokens';
+import { fonts, PURE_WHITE, radii, spacing, textStyles } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
 import { feedStore } from '@/core/stores/FeedStore';
 import { isURL } from '@/core/utils';
@@ -21,7 +21,7 @@ const Ground = ({ background }: Pick<BannerEntry, 'background'>) => {
   if (typeof background === 'string' && isURL(background)) {
     return <ImageScaled uri={background} resizeMode="contain" />;
   }
-  const backgroundColor = typeof background === 'string' && background ? background : '#fff';
+  const backgroundColor = typeof background === 'string' && background ? background : PURE_WHITE;
   return <View style={[styles.ground, { backgroundColor }]} />;
 };
 
