@@ -4,7 +4,7 @@ import { Item } from '@/components/Item';
 import { CORNFLOWER_BLUE, textStyles } from '@/components/tokens';
 import { Tabs } from '../detail/Tabs';
 import { gotoDetail, ListBase } from '../ListBase';
-import { GroupedList, type RowProps } from '../lists/GroupedList';
+import { ItemList, type RowProps } from '../lists/GroupedList';
 import { ItemTitle } from '../lists/ItemTitle';
 import { SectionCaption } from '../lists/SectionCaption';
 import { fetchCancerList } from '../state/moduleLists';
@@ -62,11 +62,10 @@ const Content = ({ data }: { data: CancerData }) => {
         colorSelected={CORNFLOWER_BLUE}
         changeSelectedTab={setIndex}
       />
-      <GroupedList
+      <ItemList
         // Each tab starts at its top.
         key={index}
-        sections={[{ key: caption, data: list }]}
-        keyOf={({ id }) => id}
+        list={list}
         Row={Row}
         onPress={open}
         renderHeader={() => (

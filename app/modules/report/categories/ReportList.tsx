@@ -1,5 +1,6 @@
-import { type ReactElement, useMemo, useState } from 'react';
-import { Image, Pressable, RefreshControl, StyleSheet, Text, View } from 'react-native';
+import { type ReactElement, useMemo } from 'react';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { PullToRefresh } from '@/components/PullToRefresh';
 import { FONT_LIGHT_BLACK, radii, spacing, textStyles } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
 import { getPersonInfoSelector } from '@/core/state/selectors';
@@ -52,12 +53,6 @@ export const ReportList = ({ categoryData, headerComponent, onPress, onRefresh }
     (state) => getPersonInfoSelector({ barcode: state.user.currentBarcode }, state).detections,
   );
   const sections = useMemo(() => toSections(categoryData, detections), [categoryData, detections]);
-  const [isRefreshing, setRefreshing] = useState(false);
-  const refresh = async () => {
-    setRefreshing(true);
-    await onRefresh?.();
-    setRefreshing(false);
-  };
   return (
     <GroupedList
       sections={sections}
@@ -67,15 +62,7 @@ export const ReportList = ({ categoryData, headerComponent, onPress, onRefresh }
       header={headerComponent}
       renderHeader={Header}
       renderFooter={Footer}
-      refreshControl={
-        onRefresh && (
-          <RefreshControl
-            refreshing={isRefreshing}
-            title="加载中..."
-            onRefresh={isRefreshing ? undefined : refresh}
-          />
-        )
-      }
+      refreshControl={onRefresh && <PullToRefresh onRefresh={onRefresh} />}
     />
   );
 };

@@ -3,7 +3,7 @@ import { CORAL, spacing } from '@/components/tokens';
 import { textParam } from '@/core/routeParams';
 import { gotoDetail, ListBase } from '../ListBase';
 import { FitnessHeaderWrapper } from '../lists/FitnessHeaderWrapper';
-import { GroupedList } from '../lists/GroupedList';
+import { ItemList } from '../lists/GroupedList';
 import { SectionCaption } from '../lists/SectionCaption';
 import { ReportBody } from '../ReportBody';
 import { fetchFitnessClassifyList, leaveFitnessClassifyList } from '../state/sportLists';
@@ -21,9 +21,8 @@ const ClassPage = ({ data, entryId }: { data: FitnessClassDetail; entryId: strin
   const { items = [] } = data;
   const undetectedItems = items.filter(({ undetected }) => undetected);
   return (
-    <GroupedList
-      sections={[{ key: 'items', data: items }]}
-      keyOf={({ id }) => id}
+    <ItemList
+      list={items}
       Row={hasProgress(data.id) ? SportCellWithProgress : SportCell}
       onPress={openItem}
       header={

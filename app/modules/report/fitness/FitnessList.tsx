@@ -15,7 +15,7 @@ import {
 import { screenMetrics } from '@/core/screenMetrics';
 import { BarPercent } from '../home/overview/BarPercent';
 import { gotoDetail, ListBase } from '../ListBase';
-import { GroupedList, type RowProps } from '../lists/GroupedList';
+import { ItemList, type RowProps } from '../lists/GroupedList';
 import { ItemTitle } from '../lists/ItemTitle';
 import { SectionCaption } from '../lists/SectionCaption';
 import { NameIcon } from '../rareGene/NameIcon';
@@ -58,17 +58,11 @@ export const FitnessList = () => (
     renderContent={({ list = [] }) => (
       <>
         <SectionCaption title={`检测项目（${list.length}项）`} result="检测结果" />
-        <GroupedList
-          sections={[
-            {
-              key: 'items',
-              data: list.map((item, index) => ({
-                ...item,
-                color: palette[index % palette.length],
-              })),
-            },
-          ]}
-          keyOf={({ id }) => id}
+        <ItemList
+          list={list.map((item, index) => ({
+            ...item,
+            color: palette[index % palette.length],
+          }))}
           Row={Cell}
           onPress={openItem}
         />

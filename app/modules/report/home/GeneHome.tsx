@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { RefreshControl } from 'react-native';
 import { PageLoading } from '@/components/errors/PageLoading';
+import { PullToRefresh } from '@/components/PullToRefresh';
 import { getFreeUpgradeRecords, reportFreeUpgradeView } from '@/core/api/binding';
 import { updateUpgradeEntryInfo } from '@/core/api/persons';
 import { appEvents, eventType } from '@/core/appEvents';
@@ -27,7 +27,6 @@ interface Props {
 }
 
 interface State {
-  isRefreshing: boolean;
   /** Set while its notice is due. */
   freeUpgrade?: FreeUpgrade;
 }
@@ -87,13 +86,6 @@ class LoadedReport extends BaseContent<Props, { groupCode: string }, State> {
     return this.refresh();
   };
 
-  private onRefresh = async () => {
-    if (this.state.isRefreshing) return;
-    this.setState({ isRefreshing: true });
-    await this.refresh();
-    this.setState({ isRefreshing: false });
-  };
-
   /** The coupon comes after the last of the greetings. */
   private endGreeting = () => {
     if (getState().report.home.homeData?.upgradeFirstGuideImg) return;
@@ -115,7 +107,7 @@ class LoadedReport extends BaseContent<Props, { groupCode: string }, State> {
 
   renderContent = ({ groupCode }: { groupCode: string }) => {
     const { barcode, needMargin } = this.props;
-    const { freeUpgrade, isRefreshing = false } = this.state;
+    const { freeUpgrade } = this.state;
     return (
       <GeneReport
         barcode={barcode}
@@ -123,10 +115,8 @@ class LoadedReport extends BaseContent<Props, { groupCode: string }, State> {
         freeUpgrade={freeUpgrade}
         needMargin={needMargin}
         refreshControl={
-          <RefreshControl
-            refreshing={isRefreshing}
-            onRefresh={this.onRefresh}
-            title="加载中..."
+          <PullToRefresh
+            onRefresh={() => this.refresh()}
             progressViewOffset={needMargin ? HEADER_HEIGHT - 30 : 0}
           />
         }

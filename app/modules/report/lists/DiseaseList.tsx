@@ -6,7 +6,7 @@ import { appConstants } from '@/core/constants';
 import { stateStore } from '@/core/state/store';
 import { gotoDetail, ListBase } from '../ListBase';
 import { changeDiseaseListUpdateState, fetchDiseaseList } from '../state/moduleLists';
-import { GroupedList, type RowProps } from './GroupedList';
+import { ItemList, type RowProps } from './GroupedList';
 import { ItemTitle } from './ItemTitle';
 import { ReadingGuide } from './ReadingGuide';
 import { SectionCaption } from './SectionCaption';
@@ -52,9 +52,8 @@ export const DiseaseList = () => (
     name="diseaseList"
     fetchList={fetchDiseaseList}
     renderContent={({ list = [] }) => (
-      <GroupedList
-        sections={[{ key: 'items', data: list }]}
-        keyOf={({ id }) => id}
+      <ItemList
+        list={list}
         Row={Row}
         onPress={openItem}
         header={<ReadingGuide type="inherit" />}

@@ -92,6 +92,14 @@ export const GroupedList = <Row, Section extends Group<Row>>({
   />
 );
 
+/** A list with a single section, which needs no name. */
+export const ItemList = <Row extends { id: string }>({
+  list,
+  ...others
+}: Omit<Props<Row, Group<Row>>, 'sections' | 'keyOf'> & { list: Row[] }) => (
+  <GroupedList sections={[{ key: 'items', data: list }]} keyOf={({ id }) => id} {...others} />
+);
+
 const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: PAGE_GROUND },
   content: { paddingBottom: spacing.xl + appConstants.touchBarHeight },

@@ -5,7 +5,7 @@ import { appConstants } from '@/core/constants';
 import { stateStore } from '@/core/state/store';
 import { alertUndetected, gotoDetail, ListBase } from '../ListBase';
 import { changeHealthRisksListUpdateState, fetchHealthRisksList } from '../state/reportHome';
-import { GroupedList, type RowProps } from './GroupedList';
+import { ItemList, type RowProps } from './GroupedList';
 import { type HealthRisk, HealthRiskResult } from './HealthRiskResult';
 import { ItemTitle } from './ItemTitle';
 import { ReadingGuide } from './ReadingGuide';
@@ -40,13 +40,7 @@ export const HealthRisksList = () => (
     name="healthRisksList"
     fetchList={fetchHealthRisksList}
     renderContent={({ list = [] }) => (
-      <GroupedList
-        sections={[{ key: 'items', data: list }]}
-        keyOf={({ id }) => id}
-        Row={Row}
-        onPress={openItem}
-        header={<ReadingGuide type="disease" />}
-      />
+      <ItemList list={list} Row={Row} onPress={openItem} header={<ReadingGuide type="disease" />} />
     )}
   />
 );

@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { Item } from '@/components/Item';
 import { ORANGEY_YELLOW, ORANGISH, textStyles } from '@/components/tokens';
 import { NameIcon } from '../rareGene/NameIcon';
-import { GroupedList, type RowProps } from './GroupedList';
+import { ItemList, type RowProps } from './GroupedList';
 import { ItemTitle } from './ItemTitle';
 import { ReadingGuide } from './ReadingGuide';
 import { SectionCaption } from './SectionCaption';
@@ -55,9 +55,8 @@ interface Props extends Pick<ComponentProps<typeof SectionCaption>, 'result'> {
 
 /** The items of a module, each with the person's result in a few words. */
 export const ResultList = ({ module, list = [], result, onPress }: Props) => (
-  <GroupedList
-    sections={[{ key: 'items', data: list }]}
-    keyOf={({ id }) => id}
+  <ItemList
+    list={list}
     Row={rows[module]}
     onPress={onPress}
     header={<ReadingGuide type={module} />}

@@ -4,7 +4,7 @@ import { Item } from '@/components/Item';
 import { ORANGEY_YELLOW, spacing, textStyles, WARM_GREY } from '@/components/tokens';
 import { gotoDetail } from '../ListBase';
 import { FitnessHeaderWrapper } from '../lists/FitnessHeaderWrapper';
-import { GroupedList, type RowProps } from '../lists/GroupedList';
+import { ItemList, type RowProps } from '../lists/GroupedList';
 import { SectionCaption } from '../lists/SectionCaption';
 import { DemandSummary } from './DemandSummary';
 import { PREGNANCY_COLOR, type PregnancyClass, type PregnancyItem } from './types';
@@ -34,9 +34,8 @@ export const WomanEntrance = ({ data }: { data: PregnancyClass }) => {
   const { chineseName, description, items = [] } = data;
   const undetectedItems = items.filter(({ undetected }) => undetected);
   return (
-    <GroupedList
-      sections={[{ key: 'items', data: items }]}
-      keyOf={({ id }) => id}
+    <ItemList
+      list={items}
       Row={Row}
       onPress={openItem}
       header={

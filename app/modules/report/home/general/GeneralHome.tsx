@@ -1,5 +1,6 @@
-import { FlatList, RefreshControl, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { EmptyContent } from '@/components/errors/EmptyContent';
+import { PullToRefresh } from '@/components/PullToRefresh';
 import { PAGE_GROUND, spacing } from '@/components/tokens';
 import { appEvents, eventType } from '@/core/appEvents';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
@@ -21,14 +22,10 @@ interface Props extends Pick<ReportTab, 'productType' | 'productId' | 'reportTyp
   needMargin?: boolean;
 }
 
-interface State {
-  isRefreshing?: boolean;
-}
-
 const getPerson = () => getCurrentSctPersonSelector(stateStore.getState()) as DetectionPerson;
 
 /** The home of a product without a gene report: the samples that the person has of it. */
-export class GeneralHome extends BaseContent<Props, GeneralDetectionItem[], State> {
+export class GeneralHome extends BaseContent<Props, GeneralDetectionItem[]> {
   extraInfo = { hasPaddingTop: !!this.props.needMargin };
   private listener = appEvents.on(eventType.reportHomeNeedUpdate, () => {
     // The load that runs brings the newest anyway.
@@ -48,13 +45,6 @@ export class GeneralHome extends BaseContent<Props, GeneralDetectionItem[], Stat
 
   fetchData = async () => (await fetchGeneralReportList(this.getQuery())).data?.list ?? [];
 
-  private onRefresh = async () => {
-    if (this.state.isRefreshing) return;
-    this.setState({ isRefreshing: true });
-    await this.refresh();
-    this.setState({ isRefreshing: false });
-  };
-
   renderContent = (list: GeneralDetectionItem[]) => {
     const { needMargin, showLabGotDate } = this.props;
     const top = needMargin ? HEADER_HEIGHT : 0;
@@ -70,14 +60,7 @@ export class GeneralHome extends BaseContent<Props, GeneralDetectionItem[], Stat
           />
         )}
         ListEmptyComponent={<EmptyContent drawing="NoHealthData" message="暂无健康信息可查看" />}
-        refreshControl={
-          <RefreshControl
-            refreshing={!!this.state.isRefreshing}
-            onRefresh={this.onRefresh}
-            title="加载中..."
-            progressViewOffset={top}
-          />
-        }
+        refreshControl={<PullToRefresh onRefresh={() => this.refresh()} progressViewOffset={top} />}
         showsVerticalScrollIndicator={false}
         style={styles.list}
         contentContainerStyle={[styles.content, { paddingTop: top + 20 }]}

@@ -1,6 +1,6 @@
-import { memo, useCallback, useMemo, useState } from 'react';
-import { RefreshControl } from 'react-native';
+import { memo, useMemo } from 'react';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { PullToRefresh } from '@/components/PullToRefresh';
 import { gotoProductUpgrade, upgradeTrack } from '@/components/productUpgrade';
 import { appConstants } from '@/core/constants';
 import { stateStore } from '@/core/state/store';
@@ -47,6 +47,8 @@ const unlock = () => {
   gotoProductUpgrade(stateStore.getState().user.currentBarcode);
 };
 
+const refresh = async () => stateStore.dispatch(fetchHealthRisksList(true));
+
 const guide = { title: '疾病风险', module: 'disease', entryText: '进入遗传风险' };
 
 const Content = ({
@@ -56,13 +58,7 @@ const Content = ({
   data: { list?: HealthRisk[]; overview?: LockedOverview };
   onScroll: ReturnType<typeof useScrolled>['onScroll'];
 }) => {
-  const [isRefreshing, setRefreshing] = useState(false);
   const sections = useMemo(() => sortListData(data.list ?? []), [data.list]);
-  const refresh = useCallback(async () => {
-    setRefreshing(true);
-    await stateStore.dispatch(fetchHealthRisksList(true));
-    setRefreshing(false);
-  }, []);
   return (
     <GroupedList
       sections={sections}
@@ -77,11 +73,9 @@ const Content = ({
       }
       renderHeader={SectionTitle}
       refreshControl={
-        <RefreshControl
-          refreshing={isRefreshing}
-          title="加载中..."
+        <PullToRefresh
+          onRefresh={refresh}
           progressViewOffset={appConstants.secondaryHeaderHeight}
-          onRefresh={isRefreshing ? undefined : refresh}
         />
       }
       onScroll={onScroll}
