@@ -21,8 +21,9 @@ journey(
       await press(outcome);
       return address;
     };
-    const { width, height, data } = await readPixels(page, await share('取消'));
+    const picture = await share('取消');
     await see('取消分享');
+    const { width, height, data } = await readPixels(page, picture);
     const code = await readCode(width, height, data);
     if (!code?.includes('shareId=')) throw new Error(`The code says ${code}`);
     await share('发送成功');
