@@ -1,7 +1,7 @@
 import { v1 as timeBasedId } from 'uuid';
 import { deviceEvents } from '@/core/appEvents';
 import { klapp, processValues, type RouteRecord } from '@/core/klapp';
-import { redact } from '@/core/redact';
+import { redactReport } from '@/core/redact';
 import { stateStore } from '@/core/state/store';
 import { navigator } from './navigator';
 import { router } from './routes';
@@ -16,15 +16,27 @@ const referrerOf = (routeKey: string) => {
   return stack[at - 1]?.routeName ?? '';
 };
 
-/**
- * Only what reads as plain values: functions drop out, and with them whole stores. What the genes say
- * of an item, which its page receives as `result`, is nobody else's business.
- */
+/** Who a person is, and what the genes say of an item, are nobody else's business. */
+const privateParams = [
+  'result',
+  'name',
+  'userName',
+  'nickname',
+  'sctName',
+  'surname',
+  'sctSurname',
+  'familySong',
+  'nation',
+  'birthday',
+  'avatar',
+];
+
+/** Only what reads as plain values: functions drop out, and with them whole stores. */
 export const plainParams = (params: object | undefined) =>
   Object.fromEntries(
-    Object.entries(redact(params ?? {}) as object).filter(
+    Object.entries(redactReport(params ?? {}) as object).filter(
       ([name, value]) =>
-        name !== 'result' && ['string', 'number', 'boolean'].includes(typeof value),
+        !privateParams.includes(name) && ['string', 'number', 'boolean'].includes(typeof value),
     ),
   );
 

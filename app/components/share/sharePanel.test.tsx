@@ -125,6 +125,7 @@ test('secrets and results of the screen stay out of the share’s record', async
         barcode: 'K1',
         url: 'https://web.example.com/a?token=secret&id=1',
         authCode: 'secret',
+        userName: 'secret',
         report: { risk: 'secret' },
       },
     },

@@ -54,10 +54,14 @@ const formatPersons = (persons: DetectionPerson[]) =>
 
 const isIncomplete = ({ id, detections }: DetectionPerson) => !id || !detections?.length;
 
-/** Tells the service's people that it has sent a person that no screen can show. */
+/**
+ * Tells the service's people that it has sent a person that no screen can show. Name, birthday and
+ * the like, which stand in `basic`, stay here.
+ */
 export const reportIncomplete = (message: Record<string, unknown>) => {
   const time = formatDate(new Date(), 'yyyy:MM:dd:HH:mm:ss');
-  captureMessage(JSON.stringify(redactReport({ ...message, time })));
+  const withoutBasic = (name: string, value: unknown) => (name === 'basic' ? undefined : value);
+  captureMessage(JSON.stringify(redactReport({ ...message, time }), withoutBasic));
 };
 
 // Actions

@@ -29,15 +29,27 @@ export const startKit = (barcode: string, productType?: string) =>
     productType,
   });
 
+const isAsked = (...names: string[]) => {
+  const { configs } = stateStore.getState().user.checkProgressInfo;
+  return names.some((name) => findStep(configs, name));
+};
+
+/** What was answered for the person chosen before, and no step will ask again. */
+const forgetOthersAnswers = () =>
+  pick(
+    (['appellation', 'authorize', 'openAncestryFunction'] as const).filter(
+      (field) => !isAsked(field),
+    ),
+  );
+
 /**
  * The steps begin with what was typed or known of the person before. What no step asks for would go
  * with the new person unseen.
  */
 export const startNewPerson = () => {
-  const { configs } = stateStore.getState().user.checkProgressInfo;
   const { coupleConfirmed } = sctStore.bindingSctData;
-  const isAsked = (...names: string[]) => names.some((name) => findStep(configs, name));
   sctStore.setBindingSctData({
+    ...forgetOthersAnswers(),
     ...(!isAsked('sex') && !coupleConfirmed && pick(['sex'])),
     ...(!isAsked('surname') && pick(['surname'])),
     ...(!isAsked('birthday') && pick(['birthday'])),
@@ -51,6 +63,7 @@ export const startNewPerson = () => {
 /** Takes over what is known of an existing person. */
 export const choosePerson = ({ id, basic = {} }: BindablePerson, useOldSample: boolean) =>
   sctStore.setBindingSctData({
+    ...forgetOthersAnswers(),
     name: basic.name,
     surname: basic.surname,
     sex: basic.sex,

@@ -83,6 +83,7 @@ test.each([
 ])('with %s to choose from', async (_, body, route, personId) => {
   know([{ field: 'person', configs: [{ field: 'name' }, { field: 'surname' }] }]);
   choosePerson(known, true);
+  sctStore.setBindingSctData({ authorize: 1, appellation: 'father' });
   service.answer = () => ({ body });
   await handleBindPersonNext({ nextIndex: 0 });
   expect(opened()).toEqual([route]);
@@ -91,6 +92,8 @@ test.each([
   // The steps begin with what was known; what none of them asks for is gone.
   expect(sctStore.bindingSctData).toMatchObject({
     useOldSample: false,
+    authorize: 0,
+    appellation: undefined,
     name: '林建国',
     surname: '林',
     nation: '',

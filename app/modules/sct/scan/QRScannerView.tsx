@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { AppState, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { askForPermission } from '@/components/permissions/permissionRequests';
+import { alertService } from '@/core/overlays/alertService';
 import { AUTH_SCT, isKlQRCodeType } from '@/core/utils';
 import { CodeScanner } from '@/platform/codeScanner';
 import { QRScannerRectView, type QRScannerRectViewProps } from './QRScannerRectView';
@@ -41,10 +42,13 @@ export const QRScannerView = ({
   useEffect(() => {
     let isGone = false;
     let isAsking = false;
+    let isQuestionOpen = false;
     const ask = async () => {
       if (isAsking) return;
       isAsking = true;
+      isQuestionOpen = true;
       const outcome = await askForPermission('camera');
+      isQuestionOpen = false;
       if (isGone) return;
       setCameraAuth(outcome === 'granted');
       // The system's own question also sends the app away: coming back from it asks nothing anew.
@@ -58,6 +62,8 @@ export const QRScannerView = ({
     });
     return () => {
       isGone = true;
+      // The next screen has no use for it.
+      if (isQuestionOpen) alertService.destroy();
       listener.remove();
     };
   }, []);
