@@ -9,6 +9,7 @@ import { getShareTicket } from '@/core/api/binding';
 import { fetchSctDetail } from '@/core/api/persons';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
+import { resultCodes } from '@/core/resultCodes';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import { AUTH_SCT, encryptionQRCode, formatDate } from '@/core/utils';
@@ -66,7 +67,10 @@ export class MyQrcode extends BaseScreen<Params, Ticket, { duringShare: boolean 
 
   fetchData = async () => {
     clearInterval(this.timer);
-    const { ticket } = (await getShareTicket(this.props.personId)).data;
+    const { data } = await getShareTicket(this.props.personId);
+    // Nobody could scan a code of nothing.
+    if (!data?.ticket) return { errorCode: resultCodes.SOURCE_ERROR };
+    const { ticket } = data;
     return { qrcode: encryptionQRCode(AUTH_SCT, ticket), created: Date.now() };
   };
 

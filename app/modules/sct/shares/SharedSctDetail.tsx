@@ -104,7 +104,8 @@ export class shareSctDetail extends BaseScreen<{ personId: string }, DetectionPe
   fetchData = async () => {
     const { personId, navigation } = this.props;
     try {
-      return (await getPersonDetail(personId)).data;
+      const { data } = await getPersonDetail(personId);
+      return data?.basic ? data : { errorCode: resultCodes.SOURCE_ERROR };
     } catch (error) {
       const failure = toApiError(error);
       if (failure.errorCode === NO_LONGER_SHARED) {

@@ -1,5 +1,5 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
-import { PAGE_GROUND, PURE_WHITE, radii } from '@/components/tokens';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { PAGE_GROUND, PURE_WHITE, radii, textStyles } from '@/components/tokens';
 import { fetchSingleDescription } from '@/core/api/common';
 import { stateStore } from '@/core/state/store';
 import { safeJsonParse } from '@/core/utils';
@@ -42,20 +42,24 @@ export class BindExample extends BaseScreen<Params, Example> {
             : { onPress: () => handleBindPersonNext({ currentField: 'example' }) }
         }
       >
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="播放采集操作视频"
-          disabled={!video}
-          onPress={() => navigator.push('components/video-player', { videoUri: video })}
-          style={styles.cover}
-        >
-          {!!img && <Image source={{ uri: img }} resizeMode="cover" style={styles.picture} />}
-          {!!video && (
-            <View style={styles.play}>
-              <View style={styles.triangle} />
-            </View>
-          )}
-        </Pressable>
+        {img || video ? (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="播放采集操作视频"
+            disabled={!video}
+            onPress={() => navigator.push('components/video-player', { videoUri: video })}
+            style={styles.cover}
+          >
+            {!!img && <Image source={{ uri: img }} resizeMode="cover" style={styles.picture} />}
+            {!!video && (
+              <View style={styles.play}>
+                <View style={styles.triangle} />
+              </View>
+            )}
+          </Pressable>
+        ) : (
+          <Text style={textStyles.body}>视频暂时无法播放，请按采集器内的说明书采集样本。</Text>
+        )}
       </StepPage>
     );
   }
