@@ -36,8 +36,8 @@ export const reportScreens: ScreenTable = {
   'report/guide/inherited': screen(() => import('./guides/guides'), 'Inherited'),
   'report/search': screen(() => import('./search/SearchPage'), 'SearchPage'),
   'report/reading-guide': screen(() => import('./reading/ReadGuide'), 'ReadGuide'),
-  'report/log/update': screen(() => import('./reading/UpdateLog'), 'UpdateLog'),
-  'report/log/update/detail': screen(() => import('./reading/UpdateDetail'), 'UpdateDetail'),
+  'report/log/update': screen(() => import('./updates/UpdateLog'), 'UpdateLog'),
+  'report/log/update/detail': screen(() => import('./updates/UpdateDetail'), 'UpdateDetail'),
   'v2/report/reportpdf': screen(() => import('./reading/ReportPdf'), 'ReportPdf'),
   'v2/report/hp/save-guide': screen(
     () => import('./reading/HPPrivateFieldGuide'),

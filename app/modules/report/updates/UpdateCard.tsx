@@ -2,8 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { IconFont } from '@/components/IconFont';
 import { ARROW_GREY, PAGE_GROUND, spacing, textStyles } from '@/components/tokens';
 import { WhiteCard } from '@/components/WhiteCard';
-import { appConstants } from '@/core/constants';
 import { UnpurchasedDescription } from '../lists/v2/UnpurchasedDescription';
+import { isLocked } from '../locks';
 
 export interface UpdateArticleItem {
   name: string;
@@ -14,9 +14,6 @@ export interface UpdateArticleItem {
   module: string;
   relateId: string;
 }
-
-export const isLocked = ({ productStatus }: UpdateArticleItem) =>
-  productStatus === appConstants.productStatus.lock;
 
 const Change = ({ label, result }: { label: string; result?: string }) => (
   <View style={styles.change}>

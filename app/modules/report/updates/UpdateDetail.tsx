@@ -7,8 +7,9 @@ import { textParam } from '@/core/routeParams';
 import { formatDate } from '@/core/utils';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { fetchUpdateDetail } from '../api/updates';
+import { isLocked } from '../locks';
 import { openUpdatedItem } from './openUpdatedItem';
-import { isLocked, type UpdateArticleItem, UpdateCard } from './UpdateCard';
+import { type UpdateArticleItem, UpdateCard } from './UpdateCard';
 
 interface UpdateArticle {
   title?: string;
