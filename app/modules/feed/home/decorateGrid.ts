@@ -1,11 +1,10 @@
 import { appConstants } from '@/core/constants';
 import { staticOSSUrl } from '@/core/environment';
 import { ADVANCED_PRODUCTS, ADVANCED_PRODUCTS_V } from '@/core/products/products';
+import { findUpgrade } from '@/core/products/upgradeOffers';
 import type { DetectionUpgradeInfo } from '@/core/state/types';
 import { deepMerge } from '@/core/utils';
 import type { FeedGridItem } from '../types';
-
-const { upgradeType, upgradeTypeDesc } = appConstants;
 
 const reuseIcon = (name: string) => ({
   imgUrl: `${staticOSSUrl}/pic/app_home/Homepage-Nav-Icons-${name}.png`,
@@ -26,15 +25,12 @@ const find = <Value>(table: Record<string, Value>, name = ''): Value | undefined
 
 /** The entry that leads to the first renewal or upgrade on offer. */
 export const makeUpgradeEntry = (info: Partial<DetectionUpgradeInfo>): FeedGridItem[] => {
-  const { upgradeable, routes = [] } = info.upgradeRoute ?? {};
-  if (upgradeable !== true) return [];
-  const offer = routes
-    .flatMap(({ routeIncludes }) => routeIncludes ?? [])
-    .find(({ type }) => [upgradeType.renew, upgradeType.upgrade].includes(type));
+  const { upgradeable, routes } = info.upgradeRoute ?? {};
+  const offer = upgradeable === true && findUpgrade(routes);
   if (!offer) return [];
   return [
     {
-      name: upgradeTypeDesc[offer.type],
+      name: appConstants.upgradeTypeDesc[offer.type],
       icon: { imgUrl: offer.notice?.homeUpgradeIcon, width: 65, height: 48 },
       module: 'UPGRADE_ENTRY',
       extras: {},

@@ -3,9 +3,8 @@ import { fonts, PURE_WHITE, radii, spacing } from '@/components/tokens';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { useAppSelector } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
+import { MALE } from '../pregnancy/types';
 import type { ItemDetail } from './types';
-
-const MALE = 1;
 
 /** Ways from an item to what it means in pregnancy, for whom that may concern. */
 export const LinkCards = ({ linkItems = [] }: Pick<ItemDetail, 'linkItems'>) => {

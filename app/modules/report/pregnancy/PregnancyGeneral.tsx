@@ -3,10 +3,8 @@ import { useAppSelector } from '@/core/state/store';
 import { ListBase } from '../ListBase';
 import { fetchPregnancyGeneral } from '../state/sportLists';
 import { ManEntrance } from './ManEntrance';
-import { PREGNANCY_COLOR, type PregnancyClass } from './types';
+import { MALE, PREGNANCY_COLOR, type PregnancyClass } from './types';
 import { WomanEntrance } from './WomanEntrance';
-
-const MALE = 1;
 
 /** What a woman needs while she expects a child. */
 export const PregnancyGeneral = () => {

@@ -1,6 +1,8 @@
 import type { ItemDetail } from '../detail/types';
 
 export const PREGNANCY_COLOR = '#ffae19';
+/** Of a person's `sex`. */
+export const MALE = 1;
 
 export interface PregnancyItem {
   id: string;

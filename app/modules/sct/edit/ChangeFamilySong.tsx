@@ -1,5 +1,5 @@
 import { hasEmoji } from '@/core/utils';
-import { findSensitiveWord } from './sensitiveWords';
+import { findSensitiveWord } from '../sensitiveWords';
 import { TextEdit } from './TextEdit';
 
 interface Props {

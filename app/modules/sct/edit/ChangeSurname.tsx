@@ -1,5 +1,5 @@
 import { checkBeyondMaxWord, hasEmoji } from '@/core/utils';
-import { findSensitiveWord } from './sensitiveWords';
+import { findSensitiveWord } from '../sensitiveWords';
 import { TextEdit } from './TextEdit';
 
 const findError = (surname: string) => {

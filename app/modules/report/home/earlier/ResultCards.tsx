@@ -3,12 +3,11 @@ import { StyleSheet, Text } from 'react-native';
 import { IconFont } from '@/components/IconFont';
 import { gotoProductUpgrade, upgradeTrack } from '@/components/productUpgrade';
 import { fonts, PURE_WHITE } from '@/components/tokens';
-import { appConstants } from '@/core/constants';
-import { reportConstants } from '@/core/products/products';
 import { navigator } from '@/navigation/navigator';
 import { CardLock } from '../../cards/CardLock';
 import { CardText } from '../../cards/CardText';
 import { ReportCard } from '../../cards/ReportCard';
+import { hasLock, isLocked } from '../../locks';
 import { showUpdateTips } from '../../reportActions';
 import { getReportModule, type ReportModuleEntry } from '../../reportModules';
 
@@ -25,10 +24,6 @@ export interface ModuleCard {
   lockDescription?: string;
   hasNewUpdate?: boolean;
 }
-
-const isLocked = ({ productStatus }: ModuleCard) =>
-  productStatus === appConstants.productStatus.lock;
-const hasLock = ({ tags }: ModuleCard) => !!tags?.includes(reportConstants.tagConfig.lockIcon);
 
 const gotoUpgrade = ({ name, chineseName }: ModuleCard) => {
   upgradeTrack(`健康-首页-${chineseName}-点击解锁`, name, chineseName);

@@ -1,6 +1,6 @@
 import { postProperNounsExplanation } from '@/core/api/common';
-import { appConstants } from '@/core/constants';
 import { getReportHomeCustomTools } from '@/core/products/profiles';
+import { findUpgrade } from '@/core/products/upgradeOffers';
 import { resultCodes } from '@/core/resultCodes';
 import type { DetectionUpgradeInfo } from '@/core/state/types';
 import type { Detection, DetectionPerson } from '@/core/types';
@@ -23,7 +23,6 @@ export interface ConsultantCondition {
 }
 
 type UpgradeImages = Record<string, any>;
-const { upgrade, renew } = appConstants.upgradeType;
 
 export const buildCustomTools = (
   detection: Detection | undefined,
@@ -37,11 +36,8 @@ export const buildCustomTools = (
 
 /** What the person can take first: an upgrade or a renewal. */
 export const getUpgradeType = (info: DetectionUpgradeInfo | undefined) => {
-  const { upgradeable, routes = [] } = info?.upgradeRoute ?? {};
-  if (upgradeable !== true) return undefined;
-  return routes
-    .flatMap(({ routeIncludes }) => routeIncludes ?? [])
-    .find(({ type }) => type === upgrade || type === renew)?.type;
+  const { upgradeable, routes } = info?.upgradeRoute ?? {};
+  return upgradeable === true ? findUpgrade(routes)?.type : undefined;
 };
 
 export const buildUpgradeCategory = (type: string, images: UpgradeImages): ReportToolRecord => {

@@ -2,12 +2,12 @@ import { FlatList, StyleSheet } from 'react-native';
 import { BackButton } from '@/components/navigationBar/BackButton';
 import { PAGE_GROUND, spacing } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
-import { reportConstants } from '@/core/products/products';
 import { stateStore } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
 import { CardLock } from '../../cards/CardLock';
 import { CardText } from '../../cards/CardText';
 import { ReportCard } from '../../cards/ReportCard';
+import { hasLock, isLocked } from '../../locks';
 import { singleProductPiwik } from '../../reportActions';
 import {
   changeMedicineClassifyUpdateState,
@@ -35,10 +35,6 @@ interface DrugClass {
 }
 
 const guide = { module: 'drug', entryText: '进入药物反应' };
-
-const isLocked = ({ productStatus }: DrugClass) =>
-  productStatus === appConstants.productStatus.lock;
-const hasLock = ({ tags }: DrugClass) => !!tags?.includes(reportConstants.tagConfig.lockIcon);
 
 const openClass = (drugClass: DrugClass) => {
   const { categoryId, name } = drugClass;

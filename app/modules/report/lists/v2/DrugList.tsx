@@ -16,6 +16,7 @@ import { stateStore } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { getDrugList } from '../../api/items';
 import { alertComingSoon } from '../../ListBase';
+import { isLocked } from '../../locks';
 import { withoutMark } from '../../state/reportLists';
 import { GrayTagList } from '../GrayTagList';
 import { GroupedList, type RowProps } from '../GroupedList';
@@ -23,7 +24,7 @@ import { type DiseaseChip, type Drug, toDiseaseChips } from './diseaseChips';
 import { ListHeader } from './ListHeader';
 import { ListSearch } from './ListSearch';
 import { openReportItem } from './openReportItem';
-import { isLocked, isRetested, ReportItemRow } from './ReportItemRow';
+import { isRetested, ReportItemRow } from './ReportItemRow';
 import { useScrolled } from './useScrolled';
 
 const colorOf = (drug: Drug) => {

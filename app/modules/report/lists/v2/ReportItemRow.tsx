@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Item } from '@/components/Item';
 import { ACTION_BLUE, RED, textStyles } from '@/components/tokens';
-import { appConstants } from '@/core/constants';
 import { reportConstants } from '@/core/products/products';
+import { isLocked } from '../../locks';
 import { ItemTitle } from '../ItemTitle';
 import { Tags } from './Tags';
 import { UnpurchasedDescription } from './UnpurchasedDescription';
@@ -20,8 +20,6 @@ export interface ReportItem {
   tags?: string[];
 }
 
-export const isLocked = ({ productStatus }: ReportItem) =>
-  productStatus === appConstants.productStatus.lock;
 export const isRetested = ({ undetected }: ReportItem) =>
   undetected === reportConstants.reportDetectStatus.undetected;
 

@@ -1,9 +1,10 @@
 import { upgradeTrack } from '@/components/productUpgrade';
 import { navigator } from '@/navigation/navigator';
 import { alertUndetected } from '../../ListBase';
+import { isLocked } from '../../locks';
 import { singleProductPiwik } from '../../reportActions';
 import { reportCategoryMap, reportCategoryMapV2 } from '../../reportModules';
-import { isLocked, isRetested, type ReportItem } from './ReportItemRow';
+import { isRetested, type ReportItem } from './ReportItemRow';
 
 interface Way {
   module: 'disease' | 'trait' | 'inherit' | 'nutrition' | 'drug';

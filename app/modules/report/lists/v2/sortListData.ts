@@ -1,4 +1,5 @@
-import { isLocked, isRetested, type ReportItem } from './ReportItemRow';
+import { isLocked } from '../../locks';
+import { isRetested, type ReportItem } from './ReportItemRow';
 
 export interface ItemSection<Item> {
   key: string;

@@ -1,14 +1,9 @@
-import { checkHasSensitiveWord } from '@/core/api/binding';
 import { useAppSelector } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
+import { findSensitiveWord } from '../../sensitiveWords';
 import { handleBindPersonNext } from '../handleBindPersonNext';
 import { isOptional } from '../steps';
 import { NameStep } from './NameStep';
-
-const check = async (surname: string) => {
-  const { success } = (await checkHasSensitiveWord(surname)).data;
-  return success === false ? '包含敏感词汇，请重新填写' : undefined;
-};
 
 const goOn = () => handleBindPersonNext({ currentField: 'person', childField: 'surname' });
 
@@ -29,7 +24,7 @@ export const SurName = () => {
         emoji: '暂不支持 emoji， 请重新填写',
         width: '输入的姓氏过长，请重新填写',
       }}
-      check={check}
+      check={findSensitiveWord}
       onAccept={(text) => {
         sctStore.setBindingSctData({ surname: text.trim() });
         return goOn();
