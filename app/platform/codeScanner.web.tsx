@@ -1,34 +1,21 @@
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
+import { CameraFilm } from './cameraFilm.web';
 import type { CodeScannerProps } from './codeScanner';
 
 export type { CodeScannerProps };
 
 const PAUSE = 250;
+const backCamera = {
+  facingMode: 'environment',
+  width: { ideal: 1280 },
+  height: { ideal: 720 },
+};
 
-/** Without a camera it stays empty. */
 export const CodeScanner = ({ isActive, isTorchOn, onRead, style }: CodeScannerProps) => {
   const video = useRef<HTMLVideoElement>(null);
   const newest = useRef(onRead);
   newest.current = onRead;
-
-  useEffect(() => {
-    const camera = navigator.mediaDevices?.getUserMedia({
-      video: { facingMode: 'environment', width: { ideal: 1280 }, height: { ideal: 720 } },
-    });
-    camera
-      ?.then((stream) => {
-        if (video.current) video.current.srcObject = stream;
-      })
-      .catch(() => {});
-    return () => {
-      camera
-        ?.then((stream) => {
-          for (const track of stream.getTracks()) track.stop();
-        })
-        .catch(() => {});
-    };
-  }, []);
 
   useEffect(() => {
     const stream = video.current?.srcObject;
@@ -60,13 +47,7 @@ export const CodeScanner = ({ isActive, isTorchOn, onRead, style }: CodeScannerP
 
   return (
     <View style={style}>
-      <video
-        ref={video}
-        autoPlay
-        muted
-        playsInline
-        style={{ width: '100%', height: '100%', objectFit: 'cover' }}
-      />
+      <CameraFilm ref={video} constraints={backCamera} />
     </View>
   );
 };

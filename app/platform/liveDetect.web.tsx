@@ -1,5 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { DeviceEventEmitter, View, type ViewProps } from 'react-native';
+import { CameraFilm } from './cameraFilm.web';
 import type { LiveEvents } from './liveDetect';
 import { askOutcome, assertStandIn } from './standIn';
 
@@ -39,29 +40,12 @@ export const liveDetect = {
 
 export const LiveDetectView = (props: ViewProps) => {
   const video = useRef<HTMLVideoElement>(null);
-  useEffect(() => {
-    const camera = navigator.mediaDevices?.getUserMedia({ video: { facingMode: 'user' } });
-    camera
-      ?.then((stream) => {
-        if (video.current) video.current.srcObject = stream;
-      })
-      .catch(() => {});
-    return () => {
-      camera
-        ?.then((stream) => {
-          for (const track of stream.getTracks()) track.stop();
-        })
-        .catch(() => {});
-    };
-  }, []);
   return (
     <View {...props}>
-      <video
+      <CameraFilm
         ref={video}
-        autoPlay
-        muted
-        playsInline
-        style={{ width: '100%', height: '100%', objectFit: 'cover', transform: 'scaleX(-1)' }}
+        constraints={{ facingMode: 'user' }}
+        style={{ transform: 'scaleX(-1)' }}
       />
     </View>
   );
