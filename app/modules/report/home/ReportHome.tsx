@@ -5,6 +5,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { HeavyLoad } from '@/components/errors/HeavyLoad';
 import { IconFont } from '@/components/IconFont';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { getMessagesItem } from '@/components/navigationBar/messagesItem';
 import type { NavBarRecord } from '@/components/navigationBar/NavBarItem';
 import { TabPages } from '@/components/TabPages';
 import { ICON_GREY, LINE, PURE_WHITE } from '@/components/tokens';
@@ -150,19 +151,7 @@ const Header = ({ person }: { person: Person }) => {
     <KLNavigationBar
       left={isInTabs ? switcher : 'back'}
       middle={canSearch ? { type: 'searchBar', params: { inputText: '搜索' } } : ''}
-      right={
-        isGuest
-          ? 'placeholder'
-          : {
-              type: 'iconBtn',
-              params: {
-                icon: 'ic_26_notifications',
-                size: 26,
-                hasRedDot: messageCount > 0,
-                handlePress: () => navigator.push('usercenter/message'),
-              },
-            }
-      }
+      right={getMessagesItem(isGuest, messageCount)}
       extraHeight={appConstants.extraHeight}
       hasBottomBorder={false}
     />
