@@ -2,10 +2,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { type GlyphName, IconFont } from '@/components/IconFont';
 import { DEEP_LILAC, ORANGISH, spacing, textStyles } from '@/components/tokens';
 import { useAppSelector } from '@/core/state/store';
-import { GeneticLocus, geneColumns } from '../detail/GeneticLocus';
-import { NewVersionReportDetail } from '../detail/NewVersionReportDetail';
-import { OnePageDetail } from '../detail/OnePageDetail';
+import { geneColumns } from '../detail/GeneticLocus';
 import { ReportDetailBase } from '../detail/ReportDetailBase';
+import { ResultWithGenes } from '../detail/ResultWithGenes';
 import { SciencePart } from '../detail/ScienceTab';
 import { paragraph } from '../detail/textStyles';
 import type { ItemDetail, ItemGene } from '../detail/types';
@@ -95,28 +94,20 @@ export const MedicineDetail = ({ entryId }: { entryId: string }) => (
     fetchData={fetchMedicineDetail}
     headerBackground={DEEP_LILAC}
     listData={useAppSelector(({ report }) => report.medicineList.data?.list)}
-    renderContent={(data: Drug, footer) => {
-      const page = { data, entryId, classify: 'drug', footer };
-      const table = <TableWithLabel data={data.genes ?? []} title={[locus, type, resultColumn]} />;
-      return data.relevantKnowledges?.length ? (
-        <NewVersionReportDetail
-          {...page}
-          renderResult={() => (
-            <>
-              <Result {...data} />
-              <GeneticLocus>{table}</GeneticLocus>
-            </>
-          )}
-        />
-      ) : (
-        <OnePageDetail {...page} description={data.description}>
-          <Result {...data} />
-          <GeneticLocus reference={data.reference}>{table}</GeneticLocus>
-          <Knowledge data={data} />
-          <WarmPrompt />
-        </OnePageDetail>
-      );
-    }}
+    renderContent={(data: Drug, footer) => (
+      <ResultWithGenes
+        data={data}
+        entryId={entryId}
+        classify="drug"
+        result={<Result {...data} />}
+        genes={<TableWithLabel data={data.genes ?? []} title={[locus, type, resultColumn]} />}
+        description={data.description}
+        footer={footer}
+      >
+        <Knowledge data={data} />
+        <WarmPrompt />
+      </ResultWithGenes>
+    )}
   />
 );
 

@@ -4,10 +4,9 @@ import { screenMetrics } from '@/core/screenMetrics';
 import { useAppSelector } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
 import { EnterOnlineSearch } from '../detail/EnterOnlineSearch';
-import { GeneticLocus, geneColumns } from '../detail/GeneticLocus';
-import { NewVersionReportDetail } from '../detail/NewVersionReportDetail';
-import { OnePageDetail } from '../detail/OnePageDetail';
+import { geneColumns } from '../detail/GeneticLocus';
 import { ReportDetailBase } from '../detail/ReportDetailBase';
+import { ResultWithGenes } from '../detail/ResultWithGenes';
 import { DetailsWrapper } from '../detail/widgets/DetailsWrapper';
 import { ResultPill } from '../detail/widgets/ResultPill';
 import { ShowMoreText } from '../detail/widgets/ShowMoreText';
@@ -51,33 +50,23 @@ export const FitnessDetail = ({ entryId }: { entryId: string }) => (
     fetchData={fetchFitnessDetail}
     headerBackground={CORAL}
     listData={useAppSelector(({ report }) => report.fitnessList.data?.list)}
-    renderContent={(data: FitnessItem, footer) => {
-      const page = { data, entryId, classify: 'fitness', footer };
-      const mine = <Result data={data} entryId={entryId} />;
-      const table = <Table data={data.genes ?? []} title={[locus, type, resultColumn]} />;
-      return data.relevantKnowledges?.length ? (
-        <NewVersionReportDetail
-          {...page}
-          renderResult={() => (
-            <>
-              {mine}
-              <GeneticLocus>{table}</GeneticLocus>
-            </>
-          )}
-        />
-      ) : (
-        <OnePageDetail {...page}>
-          {mine}
-          <GeneticLocus reference={data.reference}>{table}</GeneticLocus>
-          {!!data.kownledge && (
-            <DetailsWrapper icon="ic_24_knowledge" title="相关知识">
-              <ShowMoreText detail={data.kownledge} />
-            </DetailsWrapper>
-          )}
-          <WarmPrompt />
-        </OnePageDetail>
-      );
-    }}
+    renderContent={(data: FitnessItem, footer) => (
+      <ResultWithGenes
+        data={data}
+        entryId={entryId}
+        classify="fitness"
+        result={<Result data={data} entryId={entryId} />}
+        genes={<Table data={data.genes ?? []} title={[locus, type, resultColumn]} />}
+        footer={footer}
+      >
+        {!!data.kownledge && (
+          <DetailsWrapper icon="ic_24_knowledge" title="相关知识">
+            <ShowMoreText detail={data.kownledge} />
+          </DetailsWrapper>
+        )}
+        <WarmPrompt />
+      </ResultWithGenes>
+    )}
   />
 );
 

@@ -1,10 +1,9 @@
 import { StyleSheet, Text } from 'react-native';
 import { BLACK, CORNFLOWER_BLUE, ORANGISH, textStyles, WARM_GREY } from '@/components/tokens';
 import { useAppSelector } from '@/core/state/store';
-import { GeneticLocus, geneColumns } from '../detail/GeneticLocus';
-import { NewVersionReportDetail } from '../detail/NewVersionReportDetail';
-import { OnePageDetail } from '../detail/OnePageDetail';
+import { geneColumns } from '../detail/GeneticLocus';
 import { ReportDetailBase } from '../detail/ReportDetailBase';
+import { ResultWithGenes } from '../detail/ResultWithGenes';
 import type { ItemDetail, ItemGene } from '../detail/types';
 import { DetailsWrapper } from '../detail/widgets/DetailsWrapper';
 import { DiscolorTable } from '../detail/widgets/DiscolorTable';
@@ -66,32 +65,23 @@ export const DiseaseDetail = ({ entryId }: { entryId: string }) => (
     fetchData={fetchDiseaseDetail}
     headerBackground={CORNFLOWER_BLUE}
     listData={useAppSelector(({ report }) => report.diseaseList.data?.list)}
-    renderContent={(data: Carrier, footer) => {
-      const page = { data, entryId, classify: 'inherit', footer };
-      const table = <DiscolorTable data={(data.genes ?? []).map(toRow)} title={columns} />;
-      return data.relevantKnowledges?.length ? (
-        <NewVersionReportDetail
-          {...page}
-          renderResult={() => (
-            <>
-              <Result {...data} />
-              <GeneticLocus>{table}</GeneticLocus>
-            </>
-          )}
-        />
-      ) : (
-        <OnePageDetail {...page}>
-          <Result {...data} />
-          <GeneticLocus reference={data.reference}>{table}</GeneticLocus>
-          {!!data.description && (
-            <DetailsWrapper icon="ic_24_knowledge" title="相关知识">
-              <ShowMoreText detail={data.description} />
-            </DetailsWrapper>
-          )}
-          <UnderstandDiseaseResult />
-        </OnePageDetail>
-      );
-    }}
+    renderContent={(data: Carrier, footer) => (
+      <ResultWithGenes
+        data={data}
+        entryId={entryId}
+        classify="inherit"
+        result={<Result {...data} />}
+        genes={<DiscolorTable data={(data.genes ?? []).map(toRow)} title={columns} />}
+        footer={footer}
+      >
+        {!!data.description && (
+          <DetailsWrapper icon="ic_24_knowledge" title="相关知识">
+            <ShowMoreText detail={data.description} />
+          </DetailsWrapper>
+        )}
+        <UnderstandDiseaseResult />
+      </ResultWithGenes>
+    )}
   />
 );
 

@@ -1,7 +1,7 @@
 import { Image, StyleSheet } from 'react-native';
 import { LandMap } from '../maps/LandMap';
 import { defaultCardColor, type GeneCardRecord } from '../types';
-import { type BodyProps, CardBody, CardText, headerSize } from './CardBody';
+import { type BodyProps, CardBody, Description, headerSize } from './CardBody';
 
 type Props = BodyProps &
   Pick<
@@ -36,7 +36,7 @@ export const AncestryCard = (props: Props) => {
       itemName={itemName}
       onClick={onClick}
     >
-      <CardText>{description}</CardText>
+      <Description>{description}</Description>
     </CardBody>
   );
 };

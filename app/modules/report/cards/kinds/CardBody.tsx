@@ -43,7 +43,7 @@ export const CardBody = ({ header, title, subtitle, itemName, onClick, children 
   </>
 );
 
-export const CardText = ({ children }: { children?: string }) => {
+export const Description = ({ children }: { children?: string }) => {
   const text = children?.trim();
   return text ? <Text style={styles.description}>{text}</Text> : null;
 };

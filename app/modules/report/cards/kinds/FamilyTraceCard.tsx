@@ -1,6 +1,6 @@
 import { Image } from 'react-native';
 import type { GeneCardRecord } from '../types';
-import { type BodyProps, CardBody, CardText, headerSize } from './CardBody';
+import { type BodyProps, CardBody, Description, headerSize } from './CardBody';
 
 type Props = BodyProps & Pick<GeneCardRecord, 'img'>;
 
@@ -12,6 +12,6 @@ export const FamilyTraceCard = ({ name, itemName, description, img, onClick }: P
     itemName={itemName}
     onClick={onClick}
   >
-    <CardText>{description}</CardText>
+    <Description>{description}</Description>
   </CardBody>
 );

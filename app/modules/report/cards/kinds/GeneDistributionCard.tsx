@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { fonts, PURE_WHITE } from '@/components/tokens';
 import { type GeneDistribution, GeneDistributionMap } from '../maps/GeneDistributionMap';
-import { type BodyProps, CardBody, CardText } from './CardBody';
+import { type BodyProps, CardBody, Description } from './CardBody';
 
 const medals = [
   { color: '#ffc53d', text: '#7a4a00' },
@@ -23,7 +23,7 @@ export const GeneDistributionCard = ({
     itemName={itemName}
     onClick={onClick}
   >
-    <CardText>{description}</CardText>
+    <Description>{description}</Description>
     <View style={styles.rows}>
       {result.provinceDistributionList.slice(0, medals.length).map((province, index) => (
         <View key={province.name} style={styles.row}>

@@ -1,6 +1,6 @@
 import { Image } from 'react-native';
 import type { GeneCardRecord } from '../types';
-import { type BodyProps, CardBody, CardText, headerSize } from './CardBody';
+import { type BodyProps, CardBody, Description, headerSize } from './CardBody';
 import { Chart } from './Chart';
 
 type Props = BodyProps & Pick<GeneCardRecord, 'img' | 'ratio'>;
@@ -17,6 +17,6 @@ export const GeneReportCard = ({ name, itemName, description, img, ratio, onClic
     onClick={onClick}
   >
     {isRare(ratio) && <Chart ratio={ratio} />}
-    <CardText>{description}</CardText>
+    <Description>{description}</Description>
   </CardBody>
 );

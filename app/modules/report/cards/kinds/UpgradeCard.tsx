@@ -6,7 +6,7 @@ import {
   ORANGEY_YELLOW,
   PURE_WHITE,
 } from '@/components/tokens';
-import { CardBody, CardText, headerSize } from './CardBody';
+import { CardBody, Description, headerSize } from './CardBody';
 
 /** Cards face down, the first of them under lock. */
 const LockPicture = () => (
@@ -31,6 +31,6 @@ const LockPicture = () => (
 /** Tells what a wider test would find. */
 export const UpgradeCard = ({ title, description }: { title?: string; description?: string }) => (
   <CardBody header={<LockPicture />} title={title}>
-    <CardText>{description}</CardText>
+    <Description>{description}</Description>
   </CardBody>
 );
