@@ -1,8 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { getDetectionPersonListV2 } from '@/core/api/binding';
-import { toastService } from '@/core/overlays/toastService';
-import { toApiError } from '@/core/requests/apiError';
+import { showFailure } from '@/core/overlays/showFailure';
 import { latest } from '@/core/requests/latest';
 import type { DetectionPerson } from '@/core/types';
 import { SearchField } from '../SearchField';
@@ -71,8 +70,7 @@ export const SctSearch = ({ onSearch, onSearchEnd, placeholder = '搜索检测�
         isEnd: received.length < PAGE_SIZE || all.length >= count,
       };
     } catch (error) {
-      const message = toApiError(error).errorMsg || '搜索失败，请稍后重试';
-      toastService.show({ type: 'warn', message });
+      showFailure(error, '搜索失败，请稍后重试', 'warn');
     }
     callbacks.current.onSearchEnd({ ...current.result });
   };

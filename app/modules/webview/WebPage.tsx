@@ -7,8 +7,7 @@ import { couponShareQRcode } from '@/core/api/orders';
 import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
-import { toastService } from '@/core/overlays/toastService';
-import { toApiError } from '@/core/requests/apiError';
+import { showFailure } from '@/core/overlays/showFailure';
 import { textParam } from '@/core/routeParams';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
@@ -135,8 +134,7 @@ export class WebPage extends WebContainer<Params, State> {
 
   private shareCoupon = sendOnce(async ({ couponId }: { couponId: string }) => {
     const reply = await couponShareQRcode(couponId).catch((error) => {
-      const message = toApiError(error).errorMsg || '分享失败，请稍后重试';
-      toastService.show({ type: 'warn', message });
+      showFailure(error, '分享失败，请稍后重试', 'warn');
     });
     if (!reply?.data) return;
     await new Promise<void>((drawn) => this.setState({ couponShareInfo: reply.data }, drawn));

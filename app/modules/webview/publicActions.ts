@@ -3,6 +3,7 @@ import { downloadFile } from '@/components/files/downloadFile';
 import { shareFileToWechat } from '@/components/files/shareFileToWechat';
 import { handleOpenUrl } from '@/components/handleOpenUrl';
 import { launchMiniProgram } from '@/components/miniProgram';
+import { offerNotifications } from '@/components/permissions/offerNotifications';
 import { sharePanel } from '@/components/share/sharePanel';
 import { appEvents } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
@@ -12,7 +13,7 @@ import { authStateCheck, userLogout } from '@/modules/auth/session';
 import { dlParse } from '@/navigation/deepLinks';
 import { navigator } from '@/navigation/navigator';
 import { tracker, trackTopics } from '@/navigation/tracker';
-import { openAppSettings, openUrl } from '@/platform/systemLinks';
+import { openUrl } from '@/platform/systemLinks';
 import { appEventNames } from './appEventNames';
 import { getWebProps, getWebviewRef, hub } from './hub';
 import { ensureRealNameVerified, isVerified } from './identity/ensureRealNameVerified';
@@ -23,25 +24,13 @@ const pageChannels = [SAVE_TO_ALBUM, WEIXIN_FRIEND, WEIXIN_TIMELINE];
 
 export const copyText = ({ text }: { text: string }) => setStringAsync(text);
 
-const handleOpenPush = ({ pageTitle }: { pageTitle: string }) => {
-  const track = (text: string) => {
+const handleOpenPush = ({ pageTitle }: { pageTitle: string }) =>
+  offerNotifications('不错过新的消息', (text) => {
     const purpose = `${pageTitle}开启消息`;
     tracker(trackTopics.CLICK_BUTTON, {
       purpose: JSON.stringify({ purpose, pageTitle: purpose, text }),
     });
-  };
-  const [later, now] = ['下次再说', '立即开启'];
-  alertService.alert('开启消息通知', '不错过新的消息', [
-    { text: later, onPress: () => track(later) },
-    {
-      text: now,
-      onPress: () => {
-        track(now);
-        openAppSettings().catch(() => {});
-      },
-    },
-  ]);
-};
+  });
 
 /** Tells the page at once whether the user is verified, and again when that has changed. */
 const ensureRealNameVerify = async ({ scene }: { scene?: string }) => {

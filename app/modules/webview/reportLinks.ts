@@ -1,8 +1,7 @@
 import { showUpdateTips } from '@/components/showUpdateTips';
 import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
-import { toastService } from '@/core/overlays/toastService';
-import { toApiError } from '@/core/requests/apiError';
+import { showFailure } from '@/core/overlays/showFailure';
 import { stateStore } from '@/core/state/store';
 import { getReportHome } from '@/modules/report/api/home';
 import { reportCategoryMap, reportCategoryMapV2 } from '@/modules/report/reportModules';
@@ -41,8 +40,7 @@ interface Group {
 const linkToNewReportList = async ({ category }: { category: string }) => {
   const barcode = getWebProps().barcode || stateStore.getState().user.currentBarcode;
   const reply = await getReportHome(barcode).catch((error) => {
-    const message = toApiError(error).errorMsg || '加载失败，请稍后重试';
-    toastService.show({ type: 'warn', message });
+    showFailure(error, '加载失败，请稍后重试', 'warn');
   });
   const groups: Group[] | undefined = reply?.data?.normals;
   if (!groups) return;

@@ -9,8 +9,8 @@ import { updateSctBaseInfo } from '@/core/api/persons';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
+import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
-import { toApiError } from '@/core/requests/apiError';
 import { stateStore } from '@/core/state/store';
 import {
   updateGeneRelationBaseInfo,
@@ -76,9 +76,8 @@ const Switches = ({ type, personId, start }: Params & { start: Positions }) => {
         await send();
         setPositions((before) => ({ ...before, [name]: value }));
       } catch (error) {
-        const message = toApiError(error).errorMsg || '修改失败，请稍后重试';
         const isMain = isRelative && name === 'open';
-        toastService.show({ type: isMain ? 'error' : 'warn', message });
+        showFailure(error, '修改失败，请稍后重试', isMain ? 'error' : 'warn');
       } finally {
         modalLoading.hide();
       }

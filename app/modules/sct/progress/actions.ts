@@ -5,6 +5,7 @@ import { fetchSctDetail } from '@/core/api/persons';
 import { appEvents, eventType } from '@/core/appEvents';
 import { environment } from '@/core/environment';
 import { modalLoading } from '@/core/overlays/modalLoading';
+import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
 import {
   getReportHomeComponent,
@@ -12,7 +13,6 @@ import {
   hasProfile,
   isYLikeType,
 } from '@/core/products/profiles';
-import { toApiError } from '@/core/requests/apiError';
 import type { SctStatus } from '@/core/sampleTypes';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
@@ -37,8 +37,7 @@ const gotoReportHome = async ({ pageBarcode, product }: ActionContext) => {
   try {
     await dispatch(fetchSctDetail({ barcode: pageBarcode }));
   } catch (error) {
-    const message = toApiError(error).errorMsg || '加载失败，请稍后重试';
-    toastService.show({ type: 'error', message });
+    showFailure(error, '加载失败，请稍后重试');
     return;
   } finally {
     modalLoading.hide();

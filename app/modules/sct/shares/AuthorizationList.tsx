@@ -10,8 +10,7 @@ import { deauthorize, fetchSctShareList, type PersonShare } from '@/core/api/bin
 import { changeShareCount, fetchSctDetail } from '@/core/api/persons';
 import { appConstants } from '@/core/constants';
 import { modalLoading } from '@/core/overlays/modalLoading';
-import { toastService } from '@/core/overlays/toastService';
-import { toApiError } from '@/core/requests/apiError';
+import { showFailure } from '@/core/overlays/showFailure';
 import { screenMetrics } from '@/core/screenMetrics';
 import { getPersonInfoSelector, getSctPersonList } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
@@ -60,8 +59,7 @@ const Shares = ({ personId, list }: { personId: string; list: PersonShare[] }) =
       const { data } = await deauthorize(personId, userId);
       if (data?.result === false) throw { errorCode: -1, errorMsg: '取消授权失败，请稍后重试' };
     } catch (error) {
-      const message = toApiError(error).errorMsg || '取消授权失败，请稍后重试';
-      toastService.show({ type: 'error', message });
+      showFailure(error, '取消授权失败，请稍后重试');
       return;
     } finally {
       modalLoading.hide();

@@ -4,8 +4,7 @@ import { postSampleCollectData } from '@/core/api/binding';
 import { fetchSctStatus } from '@/core/api/persons';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
-import { toastService } from '@/core/overlays/toastService';
-import { toApiError } from '@/core/requests/apiError';
+import { showFailure } from '@/core/overlays/showFailure';
 import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
 import { formatDate } from '@/core/utils';
@@ -48,8 +47,7 @@ export const SelectCollectDate = ({ isSctProgress, barcode = '', productName }: 
       stateStore.dispatch(fetchSctStatus(barcode));
       navigator.pop();
     } catch (error) {
-      const message = toApiError(error).errorMsg || '提交失败，请稍后重试';
-      toastService.show({ type: 'warn', message });
+      showFailure(error, '提交失败，请稍后重试', 'warn');
     } finally {
       modalLoading.hide();
     }
