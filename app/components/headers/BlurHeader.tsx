@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 import { Animated, Platform, StyleSheet, View } from 'react-native';
 import { appConstants } from '@/core/constants';
-import { screenMetrics } from '@/core/screenMetrics';
-import { Blur } from '../Blur';
 import { Placeholder } from '../navigationBar/Placeholder';
 import { FONT_BLACK, fonts, PURE_WHITE } from '../tokens';
 import { useFollowing } from '../useFollowing';
+import { FloatingHeader } from './FloatingHeader';
 
 interface Props {
   title?: string;
@@ -45,12 +44,11 @@ export const BlurHeader = ({
   );
 
   return (
-    <View style={[styles.header, isBlur && hasBottomBorder && styles.bordered]}>
-      {isBlur ? (
-        <Blur blurType="xlight" style={[StyleSheet.absoluteFill, { backgroundColor }]} />
-      ) : (
-        <View style={[StyleSheet.absoluteFill, { backgroundColor }]} />
-      )}
+    <FloatingHeader
+      isBlur={isBlur}
+      backgroundColor={backgroundColor}
+      hasBottomBorder={hasBottomBorder}
+    >
       <View style={styles.row}>
         {renderSide(leftComponent, alwaysShowLeftComponent)}
         {renderSide(rightComponent, alwaysShowRightComponent)}
@@ -65,23 +63,11 @@ export const BlurHeader = ({
           </Animated.Text>
         </View>
       </View>
-    </View>
+    </FloatingHeader>
   );
 };
 
 const styles = StyleSheet.create({
-  header: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    left: 0,
-    zIndex: 99,
-    paddingTop: appConstants.statusBarHeight,
-  },
-  bordered: {
-    borderBottomWidth: screenMetrics.onePt,
-    borderBottomColor: 'rgba(6, 8, 40, 0.1)',
-  },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,10 +1,11 @@
-import { Image, Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { appConstants } from '@/core/constants';
 import { screenMetrics } from '@/core/screenMetrics';
 import { Blur } from '../Blur';
 import { SlidingModal } from '../SlidingModal';
-import { ACTION_BLUE, fonts, PAGE_GROUND, PURE_WHITE, radii } from '../tokens';
+import { radii } from '../tokens';
 import { BottomShareBar, type BottomShareBarProps } from './BottomShareBar';
+import { CancelButton } from './CancelButton';
 
 interface Props extends Omit<BottomShareBarProps, 'getImgUri'> {
   isVisible?: boolean;
@@ -48,18 +49,12 @@ export const BottomPopupModal = ({
     )}
     <Blur blurType="xlight" style={styles.sheet}>
       <BottomShareBar {...bar} />
-      <Pressable
-        accessibilityRole="button"
-        onPress={onPressCancel}
-        style={({ pressed }) => [styles.cancel, pressed && styles.pressed]}
-      >
-        <Text style={styles.cancelText}>取消</Text>
-      </Pressable>
+      <CancelButton onPress={onPressCancel} />
     </Blur>
   </SlidingModal>
 );
 
-const { statusBarHeight, touchBarHeight } = appConstants;
+const { statusBarHeight } = appConstants;
 const pictureWidth = screenMetrics.window.width - 120;
 
 const styles = StyleSheet.create({
@@ -77,13 +72,4 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Platform.OS === 'ios' ? 'rgba(250, 250, 250, 0.85)' : 'rgb(250, 250, 250)',
   },
-  cancel: {
-    minHeight: 50 + touchBarHeight,
-    paddingBottom: touchBarHeight,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: PURE_WHITE,
-  },
-  pressed: { backgroundColor: PAGE_GROUND },
-  cancelText: { ...fonts.regular, fontSize: 16, color: ACTION_BLUE },
 });

@@ -1,10 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 import { Avatar } from '@/components/Avatar';
 import { Blur } from '@/components/Blur';
+import { CancelButton } from '@/components/share/CancelButton';
 import { ShareBottomBar } from '@/components/share/ShareBottomBar';
-import { ACTION_BLUE, fonts, PURE_WHITE } from '@/components/tokens';
+import { fonts, PURE_WHITE } from '@/components/tokens';
 import { getQrcodeUrlV2, type ShareQrcode } from '@/core/api/common';
 import { appConstants } from '@/core/constants';
 import { textParam } from '@/core/routeParams';
@@ -83,19 +84,11 @@ export const ShareFirstEnterPoster = ({ posterUrl, shareType }: Props) => {
           getNodeRefs={() => poster.current}
           successCb={close}
         />
-        <Pressable
-          accessibilityRole="button"
-          onPress={close}
-          style={({ pressed }) => [styles.cancel, pressed && styles.pressed]}
-        >
-          <Text style={styles.cancelText}>取消</Text>
-        </Pressable>
+        <CancelButton onPress={close} />
       </View>
     </Blur>
   );
 };
-
-const { touchBarHeight } = appConstants;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#e9ecf3' },
@@ -128,13 +121,4 @@ const styles = StyleSheet.create({
     backgroundColor: PURE_WHITE,
   },
   bar: { backgroundColor: 'rgba(250, 250, 250, 0.92)' },
-  cancel: {
-    minHeight: 50 + touchBarHeight,
-    paddingBottom: touchBarHeight,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: PURE_WHITE,
-  },
-  pressed: { opacity: 0.6 },
-  cancelText: { ...fonts.regular, fontSize: 16, color: ACTION_BLUE },
 });

@@ -1,18 +1,9 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
 import { SlidingModal } from '@/components/SlidingModal';
+import { CancelButton } from '@/components/share/CancelButton';
 import { shareToWeixin, type WebCard } from '@/components/share/shareToWeixin';
-import {
-  ACTION_BLUE,
-  fonts,
-  LINE,
-  PAGE_GROUND,
-  PURE_WHITE,
-  radii,
-  spacing,
-  textStyles,
-} from '@/components/tokens';
-import { appConstants } from '@/core/constants';
+import { LINE, PURE_WHITE, radii, spacing, textStyles } from '@/components/tokens';
 import { toastService } from '@/core/overlays/toastService';
 import { screenMetrics } from '@/core/screenMetrics';
 
@@ -56,17 +47,11 @@ export const ShareModal = ({ isVisible, screenShotUri, onPressCancel, ...card }:
         </Pressable>
       ))}
     </View>
-    <Pressable
-      accessibilityRole="button"
-      onPress={onPressCancel}
-      style={({ pressed }) => [styles.cancel, pressed && styles.pressedCancel]}
-    >
-      <Text style={styles.cancelText}>取消</Text>
-    </Pressable>
+    <View style={styles.foot}>
+      <CancelButton onPress={onPressCancel} />
+    </View>
   </SlidingModal>
 );
-
-const { touchBarHeight } = appConstants;
 
 const styles = StyleSheet.create({
   sheet: {
@@ -78,14 +63,5 @@ const styles = StyleSheet.create({
   channels: { flexDirection: 'row', justifyContent: 'space-evenly', paddingVertical: spacing.xl },
   channel: { alignItems: 'center', gap: spacing.sm },
   pressed: { opacity: 0.5 },
-  cancel: {
-    minHeight: 50 + touchBarHeight,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingBottom: touchBarHeight,
-    borderTopWidth: screenMetrics.onePt,
-    borderTopColor: LINE,
-  },
-  pressedCancel: { backgroundColor: PAGE_GROUND },
-  cancelText: { ...fonts.regular, fontSize: 16, color: ACTION_BLUE },
+  foot: { borderTopWidth: screenMetrics.onePt, borderTopColor: LINE },
 });

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, Text, View } from 'react-native';
-import { Blur } from '@/components/Blur';
+import { FloatingHeader } from '@/components/headers/FloatingHeader';
 import { FONT_BLACK, fonts, NAVBAR_BG_COLOR, PURE_WHITE } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
-import { screenMetrics } from '@/core/screenMetrics';
 
 interface Props {
   title?: string;
@@ -29,12 +28,11 @@ export const ListHeader = ({
   backgroundColor = isBlur ? seeThrough : plain,
   showBorderBottom = true,
 }: Props) => (
-  <View style={[styles.header, isBlur && showBorderBottom && styles.bordered]}>
-    {isBlur ? (
-      <Blur blurType="xlight" style={[StyleSheet.absoluteFill, { backgroundColor }]} />
-    ) : (
-      <View style={[StyleSheet.absoluteFill, { backgroundColor }]} />
-    )}
+  <FloatingHeader
+    isBlur={isBlur}
+    backgroundColor={backgroundColor}
+    hasBottomBorder={showBorderBottom}
+  >
     <View style={styles.row}>
       <Text
         accessibilityRole="header"
@@ -47,21 +45,10 @@ export const ListHeader = ({
       <View style={[styles.end, styles.left]}>{leftComponent}</View>
       <View style={[styles.end, styles.right]}>{rightComponent}</View>
     </View>
-  </View>
+  </FloatingHeader>
 );
 
 const styles = StyleSheet.create({
-  header: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    left: 0,
-    zIndex: 99,
-    paddingTop: appConstants.statusBarHeight,
-    borderBottomWidth: screenMetrics.onePt,
-    borderBottomColor: 'transparent',
-  },
-  bordered: { borderBottomColor: 'rgba(6, 8, 40, 0.1)' },
   row: { height: appConstants.headerHeight, alignItems: 'center', justifyContent: 'center' },
   title: { ...fonts.semibold, width: 200, fontSize: 17, color: FONT_BLACK, textAlign: 'center' },
   space: { width: 20, height: 20 },
