@@ -3,7 +3,7 @@ import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } fro
 import { screenMetrics } from '@/core/screenMetrics';
 import { IconFont } from './IconFont';
 import { MultiColorIcon, type PictureName } from './MultiColorIcon';
-import { ARROW_GREY, FONT_BLACK, FONT_LIGHT_BLACK, fonts, RED } from './tokens';
+import { ARROW_GREY, FONT_LIGHT_BLACK, fonts, RED, textStyles } from './tokens';
 
 export interface ItemProps {
   iconName?: PictureName;
@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     marginRight: 10,
   },
   shrinking: { flexShrink: 1 },
-  leftText: { ...fonts.regular, flexShrink: 1, fontSize: 16, lineHeight: 24, color: FONT_BLACK },
+  leftText: { ...textStyles.body, flexShrink: 1 },
   right: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, overflow: 'hidden' },
   whole: { flexShrink: 0 },
   // Ends where the arrows of other rows do.

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { convertNewLine } from '@/core/utils';
 import { Loading } from './Loading';
-import { ACTION_BLUE, FONT_LIGHT_BLACK, fonts } from './tokens';
+import { ACTION_BLUE, FONT_LIGHT_BLACK, fonts, textStyles } from './tokens';
 
 interface Props {
   size?: 'sm' | 'md' | 'lg';
@@ -42,7 +42,7 @@ export const ListLoading = ({
 
 const styles = StyleSheet.create({
   retry: { minHeight: 48, alignItems: 'center', justifyContent: 'center' },
-  retryText: { ...fonts.regular, fontSize: 14, lineHeight: 20, color: ACTION_BLUE },
+  retryText: { ...textStyles.secondary, color: ACTION_BLUE },
   end: {
     ...fonts.regular,
     fontSize: 12,

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { screenMetrics } from '@/core/screenMetrics';
-import { ACTION_BLUE, ARROW_GREY, FONT_BLACK, fonts, LINE, PURE_WHITE } from '../tokens';
+import { ACTION_BLUE, ARROW_GREY, LINE, PURE_WHITE, textStyles } from '../tokens';
 import type { OptionEntry } from './optionEntry';
 import { SupplementaryInput } from './SupplementaryInput';
 
@@ -56,6 +56,6 @@ const styles = StyleSheet.create({
   },
   checked: { borderWidth: 5, borderColor: ACTION_BLUE },
   filled: { borderColor: LINE, backgroundColor: LINE },
-  label: { ...fonts.regular, flex: 1, fontSize: 16, lineHeight: 24, color: FONT_BLACK },
+  label: { ...textStyles.body, flex: 1 },
   disabled: { color: ARROW_GREY },
 });

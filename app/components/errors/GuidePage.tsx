@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { appConstants } from '@/core/constants';
-import { FONT_BLACK, FONT_LIGHT_BLACK, fonts, PURE_WHITE, spacing } from '../tokens';
+import { FONT_BLACK, FONT_LIGHT_BLACK, fonts, PURE_WHITE, spacing, textStyles } from '../tokens';
 import { Drawing, type DrawingName } from './Drawing';
 
 interface Props {
@@ -38,13 +38,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.xl,
     paddingBottom: spacing.xl + appConstants.touchBarHeight,
   },
-  title: {
-    ...fonts.semibold,
-    fontSize: 20,
-    lineHeight: 28,
-    color: FONT_BLACK,
-    textAlign: 'center',
-  },
+  title: { ...textStyles.headline, textAlign: 'center' },
   heading: { ...fonts.semibold, fontSize: 16, lineHeight: 30, color: FONT_BLACK },
   text: {
     ...fonts.regular,

@@ -1,7 +1,7 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { navigator } from '@/navigation/navigator';
 import { IconFont } from '../IconFont';
-import { ARROW_GREY, FONT_BLACK, FONT_LIGHT_BLACK, fonts, radii, spacing } from '../tokens';
+import { ARROW_GREY, FONT_BLACK, fonts, radii, spacing, textStyles } from '../tokens';
 import { type SampleStatus, toSets } from './sampleStatuses';
 
 const StatusRow = ({ samples }: { samples: SampleStatus[] }) => {
@@ -52,5 +52,5 @@ const styles = StyleSheet.create({
   samples: { flex: 1, gap: spacing.md },
   sample: { gap: 2 },
   product: { ...fonts.medium, fontSize: 16, lineHeight: 22, color: FONT_BLACK },
-  status: { ...fonts.regular, fontSize: 14, lineHeight: 20, color: FONT_LIGHT_BLACK },
+  status: textStyles.secondary,
 });

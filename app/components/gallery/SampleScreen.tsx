@@ -22,6 +22,7 @@ import {
   LINE,
   PURE_WHITE,
   spacing,
+  textStyles,
 } from '../tokens';
 import { ImagePicking } from './ImagePicking';
 
@@ -154,7 +155,7 @@ const styles = StyleSheet.create({
   person: { flexDirection: 'row', alignItems: 'center', gap: spacing.lg },
   words: { flex: 1, gap: spacing.xs },
   personName: { ...fonts.semibold, fontSize: 20, color: FONT_BLACK },
-  products: { ...fonts.regular, fontSize: 14, lineHeight: 20, color: FONT_LIGHT_BLACK },
+  products: textStyles.secondary,
   heading: {
     ...fonts.medium,
     marginTop: spacing.xl,

@@ -4,7 +4,7 @@ import { Avatar } from '@/components/Avatar';
 import { FullButton } from '@/components/FullButton';
 import { FieldError } from '@/components/forms/FieldError';
 import { useSendOnce } from '@/components/forms/useSendOnce';
-import { FONT_BLACK, FONT_LIGHT_BLACK, fonts, PURE_WHITE } from '@/components/tokens';
+import { FONT_BLACK, FONT_LIGHT_BLACK, fonts, PURE_WHITE, textStyles } from '@/components/tokens';
 import { getUserNameChecker } from '@/core/api/accountRequests';
 import { appConstants } from '@/core/constants';
 import { modalLoading } from '@/core/overlays/modalLoading';
@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 24,
     paddingBottom: 24,
   },
-  title: { ...fonts.semibold, fontSize: 26, lineHeight: 36, color: FONT_BLACK },
+  title: textStyles.pageTitle,
   person: { alignItems: 'center', paddingTop: 40, paddingBottom: 16 },
   name: { ...fonts.medium, marginTop: 12, fontSize: 18, lineHeight: 28, color: FONT_BLACK },
   skip: { alignSelf: 'center', marginTop: 12, paddingVertical: 8, paddingHorizontal: 16 },

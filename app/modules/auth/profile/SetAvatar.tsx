@@ -7,7 +7,7 @@ import type { PickedImage } from '@/components/images/imagePicker';
 import { imageSelect } from '@/components/images/imageSelect';
 import { uploadImage, uploadImageBeforeLogin } from '@/components/images/uploadImage';
 import { showActionSheet } from '@/components/showActionSheet';
-import { ACTION_BLUE, fonts } from '@/components/tokens';
+import { ACTION_BLUE, textStyles } from '@/components/tokens';
 import { fetchUserInfo, updateUserNameAndAvatarStatus } from '@/core/api/account';
 import { putUpdateNameAvatar } from '@/core/api/accountRequests';
 import { appConstants } from '@/core/constants';
@@ -107,6 +107,6 @@ export const SetAvatar = ({ type = 'init', ...props }: NameParams & { name?: str
 
 const styles = StyleSheet.create({
   avatar: { alignItems: 'center', gap: 12, paddingTop: 16, paddingBottom: 32 },
-  link: { ...fonts.regular, fontSize: 14, lineHeight: 20, color: ACTION_BLUE },
+  link: { ...textStyles.secondary, color: ACTION_BLUE },
   button: { marginTop: 40 },
 });

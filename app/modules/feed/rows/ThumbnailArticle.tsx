@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { FEED_LIST_SMALL } from '@/components/thumbnails';
-import { FONT_BLACK, FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
+import { FONT_BLACK, fonts, textStyles } from '@/components/tokens';
 import type { FeedItem } from '../types';
 import { DateLine } from './DateLine';
 
@@ -67,17 +67,11 @@ export const ThumbnailArticle = ({
 
 const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
-  label: {
-    ...fonts.regular,
-    marginBottom: 4,
-    fontSize: 12,
-    lineHeight: 18,
-    color: FONT_LIGHT_BLACK,
-  },
+  label: { ...textStyles.note, marginBottom: 4 },
   row: { flexDirection: 'row', gap: 20 },
   texts: { flex: 1, gap: 4 },
   title: { ...fonts.semibold, fontSize: 14, lineHeight: 24, color: FONT_BLACK },
-  summary: { ...fonts.regular, fontSize: 12, lineHeight: 18, color: FONT_LIGHT_BLACK },
+  summary: textStyles.note,
   picture: {
     width: 88,
     height: 66,

@@ -1,5 +1,5 @@
 import { ImageBackground, Pressable, StyleSheet, Text, View } from 'react-native';
-import { fonts, PURE_WHITE, radii, spacing } from '@/components/tokens';
+import { PURE_WHITE, radii, spacing, textStyles } from '@/components/tokens';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { useAppSelector } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
@@ -42,11 +42,5 @@ const styles = StyleSheet.create({
     padding: spacing.lg,
     backgroundColor: 'rgba(0, 0, 0, 0.3)',
   },
-  title: {
-    ...fonts.semibold,
-    fontSize: 20,
-    lineHeight: 28,
-    color: PURE_WHITE,
-    textAlign: 'center',
-  },
+  title: { ...textStyles.headline, color: PURE_WHITE, textAlign: 'center' },
 });

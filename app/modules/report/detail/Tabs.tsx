@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { FONT_BLACK, fonts, LIGHT_BLUE, PURE_WHITE } from '@/components/tokens';
+import { fonts, LIGHT_BLUE, PURE_WHITE, textStyles } from '@/components/tokens';
 
 interface Props {
   list: { text: string }[];
@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 2,
     borderBottomColor: 'transparent',
   },
-  text: { ...fonts.regular, fontSize: 16, lineHeight: 24, color: FONT_BLACK },
+  text: textStyles.body,
 });

@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   chromosome: { width: 50, alignItems: 'center', gap: spacing.xs },
   number: { ...fonts.semibold, fontSize: 14, lineHeight: 20, color: ORANGISH },
   texts: { flex: 1, gap: spacing.xs },
-  gene: { ...fonts.regular, fontSize: 14, lineHeight: 20, color: BLACK },
+  gene: { ...textStyles.secondary, color: BLACK },
   places: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.lg },
   description: {
     marginTop: spacing.xs,

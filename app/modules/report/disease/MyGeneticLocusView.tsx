@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { IconFont } from '@/components/IconFont';
-import { ACTION_BLUE, fonts, LIGHT_BLUE, spacing } from '@/components/tokens';
+import { ACTION_BLUE, fonts, LIGHT_BLUE, spacing, textStyles } from '@/components/tokens';
 import { InheritRelation } from '@/modules/family/InheritRelation';
 import { ReferenceList } from '../detail/science/ReferenceList';
 import { DetailsWrapper } from '../detail/widgets/DetailsWrapper';
@@ -56,5 +56,5 @@ const styles = StyleSheet.create({
     marginBottom: -spacing.md,
   },
   pressed: { opacity: 0.5 },
-  questionText: { ...fonts.regular, fontSize: 14, lineHeight: 20, color: ACTION_BLUE },
+  questionText: { ...textStyles.secondary, color: ACTION_BLUE },
 });

@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     backgroundColor: PALE_GREY,
   },
-  gene: { ...fonts.regular, fontSize: 14, lineHeight: 20, color: BLACK },
+  gene: { ...textStyles.secondary, color: BLACK },
   alleles: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -56,5 +56,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
   chineseName: { ...fonts.semibold, fontSize: 24, lineHeight: 32, color: PURE_WHITE },
   name: { ...textStyles.view_enHeader, fontSize: 16, lineHeight: 22 },
-  total: { ...fonts.regular, fontSize: 14, lineHeight: 20, color: PURE_WHITE },
+  total: { ...textStyles.secondary, color: PURE_WHITE },
 });

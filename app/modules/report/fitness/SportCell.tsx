@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Item } from '@/components/Item';
-import { fonts, PAGE_GROUND, WARM_GREY } from '@/components/tokens';
+import { fonts, PAGE_GROUND, textStyles, WARM_GREY } from '@/components/tokens';
 import type { RowProps } from '../lists/GroupedList';
 import { ItemTitle } from '../lists/ItemTitle';
 import { NameIcon } from '../rareGene/NameIcon';
@@ -57,7 +57,7 @@ export const SportCell = createCell(false);
 export const SportCellWithProgress = createCell(true);
 
 const styles = StyleSheet.create({
-  undetected: { ...fonts.regular, fontSize: 14, lineHeight: 20, color: WARM_GREY },
+  undetected: { ...textStyles.secondary, color: WARM_GREY },
   result: { ...fonts.semibold, fontSize: 14, lineHeight: 20 },
   level: { width: 96, gap: 4 },
   words: { ...fonts.regular, fontSize: 14, lineHeight: 20 },

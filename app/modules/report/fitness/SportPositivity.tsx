@@ -1,6 +1,14 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Circle, Path, Svg } from 'react-native-svg';
-import { CORAL, fonts, GREYISH, ORANGISH, PURE_WHITE, spacing } from '@/components/tokens';
+import {
+  CORAL,
+  fonts,
+  GREYISH,
+  ORANGISH,
+  PURE_WHITE,
+  spacing,
+  textStyles,
+} from '@/components/tokens';
 import { WhiteCard } from '@/components/WhiteCard';
 import { Triangle } from '../lists/Triangle';
 
@@ -49,5 +57,5 @@ const styles = StyleSheet.create({
   card: { gap: spacing.lg, marginHorizontal: spacing.lg },
   row: { flexDirection: 'row' },
   column: { flex: 1, alignItems: 'center', gap: spacing.sm },
-  text: { ...fonts.regular, fontSize: 14, lineHeight: 20, color: GREYISH },
+  text: { ...textStyles.secondary, color: GREYISH },
 });

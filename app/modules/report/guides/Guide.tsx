@@ -6,7 +6,6 @@ import {
   ACTION_BLUE,
   BACKGROUND_COLOR,
   BROWNISH_GREY,
-  fonts,
   LIGHT_OLIVE_GREEN,
   LINE,
   PURE_WHITE,
@@ -123,5 +122,5 @@ const styles = StyleSheet.create({
     backgroundColor: PURE_WHITE,
   },
   pressed: { opacity: 0.5 },
-  linkText: { ...fonts.semibold, fontSize: 16, lineHeight: 24, color: ACTION_BLUE },
+  linkText: { ...textStyles.cardTitle, color: ACTION_BLUE },
 });

@@ -103,6 +103,6 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     backgroundColor: PURE_WHITE,
   },
-  moduleTitle: { ...fonts.regular, fontSize: 12, lineHeight: 18, color: PURE_WHITE },
+  moduleTitle: { ...textStyles.note, color: PURE_WHITE },
   button: { minWidth: 200, borderRadius: 22, backgroundColor: PURE_WHITE },
 });

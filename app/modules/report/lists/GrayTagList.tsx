@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { BROWNISH_GREY, fonts, PALE_GREY, radii, spacing, WHITE } from '@/components/tokens';
+import { BROWNISH_GREY, PALE_GREY, radii, spacing, textStyles, WHITE } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
 
 export const GrayTagList = ({ tagArray }: { tagArray: string[] }) => (
@@ -15,15 +15,13 @@ export const GrayTagList = ({ tagArray }: { tagArray: string[] }) => (
 const styles = StyleSheet.create({
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
   tag: {
-    ...fonts.regular,
+    ...textStyles.note,
     paddingHorizontal: spacing.sm,
     paddingVertical: 2,
     overflow: 'hidden',
     borderRadius: radii.tag,
     borderWidth: screenMetrics.onePt,
     borderColor: WHITE,
-    fontSize: 12,
-    lineHeight: 18,
     color: BROWNISH_GREY,
     backgroundColor: PALE_GREY,
   },

@@ -1,12 +1,5 @@
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import {
-  BACKGROUND_COLOR,
-  fonts,
-  PURE_WHITE,
-  radii,
-  spacing,
-  textStyles,
-} from '@/components/tokens';
+import { BACKGROUND_COLOR, PURE_WHITE, radii, spacing, textStyles } from '@/components/tokens';
 import { navigator } from '@/navigation/navigator';
 import { PREGNANCY_COLOR } from './types';
 
@@ -59,5 +52,5 @@ const styles = StyleSheet.create({
     backgroundColor: PREGNANCY_COLOR,
   },
   pressed: { opacity: 0.7 },
-  buttonText: { ...fonts.semibold, fontSize: 16, lineHeight: 24, color: PURE_WHITE },
+  buttonText: { ...textStyles.cardTitle, color: PURE_WHITE },
 });

@@ -1,14 +1,7 @@
 import type { ReactNode } from 'react';
 import { useRef, useState } from 'react';
 import { type ImageRequireSource, type ScrollView, StyleSheet, Text, View } from 'react-native';
-import {
-  fonts,
-  ORANGEY_YELLOW,
-  PAGE_GROUND,
-  PURE_WHITE,
-  spacing,
-  textStyles,
-} from '@/components/tokens';
+import { ORANGEY_YELLOW, PAGE_GROUND, PURE_WHITE, spacing, textStyles } from '@/components/tokens';
 import { useAppSelector } from '@/core/state/store';
 import { DetailFullHeaderBase } from '../detail/DetailFullHeaderBase';
 import { ParallaxView } from '../detail/ParallaxView';
@@ -96,13 +89,11 @@ const styles = StyleSheet.create({
     gap: spacing.xs,
     paddingHorizontal: spacing.xl,
   },
-  chineseName: { ...fonts.semibold, fontSize: 26, lineHeight: 36, color: PURE_WHITE },
+  chineseName: { ...textStyles.pageTitle, color: PURE_WHITE },
   name: { ...textStyles.view_enHeader, lineHeight: 24 },
   description: {
-    ...fonts.regular,
+    ...textStyles.secondary,
     marginTop: spacing.xs,
-    fontSize: 14,
-    lineHeight: 20,
     color: PURE_WHITE,
     textAlign: 'center',
   },

@@ -3,7 +3,7 @@ import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { ActivityIndicatorView } from '@/components/ActivityIndicatorView';
 import { HeaderView } from '@/components/headers/HeaderView';
 import { ReturnBtn } from '@/components/headers/ReturnBtn';
-import { fonts, ORANGISH, PURE_WHITE, spacing, tint } from '@/components/tokens';
+import { fonts, ORANGISH, PURE_WHITE, spacing, textStyles, tint } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { inReport } from '@/core/requests/inReport';
 import { textParam } from '@/core/routeParams';
@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.lg,
   },
   bar: { width: 24, height: 2, borderRadius: 1, backgroundColor: PURE_WHITE },
-  result: { ...fonts.semibold, flexShrink: 1, fontSize: 26, lineHeight: 36, color: PURE_WHITE },
+  result: { ...textStyles.pageTitle, flexShrink: 1, color: PURE_WHITE },
   picture: { width, height: width * 0.667 },
   text: white,
   medals: { flexDirection: 'row', gap: spacing.md },

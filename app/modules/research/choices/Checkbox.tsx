@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { OptionEntry } from '@/components/choices/optionEntry';
 import { SupplementaryInput } from '@/components/choices/SupplementaryInput';
 import { IconFont } from '@/components/IconFont';
-import { ACTION_BLUE, ARROW_GREY, FONT_BLACK, fonts, LINE } from '@/components/tokens';
+import { ACTION_BLUE, ARROW_GREY, LINE, textStyles } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { screenMetrics } from '@/core/screenMetrics';
 import { isSelected, toggleEntry } from './toggleEntry';
@@ -82,6 +82,6 @@ const styles = StyleSheet.create({
   frame: { borderBottomWidth: screenMetrics.onePt, borderBottomColor: LINE },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 50, paddingVertical: 10, gap: 12 },
   pressed: { opacity: 0.6 },
-  label: { ...fonts.regular, flex: 1, fontSize: 16, lineHeight: 24, color: FONT_BLACK },
+  label: { ...textStyles.body, flex: 1 },
   dimmed: { opacity: 0.3 },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { FullButton } from '@/components/FullButton';
-import { FONT_BLACK, FONT_LIGHT_BLACK, fonts, spacing } from '@/components/tokens';
+import { FONT_LIGHT_BLACK, fonts, spacing, textStyles } from '@/components/tokens';
 
 interface StepButton {
   text: string;
@@ -56,13 +56,7 @@ const styles = StyleSheet.create({
   scroll: { flex: 1 },
   content: { flexGrow: 1, paddingTop: spacing.xl, paddingHorizontal: spacing.xl },
   picture: { alignItems: 'center', marginBottom: spacing.md },
-  title: {
-    ...fonts.semibold,
-    fontSize: 20,
-    lineHeight: 28,
-    color: FONT_BLACK,
-    textAlign: 'center',
-  },
+  title: { ...textStyles.headline, textAlign: 'center' },
   subtitle: {
     ...fonts.regular,
     marginTop: spacing.xs,

@@ -1,7 +1,7 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { DialogWindow } from '@/components/overlays/DialogWindow';
 import { TipsCard } from '@/components/overlays/TipsCard';
-import { fonts, PURE_WHITE, radii, spacing } from '@/components/tokens';
+import { fonts, PURE_WHITE, radii, spacing, textStyles } from '@/components/tokens';
 import { navigator } from '@/navigation/navigator';
 
 export interface GeneCardData {
@@ -56,15 +56,8 @@ export const GeneCard = ({ closeModal = () => {}, data = {}, showNextModal }: Pr
 const styles = StyleSheet.create({
   picture: { width: '100%', height: 178 },
   texts: { alignItems: 'center', padding: spacing.xl },
-  title: { ...fonts.regular, fontSize: 14, lineHeight: 20, color: PURE_WHITE, opacity: 0.85 },
-  name: {
-    ...fonts.semibold,
-    marginTop: spacing.xs,
-    fontSize: 20,
-    lineHeight: 28,
-    color: PURE_WHITE,
-    textAlign: 'center',
-  },
+  title: { ...textStyles.secondary, color: PURE_WHITE, opacity: 0.85 },
+  name: { ...textStyles.headline, marginTop: spacing.xs, color: PURE_WHITE, textAlign: 'center' },
   button: {
     alignSelf: 'stretch',
     minHeight: 44,

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { fonts, PURE_WHITE } from '@/components/tokens';
+import { fonts, PURE_WHITE, textStyles } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
 import { CardSourceLine } from './CardSourceLine';
 
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   header: { justifyContent: 'flex-end', overflow: 'hidden' },
   text: { paddingTop: 20, paddingHorizontal: 24 },
   title: { ...fonts.semibold, fontSize: 30, lineHeight: 42, color: PURE_WHITE },
-  subtitle: { ...fonts.semibold, marginTop: 4, fontSize: 16, lineHeight: 24, color: PURE_WHITE },
+  subtitle: { ...textStyles.cardTitle, marginTop: 4, color: PURE_WHITE },
   description: {
     ...fonts.regular,
     marginTop: 20,

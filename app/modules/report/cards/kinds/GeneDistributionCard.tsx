@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { fonts, PURE_WHITE } from '@/components/tokens';
+import { fonts, PURE_WHITE, textStyles } from '@/components/tokens';
 import { type GeneDistribution, GeneDistributionMap } from '../maps/GeneDistributionMap';
 import { type BodyProps, CardBody, Description } from './CardBody';
 
@@ -53,6 +53,6 @@ const styles = StyleSheet.create({
     borderColor: 'rgba(255, 255, 255, 0.55)',
   },
   place: { ...fonts.semibold, fontSize: 12, lineHeight: 16 },
-  name: { ...fonts.semibold, flex: 1, fontSize: 16, lineHeight: 24, color: PURE_WHITE },
-  count: { ...fonts.regular, fontSize: 16, lineHeight: 24, color: PURE_WHITE },
+  name: { ...textStyles.cardTitle, flex: 1, color: PURE_WHITE },
+  count: { ...textStyles.body, color: PURE_WHITE },
 });

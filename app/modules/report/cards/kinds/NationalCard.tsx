@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { fonts, PURE_WHITE } from '@/components/tokens';
+import { PURE_WHITE, textStyles } from '@/components/tokens';
 import { subNationName } from '@/core/utils';
 import { NationalOriginMap } from '../maps/NationalOriginMap';
 import { getMapList, type NationOrigin } from '../maps/originTree';
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
   rows: { marginTop: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 7 },
   dot: { width: 10, height: 10, borderRadius: 5 },
-  name: { ...fonts.regular, flex: 1, fontSize: 16, lineHeight: 24, color: PURE_WHITE },
+  name: { ...textStyles.body, flex: 1, color: PURE_WHITE },
   hint: { fontSize: 12, color: 'rgba(255, 255, 255, 0.7)' },
-  share: { ...fonts.semibold, fontSize: 16, lineHeight: 24, color: PURE_WHITE },
+  share: { ...textStyles.cardTitle, color: PURE_WHITE },
 });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { IconFont } from '@/components/IconFont';
-import { ACTION_BLUE, fonts, LINE, PURE_WHITE, spacing } from '@/components/tokens';
+import { ACTION_BLUE, LINE, PURE_WHITE, spacing, textStyles } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
 
 interface Props {
@@ -52,5 +52,5 @@ const styles = StyleSheet.create({
     borderBottomColor: LINE,
   },
   pressed: { opacity: 0.5 },
-  name: { ...fonts.regular, fontSize: 14, lineHeight: 20, color: ACTION_BLUE },
+  name: { ...textStyles.secondary, color: ACTION_BLUE },
 });

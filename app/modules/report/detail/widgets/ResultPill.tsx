@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { fonts, PURE_WHITE, spacing } from '@/components/tokens';
+import { PURE_WHITE, spacing, textStyles } from '@/components/tokens';
 
 /** An item's result in a word or two. */
 export const ResultPill = ({ text, color }: { text: string; color: string }) => (
@@ -8,14 +8,12 @@ export const ResultPill = ({ text, color }: { text: string; color: string }) => 
 
 const styles = StyleSheet.create({
   pill: {
-    ...fonts.semibold,
+    ...textStyles.cardTitle,
     alignSelf: 'center',
     paddingHorizontal: spacing.xl,
     paddingVertical: spacing.sm,
     borderRadius: 20,
     overflow: 'hidden',
-    fontSize: 16,
-    lineHeight: 24,
     color: PURE_WHITE,
     textAlign: 'center',
   },

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Card } from '@/components/Card';
 import { IconFont } from '@/components/IconFont';
 import { gotoProductUpgrade } from '@/components/productUpgrade';
-import { FONT_BLACK, fonts, ICON_GREY, PURE_WHITE } from '@/components/tokens';
+import { ICON_GREY, PURE_WHITE, textStyles } from '@/components/tokens';
 import { navigator } from '@/navigation/navigator';
 
 const name = '运动健身';
@@ -49,8 +49,8 @@ export const Sports15Version = () => (
 const styles = StyleSheet.create({
   panel: { paddingHorizontal: 20, paddingBottom: 25 },
   texts: { flex: 1, gap: 6, padding: 20, paddingRight: '40%' },
-  name: { ...fonts.semibold, fontSize: 20, lineHeight: 28, color: PURE_WHITE },
-  description: { ...fonts.regular, fontSize: 14, lineHeight: 20, color: PURE_WHITE },
+  name: { ...textStyles.headline, color: PURE_WHITE },
+  description: { ...textStyles.secondary, color: PURE_WHITE },
   upgrade: {
     minHeight: 50,
     flexDirection: 'row',
@@ -61,5 +61,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(236, 236, 240, 0.9)',
   },
   pressed: { opacity: 0.7 },
-  upgradeText: { ...fonts.regular, fontSize: 16, lineHeight: 24, color: FONT_BLACK },
+  upgradeText: textStyles.body,
 });

@@ -4,12 +4,12 @@ import { IconFont } from '@/components/IconFont';
 import { IconAvatar } from '@/components/personSwitcher/IconAvatar';
 import {
   ACTION_BLUE,
-  FONT_LIGHT_BLACK,
   fonts,
   LINE,
   PURE_WHITE,
   radii,
   spacing,
+  textStyles,
 } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
@@ -91,13 +91,6 @@ const styles = StyleSheet.create({
     borderTopWidth: screenMetrics.onePt,
     borderTopColor: LINE,
   },
-  description: {
-    ...fonts.regular,
-    flex: 1,
-    marginRight: spacing.md,
-    fontSize: 12,
-    lineHeight: 18,
-    color: FONT_LIGHT_BLACK,
-  },
-  link: { ...fonts.regular, fontSize: 12, lineHeight: 18, color: ACTION_BLUE },
+  description: { ...textStyles.note, flex: 1, marginRight: spacing.md },
+  link: { ...textStyles.note, color: ACTION_BLUE },
 });
