@@ -5,12 +5,12 @@ import { showFailure } from '@/core/overlays/showFailure';
 import { stateStore } from '@/core/state/store';
 import { getReportHome } from '@/modules/report/api/home';
 import { reportCategoryMap, reportCategoryMapV2 } from '@/modules/report/reportModules';
-import { fetchReportHome } from '@/modules/report/state/reportHome';
+import { reloadReportHome } from '@/modules/report/state/reportHome';
 import { navigator } from '@/navigation/navigator';
 import { getWebProps } from './hub';
 
-const reloadReportHome = (barcode?: string) => {
-  stateStore.dispatch(fetchReportHome(barcode)).catch(() => {});
+const reloadHome = () => {
+  stateStore.dispatch(reloadReportHome()).catch(() => {});
 };
 
 /** Opens the list of a module; pages mean the second generation wherever it has the module. */
@@ -28,7 +28,7 @@ const linkToReport = ({ type }: { type: string }) => {
     }
     gotoList(navigator);
   }
-  reloadReportHome();
+  reloadHome();
 };
 
 interface Group {
@@ -50,7 +50,7 @@ const linkToNewReportList = async ({ category }: { category: string }) => {
       return id === undefined ? [] : [{ id, moduleId }];
     })
     .slice(-1);
-  reloadReportHome(barcode);
+  reloadHome();
   navigator.push('v2/report/categorylist', { id: found?.id, moduleId: found?.moduleId });
 };
 

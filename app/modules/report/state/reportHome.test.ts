@@ -8,6 +8,7 @@ import {
   fetchGeneCard,
   fetchHealthRisksList,
   fetchReportHome,
+  reloadReportHome,
   updateFirstViewReport,
   updateFirstViewReportUpgrade,
   updateGeneCardReadState,
@@ -105,6 +106,13 @@ describe('the home of a gene report', () => {
     delete replies[paths.home];
     await expect(dispatch(fetchReportHome('a1'))).rejects.toMatchObject({ errorCode: 4000 });
     expect(getReport().home).toBe(home);
+  });
+
+  it('stays that of the report tab after a page about another product', async () => {
+    choose('ann', [kit('gut', 'HP', { hasReport: true }), gene('a1')], 'gut');
+    await dispatch(reloadReportHome());
+    const home = service.requests.find(({ url }) => url.pathname === paths.home);
+    expect(home?.url.searchParams.get('barcode')).toBe('a1');
   });
 
   it('asks for nothing where there is no report', async () => {

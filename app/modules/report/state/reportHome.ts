@@ -11,7 +11,7 @@ import {
   RECEIVE_HEALTH_RISKS_LIST,
   RECEIVE_REPORT_HOME_DATA,
 } from '@/core/state/actionTypes';
-import { getDetectionSelector } from '@/core/state/selectors';
+import { getBarcodeByCapSelector, getDetectionSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import type { AppState, AppThunk, ReportState } from '@/core/state/types';
 import type { ApiError, ApiReply, Detection } from '@/core/types';
@@ -114,6 +114,10 @@ export const fetchReportHome =
     );
     return [home.reply, items, parentRisk, geneCard];
   };
+
+/** Loads the home that the report tab shows, whatever barcode or person a page was about. */
+export const reloadReportHome = (): AppThunk<Promise<unknown>> => (dispatch, getState) =>
+  dispatch(fetchReportHome(getBarcodeByCapSelector(getState(), 'standard-series') ?? undefined));
 
 /** Changes the home that is there by the time the service has noted something. Never rejects. */
 const noteOnHome =

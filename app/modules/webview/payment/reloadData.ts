@@ -11,7 +11,7 @@ import {
   fetchAncestorOverview,
   fetchAncestorReportSynopsis,
 } from '@/modules/ancestor/state/ancestorHome';
-import { fetchReportHome } from '@/modules/report/state/reportHome';
+import { reloadReportHome } from '@/modules/report/state/reportHome';
 import { getWebProps } from '../hub';
 
 /** Loads persons, samples and reports anew: what a page has sold or changed may concern them all. */
@@ -23,7 +23,7 @@ export const reloadData = () => {
   const loads = [
     dispatch(fetchSctList()),
     dispatch(fetchDetectionPersonList({ initial: true })),
-    dispatch(fetchReportHome()),
+    dispatch(reloadReportHome()),
     dispatch(fetchAncestorOverview()),
     dispatch(fetchAncestorReportSynopsis()),
     dispatch(fetchAncestorHomeGuideState()),
