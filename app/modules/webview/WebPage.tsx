@@ -8,6 +8,7 @@ import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { showFailure } from '@/core/overlays/showFailure';
+import { toastService } from '@/core/overlays/toastService';
 import { textParam } from '@/core/routeParams';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
@@ -136,7 +137,12 @@ export class WebPage extends WebContainer<Params, State> {
     const reply = await couponShareQRcode(couponId).catch((error) => {
       showFailure(error, '分享失败，请稍后重试', 'warn');
     });
-    if (!reply?.data) return;
+    if (!reply) return;
+    // A friend could do nothing with a poster that has no coupon or no way to it.
+    if (!reply.data?.coupon || !reply.data.shareUrl) {
+      toastService.show({ type: 'warn', message: '分享失败，请稍后重试' });
+      return;
+    }
     await new Promise<void>((drawn) => this.setState({ couponShareInfo: reply.data }, drawn));
     await sleep(100);
     this.webview?.callHandler('updateCoupons', {});

@@ -16,16 +16,16 @@ interface Category<Item> {
 
 /** The home of these products as the service sends it; any part may be missing. */
 export interface OverviewHome {
-  sport?: Category<Omit<SportSummary, 'backgroundColor'>>;
-  nutrition?: Category<NutrientSummary>;
-  trait?: Category<TraitSummary>;
-  disease?: HealthRisk[];
+  sport?: Category<Omit<SportSummary, 'backgroundColor'>> | null;
+  nutrition?: Category<NutrientSummary> | null;
+  trait?: Category<TraitSummary> | null;
+  disease?: HealthRisk[] | null;
 }
 
 const colors = [CORAL, ORANGISH, ORANGEY_YELLOW, LIGHT_OLIVE_GREEN];
 
-const colorSports = ({ list = [] }: NonNullable<OverviewHome['sport']>) =>
-  list.map((item, index) => ({ ...item, backgroundColor: colors[index] ?? CORAL }));
+const colorSports = ({ list }: NonNullable<OverviewHome['sport']>) =>
+  (list ?? []).map((item, index) => ({ ...item, backgroundColor: colors[index] ?? CORAL }));
 
 export const gotoDetail = (target: RouteTarget) => navigator.push(target);
 const gotoSportList = () => navigator.push('report/fitness/list');
@@ -41,15 +41,15 @@ interface Props {
 
 /** What the homes of the child and the sport test have in common: sports and traits. */
 export const Child36AndSport18Dad = ({ name, englishName, data, children }: Props) => {
-  const { sport = {}, trait = {} } = data;
+  const { sport, trait } = data;
   return (
     <>
       <VersionBanner name={name} englishName={englishName} />
-      {!!sport.total && (
+      {!!sport?.total && (
         <SportsOverview count={sport.total} list={colorSports(sport)} gotoList={gotoSportList} />
       )}
       {children}
-      {!!trait.total && (
+      {!!trait?.total && (
         <PhysiqueOverview
           count={trait.total}
           list={trait.list ?? []}

@@ -6,14 +6,14 @@ const gotoNutritionList = () => navigator.push('report/nutrition/list');
 
 /** The home of the growth test for children. */
 export const Child36Version = ({ data }: { data: OverviewHome }) => {
-  const { nutrition = {} } = data;
+  const { nutrition } = data;
   return (
     <Child36AndSport18Dad
       name="36项儿童成长基因检测"
       englishName="36 GENETIC TESTINGFOR CHILDREN"
       data={data}
     >
-      {!!nutrition.total && (
+      {!!nutrition?.total && (
         <NutritionOverview
           title="营养需求"
           icon="nutrition"
