@@ -6,15 +6,12 @@ import { getFreeUpgradeRecords, reportFreeUpgradeView } from '@/core/api/binding
 import { updateUpgradeEntryInfo } from '@/core/api/persons';
 import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
-import { resultCodes } from '@/core/resultCodes';
 import { guestOrNoSctSelector } from '@/core/state/accountSelectors';
 import { getBarcodeByCapSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
-import type { ApiReply } from '@/core/types';
 import { getABTestGroup } from '@/modules/auth/session';
 import { operationModals } from '@/modules/feed/operationModals';
 import { BaseContent } from '@/navigation/BaseScreen';
-import { isEmptyData } from '../state/isEmptyData';
 import { fetchReportHome, updateFirstViewReportUpgrade } from '../state/reportHome';
 import { showCouponPopup } from './couponPopup';
 import { type FreeUpgrade, GeneReport, HEADER_HEIGHT } from './GeneReport';
@@ -65,13 +62,10 @@ class LoadedReport extends BaseContent<Props, { groupCode: string }, State> {
       dispatch(updateUpgradeEntryInfo(user.currentPersonId));
       this.fetchFreeUpgrade();
     }
-    const [group, outcomes] = await Promise.all([
+    const [group] = await Promise.all([
       isOwn ? getABTestGroup(scene) : { groupCode: defaultGroup },
       dispatch(fetchReportHome(barcode)),
     ]);
-    // Of the home itself. Without content there is nothing to draw, and no way to ask again.
-    const [home] = (outcomes ?? []) as ApiReply[];
-    if (home && isEmptyData(home.data)) throw { errorCode: resultCodes.SOURCE_ERROR };
     return group;
   };
 

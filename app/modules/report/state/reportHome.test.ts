@@ -105,6 +105,8 @@ describe('the home of a gene report', () => {
 
     delete replies[paths.home];
     await expect(dispatch(fetchReportHome('a1'))).rejects.toMatchObject({ errorCode: 4000 });
+    replies[paths.home] = { normals: null, tools: [] };
+    await expect(dispatch(fetchReportHome('a1'))).rejects.toHaveProperty('errorCode');
     expect(getReport().home).toBe(home);
   });
 

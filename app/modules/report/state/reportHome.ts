@@ -59,6 +59,10 @@ const requestHome = (detection: Detection): Promise<ApiReply> => {
   return isOnline(detection) ? getReportHome(barcode) : getOldHomeStandard(barcode);
 };
 
+const hasNoContent = (home: unknown) =>
+  isEmptyData(home) ||
+  Object.values(home as object).every((part) => !part || (Array.isArray(part) && !part.length));
+
 let homeBarcode: string | undefined;
 /** The home may show another barcode of the person than the current one: the one asked for last counts. */
 const ofHomeBarcode = latest(() => [homeBarcode, stateStore.getState().user.currentPersonId]);
@@ -106,6 +110,8 @@ export const fetchReportHome =
     if (!outcomes) return undefined;
     const [home, items, parentRisk, geneCard] = outcomes;
     if ('error' in home) throw home.error;
+    // Nothing to draw must not take the place of a home that is there.
+    if (hasNoContent(home.reply.data)) throw { errorCode: resultCodes.SOURCE_ERROR };
     dispatch(
       receiveHome({
         homeData: { ...home.reply.data, showParentRisk: parentRisk?.showParentRisk },

@@ -19,6 +19,12 @@ interface ReportList {
   force?: boolean;
 }
 
+/** What a reply holds: nothing where its list is empty, or the screen would be blank for good. */
+const contentOf = (data: any) => {
+  if (isEmptyData(data) || !('list' in data || 'items' in data)) return data;
+  return data.list?.length || data.items?.length ? data : undefined;
+};
+
 /**
  * Loads a list of the current barcode into its place in the store, unless it is there. Where the
  * request marks the place as loading, a reply counts only while that mark stands: a reset or a newer
@@ -33,7 +39,7 @@ export const loadReportList =
     const whenDue = begin ? latest(() => getState().report[name]) : inReport;
     return whenDue(() => request(currentBarcode)).then(
       (reply) => {
-        if (reply) dispatch(receive(reply.data));
+        if (reply) dispatch(receive(contentOf(reply.data)));
       },
       ({ errorCode }: ApiError) => {
         dispatch(receive(errorCode));
