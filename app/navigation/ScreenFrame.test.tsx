@@ -163,6 +163,33 @@ test('a screen that fails is reported and built anew on "重新加载"', async (
   ]);
 });
 
+test('the second tap of a hasty pair does nothing on the screen that it has opened', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const { setTimeout: start } = globalThis;
+  const held: (() => void)[] = [];
+  // However long the machine takes, the screen is still sliding in.
+  const timers = jest.spyOn(globalThis, 'setTimeout').mockImplementation(((
+    run: () => void,
+    time?: number,
+  ) => {
+    if (time !== 300) return start(run, time);
+    held.push(run);
+    return 0;
+  }) as typeof setTimeout);
+  mockProblem.message = 'bad data';
+  await go(() => navigator.push('sct/list'));
+  mockProblem.message = '';
+  const tap = () => fireEvent.press(screen.getByRole('button', { name: '重新加载' }));
+  tap();
+  expect(screen.getByText('出现了一些问题')).toBeTruthy();
+  act(() => {
+    for (const run of held) run();
+  });
+  tap();
+  expect(screen.getByText('sct/list ')).toBeTruthy();
+  timers.mockRestore();
+});
+
 describe('an error in a hook costs one screen at most', () => {
   beforeEach(async () => {
     jest.spyOn(console, 'error').mockImplementation(() => {});

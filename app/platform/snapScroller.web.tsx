@@ -30,7 +30,10 @@ export const SnapScroller = ({
       onSettle: (index) => newest.current(index),
     });
     scrolling.current = followed;
+    const openedAt = performance.now();
     const turnToRow = (event: MouseEvent) => {
+      // The second tap of a hasty pair, on the button that has opened the wheel.
+      if (event.timeStamp - openedAt < 300) return;
       const distance = event.clientY - element.getBoundingClientRect().top;
       const row = Math.floor((element.scrollTop + distance) / step) - rowsBeside;
       if (row >= 0) followed.turnTo(row, true);

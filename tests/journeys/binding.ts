@@ -82,12 +82,7 @@ journey('A kit for two skips no consent and finds the right person', async (visi
   await press('下一步');
   await seeScreen('usercenter/use-statement');
   await readToEnd(visit);
-  // The second tap of a hasty pair must not accept what the next screen offers in the same place.
-  const button = await page.getByText('知情同意', { exact: true }).last().boundingBox();
-  if (!button) throw new Error('The consent can’t be given');
-  await page.touchscreen.tap(button.x, button.y);
-  await page.waitForTimeout(60);
-  await page.touchscreen.tap(button.x, button.y);
+  await press('知情同意');
   await press('不升级，仍使用旧版技术检测');
 
   const choose = async (name: string) => {
