@@ -1,5 +1,5 @@
 import { serveStatic } from '@hono/node-server/serve-static';
-import { Hono } from 'hono';
+import { Hono, type MiddlewareHandler } from 'hono';
 import { compress } from 'hono/compress';
 import { activityPages, drawArticle, drawOrder } from './articlePages';
 import { bridgePages } from './bridgePages';
@@ -7,6 +7,23 @@ import { frame } from './frame';
 import { legalPages } from './legalPages';
 import { webPage } from './page';
 import { drawTestReport, testReportPaths } from './testReports';
+
+/** As a real server would, packs a file of the app once: its name changes with its content. */
+const packOnce = (): MiddlewareHandler => {
+  const packed = new Map<string, { body: ArrayBuffer; headers: Headers }>();
+  const pack = compress();
+  return async (c, next) => {
+    const key = `${c.req.path} ${c.req.header('accept-encoding')}`;
+    const known = packed.get(key);
+    if (known) return new Response(known.body, { headers: known.headers });
+    await pack(c, next);
+    if (c.res.status !== 200) return;
+    const { headers } = c.res;
+    const body = await c.res.arrayBuffer();
+    packed.set(key, { body, headers });
+    c.res = new Response(body, { headers });
+  };
+};
 
 /** The start page, the exported app and the pages of the service's web site. */
 export const site = ({ appDir, appUrl = '/app/' }: { appDir?: string; appUrl?: string }) => {
@@ -16,11 +33,11 @@ export const site = ({ appDir, appUrl = '/app/' }: { appDir?: string; appUrl?: s
 
   if (appDir) {
     const files = serveStatic({ root: appDir, allowPercentInPath: true });
-    const packed = compress();
+    const packed = packOnce();
     pages.use('/_expo/*', packed, files);
     pages.use('/assets/*', packed, files);
     // Everything below /app is a place inside the app.
-    pages.on('GET', ['/app', '/app/*'], packed, serveStatic({ root: appDir, path: 'index.html' }));
+    pages.on('GET', ['/app', '/app/*'], serveStatic({ root: appDir, path: 'index.html' }));
   }
 
   /** Consents can be given once they were read to the end. */
