@@ -33,6 +33,8 @@ jest.mock('./tracker', () => ({
     mockLog.push(phase ? `${phase} of ${mockVisits[event_id]}${about}` : topic);
   },
 }));
+jest.mock('./Root', () => ({ Root: () => null }));
+jest.mock('./AppInit', () => ({ AppInit: () => null }));
 jest.mock('./screens', () => ({
   screens: new Proxy({}, { get: (_, key) => mockScreens[String(key)] ?? mockScreens.other }),
 }));

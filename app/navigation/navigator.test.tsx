@@ -17,6 +17,8 @@ const MockScreen = ({ route }: { route: { key: string; name: string } }) => {
   return <Text>{route.name}</Text>;
 };
 
+jest.mock('./Root', () => ({ Root: () => null }));
+jest.mock('./AppInit', () => ({ AppInit: () => null }));
 jest.mock('./RoutedScreen', () => ({
   RoutedScreen: (props: Parameters<typeof MockScreen>[0]) => <MockScreen {...props} />,
 }));

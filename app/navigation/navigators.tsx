@@ -15,10 +15,11 @@ import {
 import { useRef } from 'react';
 import { Easing, Platform, StyleSheet, View } from 'react-native';
 import { PURE_WHITE } from '@/components/tokens';
+import { AppInit } from './AppInit';
 import { switchChildren } from './navigator';
+import { Root } from './Root';
 import { RoutedScreen } from './RoutedScreen';
 import { routeKeys, router, tabStack } from './routes';
-import type { RouteElement } from './ScreenFrame';
 import { TabContext } from './TabBar';
 
 type Props = DefaultNavigatorOptions<
@@ -134,15 +135,11 @@ const MainTabs = () => (
   </Tabs.Navigator>
 );
 
-/** Start-up's own screen is never left for another of the same stack: it needs none around it. */
-const InitScreen = (props: RouteElement) => (
-  <RoutedScreen {...props} route={{ ...props.route, name: 'boot/app-init' }} />
-);
-
+/** The two screens of the start draw nothing to be framed, and nobody counts visits to them. */
 export const RootSwitch = () => (
   <Switch.Navigator backBehavior="none">
-    <Switch.Screen name="boot" component={RoutedScreen} />
-    <Switch.Screen name="appInitStack" component={InitScreen} />
+    <Switch.Screen name="boot" component={Root} />
+    <Switch.Screen name="appInitStack" component={AppInit} />
     <Switch.Screen name="authStack" component={ScreenStack} />
     <Switch.Screen name="newUserStack" component={ScreenStack} />
     <Switch.Screen name="mainStack" component={MainTabs} />

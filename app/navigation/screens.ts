@@ -8,8 +8,6 @@ import { mineScreens } from '@/modules/mine/screens';
 import { reportScreens } from '@/modules/report/screens';
 import { sctScreens } from '@/modules/sct/screens';
 import { webScreens } from '@/modules/webview/screens';
-import { AppInit } from './AppInit';
-import { Root } from './Root';
 import type { ScreenTable } from './routes';
 
 /**
@@ -17,8 +15,6 @@ import type { ScreenTable } from './routes';
  * without an entry shows a placeholder.
  */
 const table: ScreenTable = {
-  boot: Root,
-  'boot/app-init': AppInit,
   'auth/hot-update': screen(() => import('./startUp/HotUpdate'), 'HotUpdate'),
   'basis/pdf-viewer': screen(() => import('@/components/files/PDFViewer'), 'PDFViewer'),
   'components/video-player': screen(() => import('@/components/files/VideoPlayer'), 'VideoPlayer'),
