@@ -106,8 +106,12 @@ export class World {
     return person.userId === account.id || person.sharedWith.includes(account.id);
   }
 
+  /** Own persons first: the app starts with the first of them. */
   personsOf(account: Account) {
-    return this.persons.filter((person) => this.canRead(account, person));
+    const isShared = ({ userId }: Person) => Number(userId !== account.id);
+    return this.persons
+      .filter((person) => this.canRead(account, person))
+      .sort((one, other) => isShared(one) - isShared(other));
   }
 
   /** The person that a request names; refused when the account may not, or no longer, read it. */

@@ -4,7 +4,7 @@ import { useIsInFront } from '@/components/forms/useIsInFront';
 import { useSendOnce } from '@/components/forms/useSendOnce';
 import { FONT_RED, spacing, textStyles } from '@/components/tokens';
 import { getPersonDetail } from '@/core/api/binding';
-import { deleteShareSctPerson, removePersonAuth } from '@/core/api/persons';
+import { deleteShareSctPerson, removePersonAuth, updateSctBaseInfo } from '@/core/api/persons';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
@@ -105,7 +105,10 @@ export class shareSctDetail extends BaseScreen<{ personId: string }, DetectionPe
     const { personId, navigation } = this.props;
     try {
       const { data } = await getPersonDetail(personId);
-      return data?.basic ? data : { errorCode: resultCodes.SOURCE_ERROR };
+      if (!data?.basic) return { errorCode: resultCodes.SOURCE_ERROR };
+      // The list may know little more than the name.
+      stateStore.dispatch(updateSctBaseInfo({ personId, ...data.basic }));
+      return data;
     } catch (error) {
       const failure = toApiError(error);
       if (failure.errorCode === NO_LONGER_SHARED) {

@@ -31,11 +31,14 @@ const getStart = () => {
 export const ChooseSex = () => {
   const [{ preset, isFixed }] = useState(getStart);
   const [sex, setSex] = useState<Sex>();
+  const [refusals, setRefusals] = useState(0);
 
   const choose = (value: Sex) => {
     const refusal = getRefusal(value);
     setSex(refusal === undefined ? value : undefined);
-    if (refusal !== undefined) alertService.alert('', refusal, [{ text: '知道了' }]);
+    if (refusal === undefined) return;
+    setRefusals((count) => count + 1);
+    alertService.alert('', refusal, [{ text: '知道了' }]);
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only what the screen begins with
@@ -57,9 +60,11 @@ export const ChooseSex = () => {
       next={{ onPress: goOn, isReady: sex !== undefined }}
     >
       <RadioGroup
+        // What was refused must not look chosen.
+        key={refusals}
         type="noIdRadio"
         list={isFixed && preset !== undefined ? [toOption(preset)] : [toOption(1), toOption(0)]}
-        defaultValue={preset}
+        defaultValue={refusals ? undefined : preset}
         onChange={({ value }) => choose(value)}
       />
     </StepPage>
