@@ -26,7 +26,8 @@ beforeEach(() => {
 
 test('an item is merged from its requests in their order, and asked for once', async () => {
   service.answer = ({ url }) => {
-    if (url.pathname.endsWith('/disease/1')) return answer({ genes: [], agree: 'item', me: 0 });
+    if (url.pathname.endsWith('/disease/1'))
+      return answer({ genes: [], agree: 'item', me: 0, suggests: null });
     return answer(url.pathname.endsWith('/agreement') ? { agree: 'consent' } : { me: { a: 1 } });
   };
   expect(isDetailLoading(getState(), '1')).toBe(true);

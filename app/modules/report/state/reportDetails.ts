@@ -6,6 +6,7 @@ import type { AppState, AppThunk } from '@/core/state/types';
 import type { ApiError, ApiReply } from '@/core/types';
 import { multiResponseListToObject } from '@/core/utils';
 import { isEmptyData } from './isEmptyData';
+import { withoutNulls } from './withoutNulls';
 
 export const REPORT = 'REPORT';
 
@@ -55,7 +56,7 @@ const fetchDetail =
     dispatch(setRequestStatus(loadingKey, true));
     inSession(async () => Promise.all(send(currentBarcode, itemId))).then(
       (replies) => {
-        if (replies) store(multiResponseListToObject(replies));
+        if (replies) store(withoutNulls(multiResponseListToObject(replies)));
       },
       ({ errorCode }: ApiError) => store(errorCode),
     );

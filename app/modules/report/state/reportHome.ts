@@ -183,8 +183,9 @@ export const fetchGeneCard =
     const { report, user } = getState();
     if (report.geneCard?.list?.length && !force) return report.geneCard;
     const reply = await inReport(() => fetchBrightCards(user.currentBarcode));
-    if (!reply) return undefined;
-    const list = (reply.data?.list ?? []).filter(canBeDrawn);
+    // A reply without a list says nothing of the cards that are there.
+    if (!reply?.data?.list) return undefined;
+    const list = reply.data.list.filter(canBeDrawn);
     dispatch({ type: FETCH_GENECARD, data: { ...reply.data, list } });
     return reply.data;
   };

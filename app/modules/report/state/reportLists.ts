@@ -3,6 +3,7 @@ import { latest } from '@/core/requests/latest';
 import type { AppAction, AppThunk, LoadState, ReportState } from '@/core/state/types';
 import type { ApiError, ApiReply } from '@/core/types';
 import { isEmptyData } from './isEmptyData';
+import { withoutNulls } from './withoutNulls';
 
 export type ReportListName = {
   [Name in keyof ReportState]: ReportState[Name] extends LoadState ? Name : never;
@@ -21,8 +22,9 @@ interface ReportList {
 
 /** What a reply holds: nothing where its list is empty, or the screen would be blank for good. */
 const contentOf = (data: any) => {
-  if (isEmptyData(data) || !('list' in data || 'items' in data)) return data;
-  return data.list?.length || data.items?.length ? data : undefined;
+  if (isEmptyData(data)) return data;
+  const hasItems = data.list?.length || data.items?.length || !('list' in data || 'items' in data);
+  return hasItems ? withoutNulls(data) : undefined;
 };
 
 /**
