@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { lazyComponent as screen } from '@/components/lazyComponent';
 import { ancestorScreens } from '@/modules/ancestor/screens';
 import { authScreens } from '@/modules/auth/screens';
+import { buyScreens } from '@/modules/buy/screens';
 import { feedScreens } from '@/modules/feed/screens';
 import { galleryScreens } from '@/modules/gallery/screens';
 import { mineScreens } from '@/modules/mine/screens';
@@ -21,6 +22,7 @@ const table: ScreenTable = {
   'network/setting': screen(() => import('./startUp/NetworkSetting'), 'NetworkSetting'),
   ...ancestorScreens,
   ...authScreens,
+  ...buyScreens,
   ...feedScreens,
   ...galleryScreens,
   ...mineScreens,

@@ -1,0 +1,139 @@
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Avatar } from '@/components/Avatar';
+import { FullButton } from '@/components/FullButton';
+import { BlurHeader } from '@/components/headers/BlurHeader';
+import { MultiColorIcon } from '@/components/MultiColorIcon';
+import { permissionRequests } from '@/components/permissions/permissionRequests';
+import {
+  BORDER_COLOR,
+  LINE,
+  PURE_WHITE,
+  spacing,
+  TINTED_BLUE,
+  textStyles,
+} from '@/components/tokens';
+import { authPhoneByThirdPlatform } from '@/core/api/accountRequests';
+import { appConstants } from '@/core/constants';
+import { handleHighBlaError } from '@/core/errorReports';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { toastService } from '@/core/overlays/toastService';
+import { toApiError } from '@/core/requests/apiError';
+import { screenMetrics } from '@/core/screenMetrics';
+import { ownPhoneSelector } from '@/core/state/accountSelectors';
+import { stateStore, useAppSelector } from '@/core/state/store';
+import type { ProvenPhone } from '@/modules/auth/binding/bindPhone';
+import { successCb } from '@/modules/auth/session';
+import { navigator } from '@/navigation/navigator';
+import { getDeviceId } from '@/platform/device';
+
+type Goal = 'scan/home' | 'usercenter/home';
+
+/** Binds a number to the account, then goes on to what the user wanted. */
+const bindPhoneFor = (goal: Goal) => async (phone: ProvenPhone) => {
+  try {
+    const { data } = await authPhoneByThirdPlatform({
+      ...phone,
+      token: stateStore.getState().user.token,
+      authPlatform: 'SIMPLE_APPLE',
+      agreedUserAgreement: true,
+      deviceId: await getDeviceId(),
+    });
+    modalLoading.hide();
+    await successCb(data, phone.phoneNumber, phone.nationCode, [{ routeName: goal }]);
+  } catch (error) {
+    modalLoading.hide();
+    const failure = toApiError(error);
+    handleHighBlaError(failure);
+    toastService.show({ type: 'warn', message: failure.errorMsg || '绑定失败，请稍后重试' });
+  }
+};
+
+/** Somebody who has signed in without a number needs one first. */
+const withPhone = (goal: Goal, go: () => void) => () => {
+  if (ownPhoneSelector(stateStore.getState())) go();
+  else navigator.push('auth/login-apple', { callBack: bindPhoneFor(goal) });
+};
+
+const gotoScan = withPhone('scan/home', () => {
+  permissionRequests.requestCameraPermission().then(
+    () => navigator.push('scan/home'),
+    () => {},
+  );
+});
+
+const gotoUserCenter = withPhone('usercenter/home', () => navigator.push('usercenter/home'));
+
+const gotoBuy = () => navigator.push('newuser/buy');
+
+/** The home of an account without a kit: bind one, or buy one. */
+export const NewUserHome = () => {
+  const avatarUrl = useAppSelector(({ user }) => user.avatarUrl);
+  const userName = useAppSelector(({ user }) => user.userName);
+  return (
+    <View style={styles.screen}>
+      <BlurHeader
+        alwaysShowLeftComponent
+        hasBottomBorder={false}
+        leftComponent={
+          <Pressable accessibilityRole="button" accessibilityLabel="我的" onPress={gotoUserCenter}>
+            <Avatar imgUri={avatarUrl} name={userName} size="md" />
+          </Pressable>
+        }
+      />
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.card}>
+          <MultiColorIcon name="color_ic_28_scan" size={72} />
+          <Text style={styles.text}>请扫码绑定您的基因检测或其它检测</Text>
+          <FullButton handlePress={gotoScan} style={styles.scan}>
+            扫码绑定
+          </FullButton>
+        </View>
+        <View style={styles.line} />
+        <Pressable
+          accessibilityRole="button"
+          onPress={gotoBuy}
+          style={({ pressed }) => [styles.buy, pressed && styles.pressed]}
+        >
+          <MultiColorIcon name="ic_26_store" size={26} />
+          <Text style={styles.buyText}>没有基因检测？前往购买</Text>
+          <MultiColorIcon name="ic_20_arrow_mini" size={20} />
+        </Pressable>
+      </ScrollView>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: PURE_WHITE },
+  content: {
+    paddingTop: appConstants.secondaryHeaderHeight + spacing.lg,
+    paddingHorizontal: 20,
+    paddingBottom: spacing.xl + appConstants.touchBarHeight,
+  },
+  card: {
+    alignItems: 'center',
+    gap: spacing.xl,
+    paddingVertical: 64,
+    paddingHorizontal: spacing.lg,
+    borderRadius: 24,
+    borderWidth: screenMetrics.onePt,
+    borderColor: LINE,
+    backgroundColor: TINTED_BLUE,
+  },
+  text: { ...textStyles.body, textAlign: 'center' },
+  scan: { minWidth: 125, paddingHorizontal: spacing.lg },
+  line: { height: screenMetrics.onePt, marginVertical: spacing.xl, backgroundColor: LINE },
+  buy: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.sm,
+    minHeight: 44,
+    paddingHorizontal: spacing.lg,
+    borderWidth: 1,
+    borderRadius: 22,
+    borderColor: BORDER_COLOR,
+  },
+  pressed: { opacity: 0.6 },
+  buyText: { ...textStyles.body, flexShrink: 1 },
+});
