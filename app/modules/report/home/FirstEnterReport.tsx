@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { FullButton } from '@/components/FullButton';
 import { sendOnce } from '@/components/forms/useSendOnce';
 import { PURE_WHITE } from '@/components/tokens';
+import { toastService } from '@/core/overlays/toastService';
 import { stateStore } from '@/core/state/store';
 import { BaseContent } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
@@ -30,7 +31,13 @@ export class FirstEnterReport extends BaseContent<Props, FirstView> {
         lastCard,
         onCompleted: onMarkRead,
       });
-    } else await stateStore.dispatch(updateFirstViewReport(barcode));
+      return;
+    }
+    await stateStore.dispatch(updateFirstViewReport(barcode));
+    // The service has not taken the mark.
+    if (stateStore.getState().report.home.homeData?.firstViewReport) {
+      toastService.show({ type: 'warn', message: '暂时无法打开，请稍后重试' });
+    }
   });
 
   renderContent = (view: FirstView) =>

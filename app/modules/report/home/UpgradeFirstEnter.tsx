@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, Image, Platform, StyleSheet, Text, View } from 'react-native';
 import { FullButton } from '@/components/FullButton';
 import { useSendOnce } from '@/components/forms/useSendOnce';
 import { GuidePicture } from '@/components/GuidePicture';
 import { Loading } from '@/components/Loading';
 import { PURE_WHITE, spacing, textStyles } from '@/components/tokens';
+import { toastService } from '@/core/overlays/toastService';
 import { settings } from '@/core/settings';
 import { Fireworks } from './Fireworks';
 
@@ -32,6 +33,15 @@ export const UpgradeFirstEnter = ({ barcode, guideImgUrl = defaultPicture, onMar
   const [opacity] = useState(() => new Animated.Value(1));
   const [picture, setPicture] = useState<'loading' | 'loaded' | 'missing'>('loading');
   const [isFestive, setIsFestive] = useState(false);
+  const [isLeaving, setIsLeaving] = useState(false);
+  const isGone = useRef(false);
+
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+    };
+  }, []);
 
   useEffect(() => {
     if (picture === 'loading') return;
@@ -51,11 +61,22 @@ export const UpgradeFirstEnter = ({ barcode, guideImgUrl = defaultPicture, onMar
 
   const handleMarkRead = useSendOnce(async () => {
     await fade(0);
+    setIsLeaving(true);
     await onMarkRead(barcode);
-    // Still here: the service has not taken the mark, and an empty page would say nothing.
+    if (isGone.current) return;
+    // The service has not taken the mark.
+    setIsLeaving(false);
+    toastService.show({ type: 'warn', message: '暂时无法打开，请稍后重试' });
     await fade(1);
   });
 
+  if (isLeaving) {
+    return (
+      <View style={[styles.page, styles.loading]}>
+        <Loading size="lg" isBlur={false} />
+      </View>
+    );
+  }
   return (
     <Animated.View style={[styles.page, { opacity }]}>
       {picture === 'missing' ? (
