@@ -27,7 +27,7 @@ journey(
     await control({ path: '/v4/report/update-items/read/*', code: 5000, times: 1 });
     await visit.choosePerson('林致和');
     await press('查阅新报告');
-    await see('服务器错误，请稍后重试-5000');
+    await see('暂时无法打开，请稍后重试');
     await page.waitForFunction(() => {
       const button = [...document.querySelectorAll('[aria-label="查阅新报告"]')].at(-1);
       let opacity = 1;

@@ -42,5 +42,6 @@ journey('A person is shared by a picture, and the share ended', async (visit) =>
   await seeScreen('feed/home');
   await open('sct/list');
   await see('周子墨');
-  if (await page.getByText('苏晚晴').count()) throw new Error('The person is still listed');
+  const list = page.getByTestId('screen:sct/list');
+  if (await list.getByText('苏晚晴').count()) throw new Error('The person is still listed');
 });
