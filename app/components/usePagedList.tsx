@@ -1,11 +1,10 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import type { FlatListProps } from 'react-native';
-import { PagedList, type PagedState } from '@/core/requests/pagedList';
+import { type FetchPage, PagedList, type PagedState } from '@/core/requests/pagedList';
 import { ListLoading } from './ListLoading';
 
 interface Options<Item> {
-  /** Asks for a page, the first being 0, knowing what the pages before it hold. */
-  fetchPage: (page: number, known: Item[]) => Promise<{ list: Item[]; isEnd: boolean }>;
+  fetchPage: FetchPage<Item>;
   getKey: (item: Item) => string;
   /** Whose list it is or what it is searched for, as one text or number; a change starts anew. */
   subject?: string | number;

@@ -14,9 +14,14 @@ export interface PagedState<Item> {
   error?: ApiError;
 }
 
+/** Asks for a page, the first being 0, knowing what the pages before it hold. */
+export type FetchPage<Item> = (
+  page: number,
+  known: Item[],
+) => Promise<{ list: Item[]; isEnd: boolean }>;
+
 interface Options<Item> {
-  /** Asks for a page, the first being 0, knowing what the pages before it hold. */
-  fetchPage: (page: number, known: Item[]) => Promise<{ list: Item[]; isEnd: boolean }>;
+  fetchPage: FetchPage<Item>;
   getKey: (item: Item) => unknown;
   onChange: (state: PagedState<Item>) => void;
 }

@@ -3,9 +3,7 @@ import type { ViewRef } from '@/components/share/capture';
 import type { ShareData } from '@/components/share/shareDataReport';
 import { spliceImgAndOpenSharePanelV2 } from '@/components/share/spliceImgAndOpenSharePanel';
 import { showUpdateTips } from '@/components/showUpdateTips';
-import { navigator } from '@/navigation/navigator';
 import { track, tracker, trackTopics } from '@/navigation/tracker';
-import { getReportModule } from './reportModules';
 
 export { showUpdateTips };
 
@@ -51,10 +49,3 @@ export const projectEntranceTrack = ({
 }) => track(trackTopics.PROJECT_ENTRANCE, { projectId, projectName, entranceSource, resultType });
 
 export const singleProductPiwik = () => gotoProductUpgrade();
-
-/** Opens a module's list as the product of the barcode, or of the current one, has it. */
-export const openReportList = (module: string, barcode?: string) => {
-  const entry = getReportModule(module, barcode);
-  if (entry?.gotoList) entry.gotoList(navigator);
-  else showUpdateTips();
-};
