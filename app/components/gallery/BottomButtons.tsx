@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { BottomFullBtn } from '../BottomFullBtn';
+import { FluidButton } from '../FluidButton';
 import { fonts, LINE, spacing } from '../tokens';
 
 const samples: ComponentProps<typeof BottomFullBtn>[] = [
@@ -26,6 +27,10 @@ export const BottomButtons = () => (
         <BottomFullBtn {...sample} />
       </View>
     ))}
+    <View style={styles.frame}>
+      <Text style={styles.content}>{content}</Text>
+      <FluidButton>私信</FluidButton>
+    </View>
   </View>
 );
 
