@@ -4,7 +4,8 @@ import { alertService } from '@/core/overlays/alertService';
 import { path } from '@/core/requests/path';
 import { stateStore } from '@/core/state/store';
 import { device } from '@/platform/device';
-import { dlParse } from './deepLinks';
+import * as systemLinks from '@/platform/systemLinks';
+import { dlParse, openLinkFromOutside } from './deepLinks';
 import { navigator } from './navigator';
 import { hasRoute } from './routes';
 
@@ -87,6 +88,53 @@ test('who has no kit yet buys on the screen for new users', () => {
   signIn(false);
   dlParse('kelpa://dl/buy/home?a=1');
   expect(outcome()).toEqual([['newuser/buy']]);
+});
+
+describe('a link that the system hands over', () => {
+  const open = jest.spyOn(systemLinks, 'openUrl').mockResolvedValue();
+  const proof = 'phoneNumber=13800000009&authCode=1234&identify=x';
+  const evil = 'https://evil.example/login?a=1';
+
+  test.each([
+    [`kl://dl/auth/set-pwd?${proof}`, 'auth/register'],
+    [`kl://dl/auth/set-name?${proof}`, 'auth/register'],
+    [`kl://dl/auth/set-avatar?${proof}&type=init`, 'auth/register'],
+    [`kl://dl/auth/set-userinfo?${proof}`, 'auth/register'],
+    [`kl://dl/usercenter/set-newpassword?${proof}`, 'auth/find-pwd'],
+  ])('%s lets a guest prove a number of his own', (link, screen) => {
+    jest.mocked(stateStore.getState).mockRestore();
+    openLinkFromOutside(link);
+    expect(push.mock.calls).toEqual([[screen, {}]]);
+    push.mockClear();
+    // The service's own pages prove the number themselves.
+    dlParse(link);
+    expect(push).toHaveBeenCalledWith(
+      expect.any(String),
+      expect.objectContaining({ authCode: '1234' }),
+    );
+  });
+
+  test.each([
+    `kl://dl/buy/banner-webview?title=实名认证&webUri=${evil}`,
+    `kl://dl/buy/banner-webview?webUri=${encodeURIComponent(` ${evil}`)}`,
+    `kelpa://dl/buy/bannerWebview?webUri=${evil}`,
+    `kelpa://dl/ancestorDetailWebview?ancestorUrl=${evil}`,
+  ])('%s shows a strange page in the browser', (link) => {
+    openLinkFromOutside(link);
+    expect(open).toHaveBeenCalledWith(evil);
+    expect(push).not.toHaveBeenCalled();
+  });
+
+  test('shows pages of the service in the app, wherever they lead on to', () => {
+    const page = `${own()}?webUri=${evil}`;
+    openLinkFromOutside(page);
+    openLinkFromOutside(`kl://dl/buy/banner-webview?webUri=${page}`);
+    expect(push.mock.calls.map(([, params]) => params)).toEqual([
+      { webUri: page, extraParam: {} },
+      { webUri: page },
+    ]);
+    expect(open).not.toHaveBeenCalled();
+  });
 });
 
 describe('a link from a stranger', () => {

@@ -3,6 +3,7 @@ import { isLoginSelector, isNoBarcodeUserSelector } from '@/core/state/accountSe
 import { stateStore } from '@/core/state/store';
 import { getUrlParams, isPrivateURL, isURL, pageJump } from '@/core/utils';
 import { device } from '@/platform/device';
+import { openUrl } from '@/platform/systemLinks';
 import { deepLinkTree } from './deepLinkTree';
 import { navigator } from './navigator';
 import { type RouteKey, routeFromOutside, tabStack } from './routes';
@@ -55,7 +56,7 @@ const openTreeLink = (target: string, params: object) => {
 };
 
 /**
- * Opens a link of any origin: a page of the service in the in-app web page, "kl://dl/" with a route
+ * Opens a link of the service's own pages, feed and notices: a page of the service in the in-app web page, "kl://dl/" with a route
  * key as its screen, every other "://dl/" by the server's names. What is none of these is ignored.
  */
 export const dlParse = (
@@ -86,4 +87,33 @@ export const dlParse = (
     if (routeName) pageJump(link, extraParams, tabStack);
     else showError();
   }
+};
+
+/** Take a phone number as proven: the account that they open or change may be the link's author's. */
+const takingOver = new Map<string | undefined, RouteKey>([
+  ['auth/set-pwd', 'auth/register'],
+  ['auth/set-name', 'auth/register'],
+  ['auth/set-avatar', 'auth/register'],
+  ['auth/set-userinfo', 'auth/register'],
+  ['usercenter/set-newpassword', 'auth/find-pwd'],
+]);
+
+/** What a link says a screen shall show as a page, when that stands on somebody else's site. */
+const getForeignPage = (link: string) => {
+  const { webUri, ancestorUrl } = getUrlParams(link);
+  return [webUri, ancestorUrl]
+    .map((address = '') => address.trim())
+    .find((address) => /^https?:/i.test(address) && !isPrivateURL(address));
+};
+
+/**
+ * Opens a link that the system hands over: anybody can have written it. It leads to what the links
+ * of the service lead to, but proves nobody's number and shows no strange page inside the app.
+ */
+export const openLinkFromOutside = (link: string) => {
+  const routeKey = /^kl:\/\/dl\/([^?#]*)/.exec(link)?.[1];
+  const leadsToScreen = link.includes('://dl/') && !isPrivateURL(link);
+  const foreignPage = leadsToScreen && getForeignPage(link);
+  if (foreignPage) openUrl(foreignPage).catch(showError);
+  else dlParse(takingOver.has(routeKey) ? `kl://dl/${takingOver.get(routeKey)}` : link);
 };

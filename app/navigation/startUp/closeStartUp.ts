@@ -8,7 +8,7 @@ import { setWebRequiredInfo } from '@/core/webRequiredInfo';
 import { device } from '@/platform/device';
 import { watchIncomingLinks } from '@/platform/incomingLinks';
 import { hideSplashScreen } from '@/platform/splashScreen';
-import { dlParse } from '../deepLinks';
+import { openLinkFromOutside } from '../deepLinks';
 import { launchAdService } from './launchAdService';
 import { fetchLaunchImage, getLaunchAdImg } from './launchImage';
 import { registerApp, reportGrowingIOEvent, sdkLazyInit } from './outsideServices';
@@ -70,5 +70,5 @@ export const closeStartUp = (guestStart?: Promise<void>) => {
   replayNotification().catch(ignoreFailure);
   Promise.resolve(guestStart)
     .catch(ignoreFailure)
-    .then(() => watchIncomingLinks(dlParse));
+    .then(() => watchIncomingLinks(openLinkFromOutside));
 };

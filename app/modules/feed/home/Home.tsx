@@ -16,7 +16,7 @@ import { feedStore } from '@/core/stores/FeedStore';
 import type { ApiReply } from '@/core/types';
 import { sleep } from '@/core/utils';
 import { BaseScreen, getErrorInfo } from '@/navigation/BaseScreen';
-import { dlParse } from '@/navigation/deepLinks';
+import { openLinkFromOutside } from '@/navigation/deepLinks';
 import { navigator } from '@/navigation/navigator';
 import { BalanceNotice, type BalanceTips } from './BalanceNotice';
 import { getHomeBar } from './HomeBar';
@@ -82,7 +82,9 @@ export class Home extends BaseScreen<object, object, State> {
       appEvents.on(eventType.refreshFeedHome, this.refreshFeedHome),
       appEvents.on(eventType.appStateActive, this.changeAppState),
       // A mini program of the chat platform leads into the app.
-      deviceEvents.addListener('WXMiniProgramLaunchApp', (event) => dlParse(event?.extInfo)),
+      deviceEvents.addListener('WXMiniProgramLaunchApp', (event) => {
+        if (event?.extInfo) openLinkFromOutside(event.extInfo);
+      }),
     ];
     // A start asks for them before it knows the user.
     if (!getHolder().isGuest) {
