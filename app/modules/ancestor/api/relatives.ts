@@ -1,0 +1,149 @@
+import { mainHttpClient } from '@/core/requests/mainHttpClient';
+import { path } from '@/core/requests/path';
+
+const matches = '/v2/ancestry_report/gene_relationships';
+const counts = '/v1/ancestry_report_ds/barcode_relations';
+const distributions = '/v3/ancestry_report_ds/barcode_relations';
+
+/** Another tested person who shares DNA with the user's. */
+export interface GeneRelationship {
+  id: string;
+  /** A key of `relationGradeTable`. */
+  grades: string;
+  /** In centimorgans. */
+  commonAncestorDNALength: number;
+  reliabilityPercentage?: string;
+  /** Through which parents: 0 the mother, 1 the father. */
+  fromInfoList?: { fromParent: number; fromName?: string; grades?: string }[];
+  hasRedDot?: boolean;
+  /** A value of `geneRelationStatus`. */
+  status?: number;
+  familyTreePersonCount?: number;
+  /** When the match was found, in milliseconds. */
+  createdTime?: number;
+  haplogroupContrast?: any[];
+  bindParent?: boolean;
+  toBarcode?: {
+    loginDate?: number;
+    otherAccountManager?: string;
+    simpleDetectionPersonVO?: {
+      barcode: string;
+      toBarcode?: string;
+      userId: string;
+      name: string;
+      fullName?: string;
+      avatar?: string;
+      sex?: number;
+      birthplace?: string;
+      /** HTML that another user has written. */
+      ancestryStory?: string;
+    };
+  };
+}
+
+interface RelativeQuery {
+  barcode: string;
+  personId: string;
+  type?: string;
+  sortType?: string;
+  hasFamilyTree?: boolean;
+  hasFamilyStory?: boolean;
+  geneDistributeType?: number;
+}
+
+export const fetchGeneRelation = ({
+  barcode,
+  personId,
+  size = 10,
+  type = 'gene-relationship-center',
+  page = 0,
+  refreshMode = -1,
+  sortType = 'similarity',
+  surnames = [],
+  placeCodes = [],
+  hasFamilyTree,
+  hasFamilyStory,
+  geneDistributeType,
+}: RelativeQuery & {
+  size?: number;
+  page?: number;
+  refreshMode?: number;
+  surnames?: string[];
+  placeCodes?: string[];
+}) =>
+  mainHttpClient.get<{ list: GeneRelationship[] }>(`${matches}/me`, {
+    params: {
+      barcode,
+      person_id: personId,
+      type,
+      sort_type: sortType,
+      refresh_mode: refreshMode,
+      size,
+      surnames: surnames.join(','),
+      place_codes: placeCodes.join(',') || undefined,
+      has_family_tree: hasFamilyTree,
+      has_family_story: hasFamilyStory,
+      gene_distribute_type: geneDistributeType,
+      page: page || undefined,
+    },
+  });
+
+/** How many relatives of a place can't be shown, since they haven't opened the feature. */
+export const fetchGeneRelationUnknown = ({
+  type = 'gene-relationship-center',
+  sortType = 'similarity',
+  placeCodes,
+  ...query
+}: RelativeQuery & { placeCodes?: string }) =>
+  mainHttpClient.post<{ disableCount: number }>(`${counts}/_filter_count_by_barcode`, {
+    ...query,
+    type,
+    sortType,
+    placeCodes: placeCodes ? [placeCodes] : null,
+  });
+
+export const fetchOneRelationV2 = async (id: string, person_id: string) =>
+  mainHttpClient.get<GeneRelationship>(matches + path`/${id}`, { params: { person_id } });
+
+/** Whether the other person still takes part. */
+export const fetchGeneRelationEnable = async (relatedId: string, barcode: string) =>
+  mainHttpClient.get<{ result: boolean }>(
+    path`/v1/ancestry_report/gene_relationships/${relatedId}/enable`,
+    { params: { barcode } },
+  );
+
+export const fetchGeneRelationNationContrast = (barcode: string, barcode_relation_id: string) =>
+  mainHttpClient.get('/v1/ancestry_report/nations/contrast', {
+    params: { barcode, barcode_relation_id },
+  });
+
+export const fetchRelationDistributionMapsV3 = (person_id: string) =>
+  mainHttpClient.get(`${distributions}/province_distributions/_filter_by_person_id`, {
+    params: { person_id },
+  });
+
+export const fetchCountyRelationDistributionV3 = (person_id: string, city_code: string) =>
+  mainHttpClient.get<{
+    list: { districtName: string; districtCount: number; addressCode: string }[];
+  }>(`${distributions}/district_distributions/_filter_by_person_city`, {
+    params: { person_id, city_code },
+  });
+
+export interface PrivilegeEntryState {
+  completeSubmit?: boolean;
+  completeClose?: boolean;
+  accountCompleteSubmit?: boolean;
+}
+
+/** How far the person is with the registration for the search of relatives. */
+export const getShowApplyPrivilegeEntry = ({
+  personId,
+  barcode,
+}: {
+  personId: string;
+  barcode: string;
+}) =>
+  mainHttpClient.get<PrivilegeEntryState>(
+    '/v1/ancestry_report/barcode_search_relative/search_relative_state',
+    { params: { person_id: personId, barcode } },
+  );
