@@ -1,14 +1,14 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Image } from 'react-native';
 import { Provider } from 'react-redux';
-import { fetchSingleDescription } from '@/core/api/common';
+import { fetchSingleDescription } from '@/core/api/content';
 import { appEvents, eventType } from '@/core/appEvents';
 import { stateStore } from '@/core/state/store';
 import { tabbarConfigStore } from '@/core/stores/TabbarConfigStore';
 import { tabbarReminderStore } from '@/core/stores/TabbarReminderStore';
 import { BottomTabItem } from './BottomTabItem';
 
-jest.mock('@/core/api/common', () => ({ fetchSingleDescription: jest.fn() }));
+jest.mock('@/core/api/content', () => ({ fetchSingleDescription: jest.fn() }));
 
 const tab = (tabName: string, user: object = {}, focused = false) => {
   const state = { user: { isGuest: false, sctPersonList: [{ id: 'own' }], ...user } };

@@ -1,4 +1,5 @@
-import { fetchMessagesUnreadCount, postHandleLog } from '@/core/api/common';
+import { postHandleLog } from '@/core/api/logs';
+import { fetchMessagesUnreadCount } from '@/core/api/messageActions';
 import { appEvents, eventType } from '@/core/appEvents';
 import { stateStore } from '@/core/state/store';
 import { appStorage } from '@/core/storage';
@@ -7,8 +8,10 @@ import { navigator } from './navigator';
 import { tabPressHandlers } from './tabPressHandlers';
 
 // Both fail: no handler may care.
-jest.mock('@/core/api/common', () => ({
+jest.mock('@/core/api/messageActions', () => ({
   fetchMessagesUnreadCount: jest.fn(() => () => Promise.reject({ errorCode: 1 })),
+}));
+jest.mock('@/core/api/logs', () => ({
   postHandleLog: jest.fn(() => Promise.reject({ errorCode: 1 })),
 }));
 

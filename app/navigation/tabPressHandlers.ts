@@ -1,4 +1,5 @@
-import { fetchMessagesUnreadCount, postHandleLog } from '@/core/api/common';
+import { postHandleLog } from '@/core/api/logs';
+import { fetchMessagesUnreadCount } from '@/core/api/messageActions';
 import { appEvents, eventType } from '@/core/appEvents';
 import { stateStore } from '@/core/state/store';
 import { appStorage } from '@/core/storage';

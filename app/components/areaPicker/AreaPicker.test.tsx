@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { getAreaData } from '@/core/api/common';
+import { getAreaData } from '@/core/api/addresses';
 import {
   type AreaNode,
   AreaPicker,
@@ -8,7 +8,7 @@ import {
   type AreaPickerProps,
 } from './AreaPicker';
 
-jest.mock('@/core/api/common');
+jest.mock('@/core/api/addresses');
 jest.useFakeTimers();
 
 const fetchAreas = jest.mocked(getAreaData);

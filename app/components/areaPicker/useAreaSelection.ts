@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { getAreaData } from '@/core/api/common';
+import { getAreaData } from '@/core/api/addresses';
 import { environment } from '@/core/environment';
 import { latest } from '@/core/requests/latest';
 import {

@@ -1,13 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { getWaitingSctStatus } from '@/core/api/binding';
+import { getWaitingSctStatus } from '@/core/api/samples';
 import { stateStore } from '@/core/state/store';
 import { kit, person } from '@/core/state/testPersons';
 import { navigator } from '@/navigation/navigator';
 import { BaseErrorHandle } from './BaseErrorHandle';
 import { pickStatuses } from './sampleStatuses';
 
-jest.mock('@/core/api/binding');
+jest.mock('@/core/api/samples');
 jest.mock('./Drawing', () => ({ Drawing: () => null }));
 jest.useFakeTimers();
 

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { getWaitingSctStatus } from '@/core/api/binding';
+import { getWaitingSctStatus } from '@/core/api/samples';
 import { appConstants } from '@/core/constants';
 import { getCurrentPersonId, getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { useAppSelector } from '@/core/state/store';

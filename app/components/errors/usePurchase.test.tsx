@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { getCommoditiesDetail } from '@/core/api/orders';
+import { getCommoditiesDetail } from '@/core/api/shop';
 import { toastService } from '@/core/overlays/toastService';
 import { dlParse } from '@/navigation/deepLinks';
 import { AncestrySexLimit } from './AncestrySexLimit';
 
-jest.mock('@/core/api/orders');
+jest.mock('@/core/api/shop');
 jest.mock('@/navigation/deepLinks');
 jest.mock('@/navigation/tracker');
 jest.mock('./Drawing', () => ({ Drawing: () => null }));

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { getCommoditiesDetail } from '@/core/api/orders';
+import { getCommoditiesDetail } from '@/core/api/shop';
 import { environment } from '@/core/environment';
 import { toastService } from '@/core/overlays/toastService';
 import { resultCodes } from '@/core/resultCodes';

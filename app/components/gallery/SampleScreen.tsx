@@ -1,6 +1,6 @@
 import { createRef, type ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { getPersonDetail } from '@/core/api/binding';
+import { getPersonDetail } from '@/core/api/persons';
 import { appConstants } from '@/core/constants';
 import { resultCodes } from '@/core/resultCodes';
 import { getCurrentPersonId, getCurrentSctPersonSelector } from '@/core/state/selectors';

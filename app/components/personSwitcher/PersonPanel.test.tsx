@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { getDetectionPersonListV2 } from '@/core/api/binding';
+import { getDetectionPersonListV2 } from '@/core/api/persons';
 import { toastService } from '@/core/overlays/toastService';
 import { stateStore } from '@/core/state/store';
 import { kit, person } from '@/core/state/testPersons';
 import { PersonPanel } from './PersonPanel';
 
-jest.mock('@/core/api/binding');
+jest.mock('@/core/api/persons');
 jest.mock('../IconFont', () => ({ IconFont: () => null }));
 jest.mock('../MultiColorIcon', () => ({ MultiColorIcon: () => null }));
 jest.useFakeTimers();

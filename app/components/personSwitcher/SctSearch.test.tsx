@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { getDetectionPersonListV2 } from '@/core/api/binding';
+import { getDetectionPersonListV2 } from '@/core/api/persons';
 import { toastService } from '@/core/overlays/toastService';
 import { person } from '@/core/state/testPersons';
 import { SctSearch, type SctSearchHandle } from './SctSearch';
 
-jest.mock('@/core/api/binding');
+jest.mock('@/core/api/persons');
 jest.mock('../IconFont', () => ({ IconFont: () => null }));
 jest.useFakeTimers();
 

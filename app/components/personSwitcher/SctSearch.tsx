@@ -1,6 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { getDetectionPersonListV2 } from '@/core/api/binding';
+import { getDetectionPersonListV2 } from '@/core/api/persons';
 import { showFailure } from '@/core/overlays/showFailure';
 import { latest } from '@/core/requests/latest';
 import type { DetectionPerson } from '@/core/types';

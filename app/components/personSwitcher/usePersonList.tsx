@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { fetchDetectionPersonList } from '@/core/api/persons';
+import { fetchDetectionPersonList } from '@/core/api/personActions';
 import { getDetectionPersonsSelector } from '@/core/state/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state/store';
 import type { DetectionPerson } from '@/core/types';

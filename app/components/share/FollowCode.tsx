@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
-import { getQrcodeUrl } from '@/core/api/common';
+import { getQrcodeUrl } from '@/core/api/shareLinks';
 import { fonts, PURE_WHITE, radii, textStyles } from '../tokens';
 
 /** What the code says: undefined while it is on its way, the empty text when there is none. */

@@ -1,4 +1,4 @@
-import { postShareChannel } from '@/core/api/common';
+import { postShareChannel } from '@/core/api/shareLinks';
 import { pageTitleMap } from '@/core/pageTitles';
 import { navigator } from '@/navigation/navigator';
 import { plainParams } from '@/navigation/pageViews';

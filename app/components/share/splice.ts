@@ -1,4 +1,4 @@
-import { getQrcodeUrl, getQrcodeUrlV2, type ShareQrcode } from '@/core/api/common';
+import { getQrcodeUrl, getQrcodeUrlV2, type ShareQrcode } from '@/core/api/shareLinks';
 import { stateStore } from '@/core/state/store';
 import type { ApiReply } from '@/core/types';
 import type { ShareData } from './shareDataReport';

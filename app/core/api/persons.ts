@@ -1,354 +1,52 @@
-import { compareStructural } from 'mobx';
-import { appConstants } from '@/core/constants';
-import { formatPersonDetections, getDefaultBarcode, hasProfile } from '@/core/products/profiles';
-import { redactReport } from '@/core/redact';
-import { toApiError } from '@/core/requests/apiError';
-import { inSession } from '@/core/requests/inSession';
-import { latest, sequence } from '@/core/requests/latest';
-import { mainHttpClient } from '@/core/requests/mainHttpClient';
-import { resultCodes } from '@/core/resultCodes';
-import type { SctStatusRecord } from '@/core/sampleTypes';
-import {
-  ADD_SCT_PERSON,
-  CHANGE_CURRENT_PERSON,
-  CHANGE_SHARE_COUNT,
-  DEL_PERSON,
-  FETCH_DETECTION_PERSON_LIST,
-  FETCH_DETECTION_PERSON_RESEARCH_SAMPLES,
-  FETCH_SCT_DETAIL,
-  FETCH_SCT_LIST,
-  FETCH_SCT_STATUS,
-  UPDATE_DETECTION_UPGRADE_INFO,
-  UPDATE_SCT_BASE_INFO,
-} from '@/core/state/actionTypes';
-import { createInitialState } from '@/core/state/initialState';
-import { getPersonInfoSelector } from '@/core/state/selectors';
-import { stateStore } from '@/core/state/store';
-import type { AppThunk } from '@/core/state/types';
-import type { ApiError, ApiReply, DetectionPerson, PersonBasic, Product } from '@/core/types';
-import { formatDate, sleep } from '@/core/utils';
-import { captureMessage } from '@/platform/crashReporter';
-import {
-  deauthorize,
-  getDetectionPersonListV2,
-  getDetectionPersonListV2Light,
-  getResearchSamples,
-  getSctStatus,
-  getUpgradableSamples,
-  type PersonPage,
-  type PersonPageQuery,
-} from './binding';
+import { type MainRequestOptions, mainHttpClient } from '@/core/requests/mainHttpClient';
+import type { DetectionUpgradeInfo } from '@/core/state/types';
+import type { DetectionPerson, PersonBasic } from '@/core/types';
 
-/** Brings a fetched person into the form that the app reads. */
-export const formatPerson = (person: DetectionPerson): DetectionPerson => {
-  const detections = formatPersonDetections(person.detections);
-  return {
-    ...person,
-    detections,
-    defaultBarcode: getDefaultBarcode(person.defaultBarcode, detections),
-  };
-};
-
-const formatPersons = (persons: DetectionPerson[]) =>
-  persons.map(formatPerson).filter(({ detections }) => detections.length > 0);
-
-const isIncomplete = ({ id, detections }: DetectionPerson) => !id || !detections?.length;
-
-/**
- * Tells the service's people that it has sent a person that no screen can show. Name, birthday and
- * the like, which stand in `basic`, stay here.
- */
-export const reportIncomplete = (message: Record<string, unknown>) => {
-  const time = formatDate(new Date(), 'yyyy:MM:dd:HH:mm:ss');
-  const withoutBasic = (name: string, value: unknown) => (name === 'basic' ? undefined : value);
-  captureMessage(JSON.stringify(redactReport({ ...message, time }), withoutBasic));
-};
-
-// Actions
-
-export const addPerson = (person: DetectionPerson) => ({ type: ADD_SCT_PERSON, person });
-
-export const changeShareCount = (personId: string, count: number) => ({
-  type: CHANGE_SHARE_COUNT,
-  personId,
-  count,
-});
-
-export const removePersonAuth = (key: { barcode?: string; personId?: string }) => ({
-  type: DEL_PERSON,
-  personId: getPersonInfoSelector(key).id,
-});
-
-export const updateSctBaseInfo = (baseInfoObj: { personId: string } & PersonBasic) => ({
-  type: UPDATE_SCT_BASE_INFO,
-  baseInfoObj,
-});
-
-// Side records of the current person
-
-const newestSamples = latest();
-
-export const fetchDetectionPersonResearchSamples =
-  (personId?: string): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const samples = await newestSamples(() =>
-      inSession(async () => {
-        try {
-          return (await getResearchSamples(personId)).data.list ?? [];
-        } catch {
-          return [];
-        }
-      }),
-    );
-    if (samples) {
-      dispatch({
-        type: FETCH_DETECTION_PERSON_RESEARCH_SAMPLES,
-        currentPersonResearchSamples: samples,
-      });
-    }
-  };
-
-const ofCurrentPerson = latest(() => stateStore.getState().user.currentPersonId);
-
-export const updateUpgradeEntryInfo =
-  (personId?: string): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const detectionUpgradeInfo = await ofCurrentPerson(() =>
-      inSession(async () => {
-        try {
-          return (await getUpgradableSamples(getState().user.currentPersonId || personId)).data;
-        } catch {
-          return createInitialState().user.detectionUpgradeInfo;
-        }
-      }),
-    );
-    if (
-      detectionUpgradeInfo &&
-      !compareStructural(detectionUpgradeInfo, getState().user.detectionUpgradeInfo)
-    ) {
-      dispatch({ type: UPDATE_DETECTION_UPGRADE_INFO, detectionUpgradeInfo });
-    }
-  };
-
-// Persons
-
-const requestDetail = (personId: string | undefined, barcode: string | undefined) => {
-  const person_id = personId || getPersonInfoSelector({ barcode }).id;
-  return mainHttpClient.get<DetectionPerson>(
-    person_id ? '/v1/sct_as/persons/one' : '/v2/sct_as/persons/_single_filter_by_barcode',
-    { params: { person_id, barcode }, handle: [resultCodes.ULTRA_VIRES] },
-  );
-};
-
-interface DetailQuery {
-  personId?: string;
-  barcode?: string;
-  /** Makes the person current, unless another one has been chosen meanwhile. */
-  setCurrent?: boolean;
+export interface PersonPage {
+  list: DetectionPerson[];
+  count: number;
+  shareCount: number;
+  bindCount: number;
 }
 
-let newestChoice: object | undefined;
-
-/** Fetches a person into the store. Without a person or barcode it does nothing. */
-export const fetchSctDetail =
-  ({
-    personId,
-    barcode,
-    setCurrent = false,
-  }: DetailQuery): AppThunk<Promise<ApiReply<DetectionPerson>> | undefined> =>
-  (dispatch, getState) => {
-    if (!personId && !barcode) return undefined;
-
-    const { userId, currentPersonId: previousId } = getState().user;
-    const choice = {};
-    if (setCurrent) newestChoice = choice;
-
-    const fetchDetail = async () => {
-      const reply = await inSession(() => requestDetail(personId, barcode));
-      if (!reply) throw { errorCode: resultCodes.SOURCE_ERROR };
-
-      const { data } = reply;
-      if (isIncomplete(data)) {
-        reportIncomplete({
-          type: data.id ? '请求单个检测人detections为空' : '请求单个检测人personId为空',
-          hasDetections: !data.detections?.length,
-          userId,
-          data,
-        });
-      }
-      const person = formatPerson(data);
-      if (!person.detections.length) throw { errorCode: resultCodes.SOURCE_ERROR };
-
-      const id = person.id || personId;
-      const currentBarcode = person.defaultBarcode || barcode || '';
-      dispatch({ type: FETCH_SCT_DETAIL, detail: person, barcode: currentBarcode, personId: id });
-      if (choice === newestChoice && getState().user.currentPersonId === previousId) {
-        dispatch({
-          type: CHANGE_CURRENT_PERSON,
-          currentBarcode,
-          currentPersonId: id ?? '',
-          currentPerson: person,
-        });
-        dispatch(fetchDetectionPersonResearchSamples(id));
-      }
-      return { ...reply, data: person };
-    };
-    return fetchDetail();
-  };
-
-interface PersonListQuery extends PersonPageQuery {
-  /** Makes the current person, or the first one, current once the list is there. */
-  initial?: boolean;
-  maxRetries?: number;
+export interface PersonPageQuery {
+  page?: number;
+  size?: number;
+  keywords?: string | null;
 }
 
-let refreshes = 0;
-const refreshReplies = sequence();
+export const getDetectionPersonListV2 = (
+  { page, size, keywords }: PersonPageQuery = {},
+  options: MainRequestOptions = {},
+) =>
+  mainHttpClient.get<PersonPage>('/v2/sct_as/persons/me', {
+    params: { page, size, keywords },
+    ...options,
+  });
 
-/** Products of listed kits that no screen can show, because nothing is known of them. */
-let unknownProducts: Product[] = [];
+export const getDetectionPersonListV2Light = () =>
+  mainHttpClient.get<{ list: DetectionPerson[] }>('/v2/sct_as/persons/me/all_lite_persons');
 
-/** Whether the list lacks kits whose products have become known since it was fetched. */
-export const lacksKnownKits = () => unknownProducts.some(hasProfile);
+export const getPersonDetail = (person_id: string) =>
+  mainHttpClient.get<DetectionPerson>('/v1/sct_as/persons/one', { params: { person_id } });
 
-/** Fetches a page of the account's persons. Rejects with the bare code of the failure. */
-export const fetchDetectionPersonList =
-  ({
-    page = 0,
-    size = 20,
-    keywords,
-    initial = false,
-    maxRetries = 2,
-  }: PersonListQuery = {}): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const { token } = getState().user;
-    if (page === 0) refreshes += 1;
-    const refresh = refreshes;
-    // A refresh makes older pages void, not an older refresh: its caller may wait for the person.
-    const isVoid = () => getState().user.token !== token || (page > 0 && refreshes !== refresh);
+/** Sends only what has changed; the caller then dispatches `updateSctBaseInfo`. */
+export const updateSctInfo = (
+  person_id: string,
+  body: Omit<PersonBasic, 'habitat'> & { habitat?: string | { name: string; code: string } },
+) => mainHttpClient.put('/v1/sct_as/persons/one', body, { params: { person_id } });
 
-    const store = ({ list: received, count, shareCount, bindCount }: PersonPage) => {
-      const known = page === 0 ? [] : (getState().user.detectionPersons.list ?? []);
-      const products = received.flatMap(({ detections }) =>
-        (detections ?? []).flatMap(({ product }) => product ?? []),
-      );
-      unknownProducts = [
-        ...(page === 0 ? [] : unknownProducts),
-        ...products.filter((product) => !hasProfile(product)),
-      ];
-      const ids = new Set<string>();
-      const list = [...known, ...formatPersons(received)].filter(
-        ({ id }) => !ids.has(id) && ids.add(id),
-      );
-      dispatch({
-        type: FETCH_DETECTION_PERSON_LIST,
-        data: {
-          list,
-          page: page + 1,
-          count,
-          shareCount,
-          bindCount,
-          isEnd: count <= list.length || received.length < size,
-        },
-      });
-    };
+export const getResearchSamples = (person_id?: string) =>
+  mainHttpClient.get<{ list: any[] }>('/v2/sct_as/persons/research_samples', {
+    params: { person_id },
+  });
 
-    const chooseFirst = () => {
-      const { currentPersonId, detectionPersons } = getState().user;
-      const personId = currentPersonId || detectionPersons.list?.[0]?.id;
-      dispatch(fetchSctDetail({ personId, setCurrent: true }))?.catch(() => {});
-    };
+export const getUpgradableSamples = (person_id?: string) =>
+  mainHttpClient.get<DetectionUpgradeInfo>('/v2/sct_as/persons/upgradable_persons/one', {
+    params: { person_id },
+  });
 
-    for (let attempt = 0; !isVoid(); attempt += 1) {
-      const mayWrite = page === 0 ? refreshReplies() : () => true;
-      try {
-        const { data } = await getDetectionPersonListV2({ page, size, keywords });
-        if (isVoid()) return;
-        if (mayWrite()) store(data);
-        if (initial) chooseFirst();
-        return;
-      } catch (error) {
-        if (isVoid()) return;
-        if (attempt >= maxRetries) throw toApiError(error).errorCode;
-        await sleep((attempt + 0.5) * 1000);
-      }
-    }
-  };
-
-/** Fetches the example persons of guests and of users without a kit. Never rejects. */
-export const fetchSampleSctList =
-  (): AppThunk<Promise<ApiError['errorCode'] | undefined>> => async (dispatch) => {
-    try {
-      const reply = await inSession(() =>
-        getDetectionPersonListV2({}, { headers: { 'x-auth-token': appConstants.exampleToken } }),
-      );
-      if (!reply) return undefined;
-      const sctPersonList = formatPersons(reply.data.list);
-      const [currentPerson] = sctPersonList;
-      dispatch({
-        type: FETCH_SCT_LIST,
-        data: {
-          sctPersonList,
-          currentBarcode: currentPerson?.defaultBarcode,
-          currentPersonId: currentPerson?.id,
-          currentPerson,
-        },
-      });
-      return undefined;
-    } catch (error) {
-      return toApiError(error).errorCode;
-    }
-  };
-
-/** Fetches the light list of all persons. Never rejects; an empty list changes nothing. */
-export const fetchSctList =
-  (): AppThunk<Promise<ApiError['errorCode'] | undefined>> => async (dispatch, getState) => {
-    const { userId } = getState().user;
-    try {
-      const reply = await inSession(getDetectionPersonListV2Light);
-      if (!reply) return undefined;
-      const { list } = reply.data;
-      const person = list.find(isIncomplete);
-      if (person) {
-        reportIncomplete(
-          person.id
-            ? { type: '检测人列表detections为空', userId, person }
-            : {
-                hasDetections: !person.detections?.length,
-                type: '请求检测人列表时personId为空',
-                userId,
-                person,
-              },
-        );
-      }
-      const sctPersonList = formatPersons(list);
-      if (sctPersonList.length) dispatch({ type: FETCH_SCT_LIST, data: { sctPersonList } });
-      return undefined;
-    } catch (error) {
-      return toApiError(error).errorCode;
-    }
-  };
-
-export const fetchSctStatus =
-  (
-    barcode: string,
-    successCb?: (status: SctStatusRecord) => void,
-    failCb?: (error: ApiError) => void,
-  ): AppThunk =>
-  (dispatch, getState) => {
-    inSession(() => getSctStatus(barcode))
-      .then((reply) => {
-        if (!reply) return;
-        dispatch({ type: FETCH_SCT_STATUS, sctStatus: reply.data, barcode });
-        successCb?.(getState().user.detectionStatuses[barcode] ?? reply.data);
-      })
-      .catch((error) => failCb?.(error));
-  };
-
-/** Gives up the access to a person shared with this account. */
-export const deleteShareSctPerson =
-  (personId: string): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const { data } = await deauthorize(personId);
-    if (data.result) dispatch(removePersonAuth({ personId }));
-  };
+export const getNameLegitimacy = (name: string) =>
+  mainHttpClient.get<{ success: boolean; msg?: string }>('/v2/sct_as/persons/name/legitimacy', {
+    params: { name },
+  });

@@ -1,4 +1,4 @@
-import { fetchSctDetail, updateUpgradeEntryInfo } from '@/core/api/persons';
+import { fetchSctDetail, updateUpgradeEntryInfo } from '@/core/api/personActions';
 import { klapp, type NavigationService, processValues } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';
 import { registerSession } from '@/core/session';
@@ -17,8 +17,8 @@ const mockCall = (name: string) =>
     calls.push(argument ? `${name} ${JSON.stringify(argument)}` : name);
   });
 
-jest.mock('@/core/api/account', () => ({ resetReport: () => ({ type: 'RESET_REPORT_STORE' }) }));
-jest.mock('@/core/api/persons', () => ({
+jest.mock('@/core/api/personActions', () => ({
+  resetReport: () => ({ type: 'RESET_REPORT_STORE' }),
   fetchSctDetail: jest.fn(),
   updateUpgradeEntryInfo: jest.fn(),
 }));

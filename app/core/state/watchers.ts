@@ -1,6 +1,5 @@
-import { resetReport } from '@/core/api/account';
-import { getGrayPublishInfo, globalGrayPublishList } from '@/core/api/grayPublish';
-import { fetchSctDetail, updateUpgradeEntryInfo } from '@/core/api/persons';
+import { getGrayPublishInfo, globalGrayPublishList } from '@/core/api/experimentActions';
+import { fetchSctDetail, resetReport, updateUpgradeEntryInfo } from '@/core/api/personActions';
 import { klapp, processValues } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';
 import { session } from '@/core/session';

@@ -1,5 +1,5 @@
 import { action, makeObservable, observableRef, runInAction } from 'mobx';
-import { fetchSingleDescription } from '@/core/api/common';
+import { fetchSingleDescription } from '@/core/api/content';
 import { appConstants } from '@/core/constants';
 import { staticOSSUrl } from '@/core/environment';
 import { PRODUCTS_V_MAP } from '@/core/products/products';

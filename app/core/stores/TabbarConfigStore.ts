@@ -1,6 +1,6 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { Image } from 'react-native';
-import { fetchSingleDescription } from '@/core/api/common';
+import { fetchSingleDescription } from '@/core/api/content';
 import { appConstants } from '@/core/constants';
 import { defaultTabStack, type TabConfig } from '@/core/tabStack';
 import { BaseStore } from './BaseStore';

@@ -1,6 +1,6 @@
 import { autorun } from 'mobx';
 import { Image } from 'react-native';
-import { fetchSingleDescription } from '@/core/api/common';
+import { fetchSingleDescription } from '@/core/api/content';
 import { appEvents, eventType } from '@/core/appEvents';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { stateStore } from '@/core/state/store';
@@ -18,7 +18,7 @@ import {
   tabbarReminderStore,
 } from './TabbarReminderStore';
 
-jest.mock('@/core/api/common', () => ({ fetchSingleDescription: jest.fn() }));
+jest.mock('@/core/api/content', () => ({ fetchSingleDescription: jest.fn() }));
 jest.mock('@/core/requests/mainHttpClient', () => ({ mainHttpClient: { get: jest.fn() } }));
 
 const fetchDescription = jest.mocked(fetchSingleDescription);

@@ -1,4 +1,4 @@
-import type { NationCode } from '@/core/api/accountRequests';
+import type { NationCode } from '@/core/api/login';
 import { appConstants } from '@/core/constants';
 import { numberParam, textParam } from '@/core/routeParams';
 

@@ -1,4 +1,5 @@
-import { setCheckProgressInfo, setPurchaseAfterLoginUrl } from '@/core/api/account';
+import { setPurchaseAfterLoginUrl } from '@/core/api/loginActions';
+import { setCheckProgressInfo } from '@/core/api/sampleActions';
 import type { RouteRecord } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';

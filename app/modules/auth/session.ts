@@ -1,15 +1,7 @@
 import { Keyboard } from 'react-native';
-import {
-  changeIsGuest,
-  changeUserId,
-  fetchUserInfo,
-  fetchUserOrderStatus,
-  logout,
-  resetReport,
-  saveUserInfo,
-  setCheckProgressInfo,
-  setPurchaseAfterLoginUrl,
-} from '@/core/api/account';
+import { deleteOneCompareItem } from '@/core/api/compareActions';
+import { changeAgreement } from '@/core/api/content';
+import { getUserABTest, postUserABTest } from '@/core/api/experiments';
 import {
   getLoginInfo,
   type LoginResult,
@@ -17,17 +9,23 @@ import {
   type NationCode,
   type PasswordLogin,
   postMergeAnonymousUser,
-} from '@/core/api/accountRequests';
+} from '@/core/api/login';
 import {
-  changeAgreement,
-  deleteOneCompareItem,
-  fetchMessagesUnreadCount,
-  getUserABTest,
-  postHandleLog,
-  postOpenLog,
-  postUserABTest,
-} from '@/core/api/common';
-import { fetchDetectionPersonList, fetchSampleSctList, removePersonAuth } from '@/core/api/persons';
+  changeIsGuest,
+  changeUserId,
+  logout,
+  setPurchaseAfterLoginUrl,
+} from '@/core/api/loginActions';
+import { postHandleLog, postOpenLog } from '@/core/api/logs';
+import { fetchMessagesUnreadCount } from '@/core/api/messageActions';
+import {
+  fetchDetectionPersonList,
+  fetchSampleSctList,
+  removePersonAuth,
+  resetReport,
+} from '@/core/api/personActions';
+import { fetchUserInfo, fetchUserOrderStatus, saveUserInfo } from '@/core/api/profileActions';
+import { setCheckProgressInfo } from '@/core/api/sampleActions';
 import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { klapp, type RouteRecord } from '@/core/klapp';

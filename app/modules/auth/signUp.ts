@@ -1,4 +1,4 @@
-import { type LoginResult, type NationCode, postSignUp } from '@/core/api/accountRequests';
+import { type LoginResult, type NationCode, postSignUp } from '@/core/api/login';
 import { appConstants } from '@/core/constants';
 import { klapp } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';

@@ -12,7 +12,7 @@ import {
   TINTED_BLUE,
   textStyles,
 } from '@/components/tokens';
-import { authPhoneByThirdPlatform } from '@/core/api/accountRequests';
+import { authPhoneByThirdPlatform } from '@/core/api/login';
 import { appConstants } from '@/core/constants';
 import { handleHighBlaError } from '@/core/errorReports';
 import { modalLoading } from '@/core/overlays/modalLoading';

@@ -5,7 +5,7 @@ import { Line, Svg } from 'react-native-svg';
 import { FullButton } from '@/components/FullButton';
 import { IconFont } from '@/components/IconFont';
 import { LIGHT_BLUE, LINE, ORANGISH, spacing, textStyles } from '@/components/tokens';
-import { saveCrtSelect } from '@/core/api/common';
+import { saveCrtSelect } from '@/core/api/compareActions';
 import { screenMetrics } from '@/core/screenMetrics';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore, useAppDispatch, useAppSelector } from '@/core/state/store';

@@ -1,5 +1,5 @@
 import { GuideTipsPage } from '@/components/overlays/GuideTipsPage';
-import { putPopupReadLog } from '@/core/api/accountRequests';
+import { putPopupReadLog } from '@/core/api/messages';
 import { rootLayer } from '@/core/overlays/rootLayer';
 import { dlParse } from '@/navigation/deepLinks';
 import { openReportItem } from './report';

@@ -1,4 +1,5 @@
-import { operationModal, submitUserHandleLog } from '@/core/api/common';
+import { submitUserHandleLog } from '@/core/api/logs';
+import { operationModal } from '@/core/api/messages';
 import { appConstants } from '@/core/constants';
 import { guideTipsPopup } from '@/core/overlays/guideTipsPopup';
 import type { RouteKey } from '@/core/routes';
@@ -7,7 +8,8 @@ import { dlParse } from '@/navigation/deepLinks';
 import { navigator } from '@/navigation/navigator';
 import { operationModals } from './operationModals';
 
-jest.mock('@/core/api/common');
+jest.mock('@/core/api/messages');
+jest.mock('@/core/api/logs');
 jest.mock('@/navigation/deepLinks');
 
 const ask = jest.mocked(operationModal);

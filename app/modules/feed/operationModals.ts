@@ -1,4 +1,5 @@
-import { operationModal, submitUserHandleLog } from '@/core/api/common';
+import { submitUserHandleLog } from '@/core/api/logs';
+import { operationModal } from '@/core/api/messages';
 import { appConstants } from '@/core/constants';
 import { guideTipsPopup } from '@/core/overlays/guideTipsPopup';
 import { stateStore } from '@/core/state/store';

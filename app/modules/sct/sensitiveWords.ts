@@ -1,4 +1,4 @@
-import { checkHasSensitiveWord } from '@/core/api/binding';
+import { checkHasSensitiveWord } from '@/core/api/content';
 
 /** What is wrong with a text that other users will read. */
 export const findSensitiveWord = async (text: string) => {

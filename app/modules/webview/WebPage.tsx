@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { HeavyLoad } from '@/components/errors/HeavyLoad';
 import { sendOnce } from '@/components/forms/useSendOnce';
 import { spliceImgAndOpenSharePanel } from '@/components/share/spliceImgAndOpenSharePanel';
-import { couponShareQRcode } from '@/core/api/orders';
+import { couponShareQRcode } from '@/core/api/coupons';
 import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';

@@ -1,4 +1,4 @@
-import { appReviewInfo } from '@/core/api/common';
+import { appReviewInfo } from '@/core/api/appVersions';
 import { appStorage } from '@/core/storage';
 
 const key = 'appReview';

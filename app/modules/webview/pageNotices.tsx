@@ -1,4 +1,4 @@
-import { submitUserHandleLog } from '@/core/api/common';
+import { submitUserHandleLog } from '@/core/api/logs';
 import { guideTipsPopup } from '@/core/overlays/guideTipsPopup';
 import { dlParse } from '@/navigation/deepLinks';
 import { hub, type OperationModalItem } from './hub';

@@ -1,5 +1,5 @@
-import { fetchUserInfo, saveUserInfo } from '@/core/api/account';
-import { fetchDetectionPersonList, lacksKnownKits } from '@/core/api/persons';
+import { fetchDetectionPersonList, lacksKnownKits } from '@/core/api/personActions';
+import { fetchUserInfo, saveUserInfo } from '@/core/api/profileActions';
 import { appConstants } from '@/core/constants';
 import { processValues } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';

@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
-import { fetchMessagesUnreadCount } from '@/core/api/common';
-import { fetchGrayPublishInfo, globalGrayPublishList } from '@/core/api/grayPublish';
+import { fetchGrayPublishInfo, globalGrayPublishList } from '@/core/api/experimentActions';
+import { fetchMessagesUnreadCount } from '@/core/api/messageActions';
 import { appEvents, eventType } from '@/core/appEvents';
 import { klapp, processValues } from '@/core/klapp';
 import { session } from '@/core/session';

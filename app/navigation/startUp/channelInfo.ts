@@ -1,4 +1,4 @@
-import { postChannelInfo } from '@/core/api/accountRequests';
+import { postChannelInfo } from '@/core/api/logs';
 import { screenMetrics } from '@/core/screenMetrics';
 import { appStorage } from '@/core/storage';
 import { device, getDeviceId } from '@/platform/device';

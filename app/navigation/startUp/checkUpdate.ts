@@ -1,4 +1,4 @@
-import { updateRemind } from '@/core/api/common';
+import { updateRemind } from '@/core/api/appVersions';
 import { device } from '@/platform/device';
 import { channelName, isMarketBuild } from '@/platform/distribution';
 import { getOPPOPackageInfo } from './marketVersion';

@@ -1,4 +1,4 @@
-import { fetchSingleDescription } from '@/core/api/common';
+import { fetchSingleDescription } from '@/core/api/content';
 import { appConstants } from '@/core/constants';
 import { initSentry } from '@/core/crashReporting';
 import { loadPush } from '@/core/push';

@@ -1,4 +1,4 @@
-import { type PrivacySwitch, updateSctPrivacySwitchStatus } from '@/core/api/binding';
+import { type PrivacySwitch, updateSctPrivacySwitchStatus } from '@/core/api/shares';
 import { appConstants } from '@/core/constants';
 import type { AppThunk, GeneRelationState } from '@/core/state/types';
 

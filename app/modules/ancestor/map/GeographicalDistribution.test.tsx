@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text as SvgText } from 'react-native-svg';
-import { getMapBoundData } from '@/core/api/common';
+import { getMapBoundData } from '@/core/api/content';
 import { navigator } from '@/navigation/navigator';
 import { colorRegions } from './bands';
 import { GeographicalDistribution } from './GeographicalDistribution';
 import { Map as ProvinceMap } from './Map';
 
-jest.mock('@/core/api/common');
+jest.mock('@/core/api/content');
 jest.mock('@/components/IconFont', () => ({ IconFont: () => null }));
 jest.mock('@/components/MultiColorIcon', () => ({ MultiColorIcon: () => null }));
 

@@ -3,7 +3,7 @@ import { type GestureResponderEvent, Text as PlainText, StyleSheet, View } from 
 import { G, Path, type PathProps, Svg, Text, type TextProps } from 'react-native-svg';
 import { Loading } from '@/components/Loading';
 import { fonts, PAGE_GROUND, PURE_WHITE } from '@/components/tokens';
-import { getMapBoundData } from '@/core/api/common';
+import { getMapBoundData } from '@/core/api/content';
 import { screenMetrics } from '@/core/screenMetrics';
 import {
   type ColorGradation,

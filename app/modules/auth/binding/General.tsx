@@ -5,7 +5,7 @@ import { FullButton } from '@/components/FullButton';
 import { FieldError } from '@/components/forms/FieldError';
 import { useSendOnce } from '@/components/forms/useSendOnce';
 import { FONT_BLACK, FONT_LIGHT_BLACK, fonts, PURE_WHITE, textStyles } from '@/components/tokens';
-import { getUserNameChecker } from '@/core/api/accountRequests';
+import { getUserNameChecker } from '@/core/api/profile';
 import { appConstants } from '@/core/constants';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { textParam } from '@/core/routeParams';

@@ -1,4 +1,4 @@
-import { authPhoneByThirdPlatform, type LoginResult } from '@/core/api/accountRequests';
+import { authPhoneByThirdPlatform, type LoginResult } from '@/core/api/login';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { resultCodes } from '@/core/resultCodes';

@@ -16,7 +16,7 @@ import {
   PURE_WHITE,
   radii,
 } from '@/components/tokens';
-import { setPurchaseAfterLoginUrl } from '@/core/api/account';
+import { setPurchaseAfterLoginUrl } from '@/core/api/loginActions';
 import { appConstants } from '@/core/constants';
 import { environment } from '@/core/environment';
 import { toastService } from '@/core/overlays/toastService';

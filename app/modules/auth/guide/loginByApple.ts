@@ -1,4 +1,4 @@
-import { signUpByThirdPlatform, type ThirdPlatformLogin } from '@/core/api/accountRequests';
+import { signUpByThirdPlatform, type ThirdPlatformLogin } from '@/core/api/login';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';

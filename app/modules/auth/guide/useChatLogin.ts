@@ -5,7 +5,7 @@ import {
   checkWxBind,
   signUpByThirdPlatform,
   type ThirdPlatformLogin,
-} from '@/core/api/accountRequests';
+} from '@/core/api/login';
 import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { inChatApp } from '@/core/klapp';

@@ -1,6 +1,6 @@
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { useSendOnce } from '@/components/forms/useSendOnce';
-import { checkRegister, loginByIdentify } from '@/core/api/accountRequests';
+import { checkRegister, loginByIdentify } from '@/core/api/login';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
 import type { ApiError } from '@/core/types';

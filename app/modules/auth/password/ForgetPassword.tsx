@@ -1,4 +1,4 @@
-import type { NationCode } from '@/core/api/accountRequests';
+import type { NationCode } from '@/core/api/login';
 import { ProvePhone } from './ProvePhone';
 
 interface Props {

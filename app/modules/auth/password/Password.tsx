@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
-import type { NationCode } from '@/core/api/accountRequests';
+import type { NationCode } from '@/core/api/login';
 import { validatePassword } from '@/core/utils';
 import { BackBar } from '../widgets/BackBar';
 import { FormPage } from '../widgets/FormPage';

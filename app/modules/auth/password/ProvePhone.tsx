@@ -1,7 +1,7 @@
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { useIsInFront } from '@/components/forms/useIsInFront';
 import { useSendOnce } from '@/components/forms/useSendOnce';
-import { checkRegister, getToVerifyCode, type NationCode } from '@/core/api/accountRequests';
+import { checkRegister, getToVerifyCode, type NationCode } from '@/core/api/login';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
 import { navigator } from '@/navigation/navigator';

@@ -1,5 +1,5 @@
 import { useSendOnce } from '@/components/forms/useSendOnce';
-import { resetPassword } from '@/core/api/accountRequests';
+import { resetPassword } from '@/core/api/login';
 import { appEvents, eventType } from '@/core/appEvents';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';

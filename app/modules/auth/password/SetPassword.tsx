@@ -1,5 +1,5 @@
 import { useSendOnce } from '@/components/forms/useSendOnce';
-import { signIn } from '@/core/api/accountRequests';
+import { signIn } from '@/core/api/login';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';

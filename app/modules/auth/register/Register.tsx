@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { useSendOnce } from '@/components/forms/useSendOnce';
 import { ACTION_BLUE, FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
-import { checkRegister } from '@/core/api/accountRequests';
+import { checkRegister } from '@/core/api/login';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { navigator } from '@/navigation/navigator';
 import { signUp } from '../signUp';

@@ -2,7 +2,7 @@ import { Keyboard } from 'react-native';
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { useSendOnce } from '@/components/forms/useSendOnce';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
-import { checkRegister, resetPhone } from '@/core/api/accountRequests';
+import { checkRegister, resetPhone } from '@/core/api/login';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';

@@ -12,7 +12,7 @@ import {
   PURE_WHITE,
   spacing,
 } from '@/components/tokens';
-import { newVersionsDetection } from '@/core/api/common';
+import { newVersionsDetection } from '@/core/api/appVersions';
 import { appConstants } from '@/core/constants';
 import { environment } from '@/core/environment';
 import { klapp } from '@/core/klapp';

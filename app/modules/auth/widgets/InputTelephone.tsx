@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Field } from '@/components/forms/Field';
 import { IconFont } from '@/components/IconFont';
 import { FONT_BLACK, FONT_LIGHT_BLACK, fonts, LINE } from '@/components/tokens';
-import type { NationCode } from '@/core/api/accountRequests';
+import type { NationCode } from '@/core/api/login';
 import { appConstants } from '@/core/constants';
 import { navigator } from '@/navigation/navigator';
 

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import type { AuthCodeType } from '@/core/api/accountRequests';
+import type { AuthCodeType } from '@/core/api/login';
 import { InputAuthCode } from './InputAuthCode';
 import { InputTelephone } from './InputTelephone';
 import type { PhoneForm } from './usePhoneForm';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { NationCode } from '@/core/api/accountRequests';
+import type { NationCode } from '@/core/api/login';
 import { toastService } from '@/core/overlays/toastService';
 import { textParam } from '@/core/routeParams';
 import type { ApiError } from '@/core/types';

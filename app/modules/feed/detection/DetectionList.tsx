@@ -4,7 +4,7 @@ import { Avatar } from '@/components/Avatar';
 import { baseItem, mixinItem } from '@/components/errors/sampleRows';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { FONT_BLACK, PURE_WHITE, spacing, textStyles } from '@/components/tokens';
-import { fetchSctList } from '@/core/api/persons';
+import { fetchSctList } from '@/core/api/personActions';
 import { appConstants } from '@/core/constants';
 import { getPersonInfoSelector, getPersonListSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';

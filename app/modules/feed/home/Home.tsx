@@ -1,9 +1,14 @@
 import { createRef } from 'react';
 import type { FlatList } from 'react-native';
-import { getWaitingSctStatus } from '@/core/api/binding';
-import { fetchMessagesUnreadCount, postHandleLog } from '@/core/api/common';
-import { couponQualificationCheck, fetchShareSceneConfig, getBalanceTips } from '@/core/api/orders';
-import { fetchSctDetail, updateUpgradeEntryInfo } from '@/core/api/persons';
+import {
+  couponQualificationCheck,
+  fetchShareSceneConfig,
+  getBalanceTips,
+} from '@/core/api/coupons';
+import { postHandleLog } from '@/core/api/logs';
+import { fetchMessagesUnreadCount } from '@/core/api/messageActions';
+import { fetchSctDetail, updateUpgradeEntryInfo } from '@/core/api/personActions';
+import { getWaitingSctStatus } from '@/core/api/samples';
 import { appEvents, deviceEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { getWebUrl } from '@/core/environment';

@@ -1,4 +1,4 @@
-import { getStaticImage } from '@/core/api/common';
+import { getStaticImage } from '@/core/api/content';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';

@@ -1,4 +1,5 @@
-import { fetchCouponActivityInfoByScene, fetchReuseSampleAvailable } from '@/core/api/orders';
+import { fetchCouponActivityInfoByScene } from '@/core/api/coupons';
+import { fetchReuseSampleAvailable } from '@/core/api/shop';
 import { appConstants } from '@/core/constants';
 import { latest } from '@/core/requests/latest';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';

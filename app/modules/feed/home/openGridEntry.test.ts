@@ -8,7 +8,7 @@ import { navigator } from '@/navigation/navigator';
 import { tracker } from '@/navigation/tracker';
 import { gotoComponent } from './openGridEntry';
 
-jest.mock('@/core/api/common', () => ({ submitUserHandleLog: jest.fn(async () => {}) }));
+jest.mock('@/core/api/logs', () => ({ submitUserHandleLog: jest.fn(async () => {}) }));
 jest.mock('@/navigation/deepLinks');
 jest.mock('@/navigation/tracker', () => ({
   tracker: jest.fn(),

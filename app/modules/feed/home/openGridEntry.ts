@@ -1,5 +1,5 @@
 import { gotoProductUpgrade } from '@/components/productUpgrade';
-import { submitUserHandleLog } from '@/core/api/common';
+import { submitUserHandleLog } from '@/core/api/logs';
 import { appConstants } from '@/core/constants';
 import { getWebUrl } from '@/core/environment';
 import { alertService } from '@/core/overlays/alertService';

@@ -1,4 +1,4 @@
-import { getPopupDetail } from '@/core/api/accountRequests';
+import { getPopupDetail } from '@/core/api/messages';
 import { appConstants } from '@/core/constants';
 import type { RouteKey } from '@/core/routes';
 import { guestOrNoSctSelector } from '@/core/state/accountSelectors';

@@ -1,4 +1,4 @@
-import { saveUserInfo } from '@/core/api/account';
+import { saveUserInfo } from '@/core/api/profileActions';
 import { fakeService } from '@/core/requests/fakeService';
 import { settings } from '@/core/settings';
 import { stateStore } from '@/core/state/store';

@@ -1,4 +1,4 @@
-import { getQrcodeUrlV2 } from '@/core/api/common';
+import { getQrcodeUrlV2 } from '@/core/api/shareLinks';
 import { appConstants } from '@/core/constants';
 import { latest } from '@/core/requests/latest';
 import { stateStore } from '@/core/state/store';

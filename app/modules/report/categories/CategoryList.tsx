@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { gotoProductUpgrade, upgradeTrack } from '@/components/productUpgrade';
-import { postHandleLog } from '@/core/api/common';
+import { postHandleLog } from '@/core/api/logs';
 import { appConstants } from '@/core/constants';
 import { latest } from '@/core/requests/latest';
 import { resultCodes } from '@/core/resultCodes';

@@ -13,8 +13,8 @@ import { ResultPill } from '../detail/widgets/ResultPill';
 import { RichText } from '../detail/widgets/RichText';
 import { WarmPrompt } from '../detail/widgets/WarmPrompt';
 import { GrayTagList } from '../lists/GrayTagList';
-import { SegmentLevel } from '../lists/SegmentLevel';
 import { fetchMedicineDetail } from '../state/reportDetails';
+import { SegmentLevel } from './SegmentLevel';
 import { TableWithLabel } from './TableWithLabel';
 
 interface DrugGene extends ItemGene {

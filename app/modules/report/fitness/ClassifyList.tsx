@@ -2,7 +2,7 @@ import { FlatList, ImageBackground, Pressable, StyleSheet, Text, View } from 're
 import { CORAL, fonts, PURE_WHITE, spacing, textStyles } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { navigator } from '@/navigation/navigator';
-import { NameIcon } from '../rareGene/NameIcon';
+import { NameIcon } from '../lists/NameIcon';
 import { chooseListImage } from './classes';
 import type { FitnessClass } from './types';
 

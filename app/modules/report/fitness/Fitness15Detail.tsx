@@ -5,12 +5,12 @@ import { navigator } from '@/navigation/navigator';
 import { EnterOnlineSearch } from '../detail/EnterOnlineSearch';
 import { geneColumns } from '../detail/GeneticLocus';
 import { NewVersionReportDetail } from '../detail/NewVersionReportDetail';
+import { RadioCanvasAndRareGeneEntrty } from '../detail/RadioCanvasAndRareGeneEntrty';
 import { ReportDetailBase } from '../detail/ReportDetailBase';
 import { AdviceBox } from '../detail/widgets/AdviceBox';
 import { DetailsWrapper } from '../detail/widgets/DetailsWrapper';
 import { ResultPill } from '../detail/widgets/ResultPill';
 import { Table } from '../detail/widgets/Table';
-import { RadioCanvasAndRareGeneEntrty } from '../rareGene/RadioCanvasAndRareGeneEntrty';
 import { fetchFitness15Detail } from '../state/reportDetails';
 import type { Fitness15Item } from './detailTypes';
 

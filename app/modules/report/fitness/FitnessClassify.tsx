@@ -1,5 +1,5 @@
 import { CORAL } from '@/components/tokens';
-import { ListBase } from '../ListBase';
+import { ListBase } from '../lists/ListBase';
 import { fetchFitnessClassify } from '../state/sportLists';
 import { ClassifyList } from './ClassifyList';
 import type { FitnessClass } from './types';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { CORAL, spacing } from '@/components/tokens';
 import { textParam } from '@/core/routeParams';
-import { gotoDetail, ListBase } from '../ListBase';
 import { FitnessHeaderWrapper } from '../lists/FitnessHeaderWrapper';
 import { ItemList } from '../lists/GroupedList';
+import { gotoDetail, ListBase } from '../lists/ListBase';
 import { SectionCaption } from '../lists/SectionCaption';
 import { ReportBody } from '../ReportBody';
 import { fetchFitnessClassifyList, leaveFitnessClassifyList } from '../state/sportLists';

@@ -5,6 +5,7 @@ import { useAppSelector } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
 import { EnterOnlineSearch } from '../detail/EnterOnlineSearch';
 import { geneColumns } from '../detail/GeneticLocus';
+import { RadioCanvasAndRareGeneEntrty } from '../detail/RadioCanvasAndRareGeneEntrty';
 import { ReportDetailBase } from '../detail/ReportDetailBase';
 import { ResultWithGenes } from '../detail/ResultWithGenes';
 import { DetailsWrapper } from '../detail/widgets/DetailsWrapper';
@@ -12,7 +13,6 @@ import { ResultPill } from '../detail/widgets/ResultPill';
 import { ShowMoreText } from '../detail/widgets/ShowMoreText';
 import { Table } from '../detail/widgets/Table';
 import { WarmPrompt } from '../detail/widgets/WarmPrompt';
-import { RadioCanvasAndRareGeneEntrty } from '../rareGene/RadioCanvasAndRareGeneEntrty';
 import { fetchFitnessDetail } from '../state/reportDetails';
 import type { FitnessItem } from './detailTypes';
 

@@ -14,11 +14,11 @@ import {
 } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
 import { BarPercent } from '../home/overview/BarPercent';
-import { gotoDetail, ListBase } from '../ListBase';
 import { ItemList, type RowProps } from '../lists/GroupedList';
 import { ItemTitle } from '../lists/ItemTitle';
+import { gotoDetail, ListBase } from '../lists/ListBase';
+import { NameIcon } from '../lists/NameIcon';
 import { SectionCaption } from '../lists/SectionCaption';
-import { NameIcon } from '../rareGene/NameIcon';
 import { fetchFitnessList } from '../state/sportLists';
 
 interface SportItem {

@@ -4,7 +4,7 @@ import { Item } from '@/components/Item';
 import { fonts, PAGE_GROUND, textStyles, WARM_GREY } from '@/components/tokens';
 import type { RowProps } from '../lists/GroupedList';
 import { ItemTitle } from '../lists/ItemTitle';
-import { NameIcon } from '../rareGene/NameIcon';
+import { NameIcon } from '../lists/NameIcon';
 import { LEVELS, levelColor, levelOf, textColorOf } from './levels';
 import type { FitnessClassItem } from './types';
 

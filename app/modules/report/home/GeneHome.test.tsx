@@ -1,7 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Provider } from 'react-redux';
-import { changeIsGuest, resetReport } from '@/core/api/account';
+import { changeIsGuest } from '@/core/api/loginActions';
+import { resetReport } from '@/core/api/personActions';
 import { appEvents, eventType } from '@/core/appEvents';
 import { fakeService } from '@/core/requests/fakeService';
 import { stateStore } from '@/core/state/store';

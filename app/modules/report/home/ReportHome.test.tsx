@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Provider } from 'react-redux';
-import { changeIsGuest } from '@/core/api/account';
+import { changeIsGuest } from '@/core/api/loginActions';
 import { fakeService } from '@/core/requests/fakeService';
 import { stateStore } from '@/core/state/store';
 import { kit, person } from '@/core/state/testPersons';

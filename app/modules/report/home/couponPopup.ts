@@ -1,4 +1,4 @@
-import { getCouponByBizCode } from '@/core/api/orders';
+import { getCouponByBizCode } from '@/core/api/coupons';
 import { generalizeModal } from '@/modules/feed/generalizeModal';
 
 /** Shows the coupon that an occasion has brought, if any. */

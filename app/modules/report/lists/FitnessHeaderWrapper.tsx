@@ -3,7 +3,7 @@ import { ImageBackground, type ImageRequireSource, StyleSheet, Text, View } from
 import { IconFont } from '@/components/IconFont';
 import { BROWNISH_GREY, GREYISH, PURE_WHITE, spacing, textStyles } from '@/components/tokens';
 import { RichText } from '../detail/widgets/RichText';
-import { NameIcon } from '../rareGene/NameIcon';
+import { NameIcon } from './NameIcon';
 import { Triangle } from './Triangle';
 
 interface Props {

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Item } from '@/components/Item';
-import { alertUndetected } from '../ListBase';
+import { alertUndetected } from './ListBase';
 
 interface Props {
   name: string;

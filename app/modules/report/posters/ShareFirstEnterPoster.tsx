@@ -6,7 +6,7 @@ import { Blur } from '@/components/Blur';
 import { CancelButton } from '@/components/share/CancelButton';
 import { ShareBottomBar } from '@/components/share/ShareBottomBar';
 import { fonts, PURE_WHITE } from '@/components/tokens';
-import { getQrcodeUrlV2, type ShareQrcode } from '@/core/api/common';
+import { getQrcodeUrlV2, type ShareQrcode } from '@/core/api/shareLinks';
 import { appConstants } from '@/core/constants';
 import { textParam } from '@/core/routeParams';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';

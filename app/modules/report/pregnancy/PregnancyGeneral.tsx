@@ -1,6 +1,6 @@
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { useAppSelector } from '@/core/state/store';
-import { ListBase } from '../ListBase';
+import { ListBase } from '../lists/ListBase';
 import { fetchPregnancyGeneral } from '../state/sportLists';
 import { ManEntrance } from './ManEntrance';
 import { MALE, PREGNANCY_COLOR, type PregnancyClass } from './types';

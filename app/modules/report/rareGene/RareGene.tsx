@@ -10,7 +10,7 @@ import { textParam } from '@/core/routeParams';
 import { screenMetrics } from '@/core/screenMetrics';
 import { navigator } from '@/navigation/navigator';
 import { fetchRareGene } from '../api/items';
-import { Medal } from './Medal';
+import { Medal } from '../lists/Medal';
 import { ShareBtn } from './ShareBtn';
 import { ShareModal } from './ShareModal';
 

@@ -12,7 +12,7 @@ import { getBarcode, getDetectionSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
-import { alertComingSoon } from '../ListBase';
+import { alertComingSoon } from '../lists/ListBase';
 import { showUpdateTips } from '../reportActions';
 import { SearchBar } from './SearchBar';
 import { getSearchTarget } from './searchTargets';

@@ -1,4 +1,4 @@
-import { putFirstViewDate } from '@/core/api/binding';
+import { putFirstViewDate } from '@/core/api/samples';
 import { reportConstants } from '@/core/products/products';
 import { isIncludesDiseaseReleases, isIncludesStandards } from '@/core/products/profiles';
 import { inReport } from '@/core/requests/inReport';

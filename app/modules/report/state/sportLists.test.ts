@@ -1,4 +1,4 @@
-import { resetReport } from '@/core/api/account';
+import { resetReport } from '@/core/api/personActions';
 import { fakeService } from '@/core/requests/fakeService';
 import { stateStore } from '@/core/state/store';
 import {

@@ -1,9 +1,9 @@
 import { InheritRelation } from '@/modules/family/InheritRelation';
 import { EnterOnlineSearch } from '../detail/EnterOnlineSearch';
 import { geneColumns } from '../detail/GeneticLocus';
+import { RadioCanvasAndRareGeneEntrty } from '../detail/RadioCanvasAndRareGeneEntrty';
 import { DetailsWrapper } from '../detail/widgets/DetailsWrapper';
 import { Table } from '../detail/widgets/Table';
-import { RadioCanvasAndRareGeneEntrty } from '../rareGene/RadioCanvasAndRareGeneEntrty';
 import { ResultHint } from './ResultHint';
 import type { TraitDetail } from './types';
 

@@ -1,5 +1,5 @@
+import type { Ratio } from '../detail/RadioCanvasAndRareGeneEntrty';
 import type { ItemDetail } from '../detail/types';
-import type { Ratio } from '../rareGene/RadioCanvasAndRareGeneEntrty';
 
 interface FamilyResult {
   barcode?: string;

@@ -1,4 +1,4 @@
-import { setCheckProgressInfo } from '@/core/api/account';
+import { setCheckProgressInfo } from '@/core/api/sampleActions';
 import { alertService } from '@/core/overlays/alertService';
 import { toastService } from '@/core/overlays/toastService';
 import { fakeService } from '@/core/requests/fakeService';

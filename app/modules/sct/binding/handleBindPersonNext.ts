@@ -1,5 +1,5 @@
 import { showUpdateTips } from '@/components/showUpdateTips';
-import { getBindablePersonsV2 } from '@/core/api/binding';
+import { getBindablePersonsV2 } from '@/core/api/samples';
 import { appConstants } from '@/core/constants';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';

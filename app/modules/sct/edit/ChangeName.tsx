@@ -1,4 +1,4 @@
-import { getNameLegitimacy } from '@/core/api/binding';
+import { getNameLegitimacy } from '@/core/api/persons';
 import { checkBeyondMaxWord, hasEmoji } from '@/core/utils';
 import { TextEdit } from './TextEdit';
 

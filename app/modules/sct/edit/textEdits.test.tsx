@@ -1,12 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { checkHasSensitiveWord, updateSctInfo } from '@/core/api/binding';
+import { checkHasSensitiveWord } from '@/core/api/content';
+import { updateSctInfo } from '@/core/api/persons';
 import { toastService } from '@/core/overlays/toastService';
 import { navigator } from '@/navigation/navigator';
 import { ChangeSctName as ChangeFamilySong } from './ChangeFamilySong';
 import { ChangeSctSurname } from './ChangeSurname';
 import { toLines, toParagraphs } from './storyText';
 
-jest.mock('@/core/api/binding');
+jest.mock('@/core/api/persons');
+jest.mock('@/core/api/content');
 jest.mock('@/components/IconFont', () => ({ IconFont: () => null }));
 jest.spyOn(toastService, 'show').mockReturnValue();
 const pop = jest.spyOn(navigator, 'pop').mockReturnValue();

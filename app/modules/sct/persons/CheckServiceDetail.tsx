@@ -3,7 +3,7 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { IconFont } from '@/components/IconFont';
 import { List } from '@/components/List';
 import { FONT_LIGHT_BLACK, spacing, textStyles } from '@/components/tokens';
-import { getCanDownloadOriginData, getChipStatus } from '@/core/api/binding';
+import { getCanDownloadOriginData, getChipStatus } from '@/core/api/samples';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import {

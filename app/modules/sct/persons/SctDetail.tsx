@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { spacing } from '@/components/tokens';
-import { fetchSctDetail } from '@/core/api/persons';
+import { fetchSctDetail } from '@/core/api/personActions';
 import { appConstants } from '@/core/constants';
 import { hasRelatives, isShareable, supportsAncestry } from '@/core/products/profiles';
 import { resultCodes } from '@/core/resultCodes';

@@ -6,7 +6,7 @@ import { groupServices } from './CheckService';
 import { hasOtherAncestry, initSectionListData } from './personSections';
 import { switchPerson } from './switchPerson';
 
-jest.mock('@/core/api/binding', () => ({ getResearchSamples: async () => ({ data: {} }) }));
+jest.mock('@/core/api/persons', () => ({ getResearchSamples: async () => ({ data: {} }) }));
 const pop = jest.spyOn(navigator, 'pop').mockReturnValue();
 const popToTop = jest.spyOn(navigator, 'popToTop').mockReturnValue();
 const toast = jest.spyOn(toastService, 'show').mockReturnValue();

@@ -1,5 +1,4 @@
-import { changeCurrentPerson } from '@/core/api/account';
-import { formatPerson } from '@/core/api/persons';
+import { changeCurrentPerson, formatPerson } from '@/core/api/personActions';
 import { appConstants } from '@/core/constants';
 import { toastService } from '@/core/overlays/toastService';
 import {

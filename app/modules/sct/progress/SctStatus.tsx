@@ -1,5 +1,5 @@
 import type { KLNavigationBarProps } from '@/components/navigationBar/KLNavigationBar';
-import { fetchSctStatus } from '@/core/api/persons';
+import { fetchSctStatus } from '@/core/api/sampleActions';
 import { toastService } from '@/core/overlays/toastService';
 import type { SctStatusRecord } from '@/core/sampleTypes';
 import { getPersonInfoSelector } from '@/core/state/selectors';

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { type ImageStyle, Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { ImageScaled } from '@/components/ImageScaled';
 import { gotoProductUpgrade, upgradeTrack } from '@/components/productUpgrade';
-import { getUpgradableSamples } from '@/core/api/binding';
+import { getUpgradableSamples } from '@/core/api/persons';
 import { appConstants } from '@/core/constants';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import { useAppSelector } from '@/core/state/store';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { HtmlText } from '@/components/HtmlText';
 import { ExplainSheet } from '@/components/overlays/ExplainSheet';
 import { ICON_GREY, textStyles } from '@/components/tokens';
-import { postProperNounsExplanation } from '@/core/api/common';
+import { postProperNounsExplanation } from '@/core/api/content';
 import type { SctStatusEntry } from '@/core/sampleTypes';
 import { isHTML } from '@/core/utils';
 import { navigator } from '@/navigation/navigator';

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { useIsInFront } from '@/components/forms/useIsInFront';
-import { bindSharePerson } from '@/core/api/binding';
-import { resetCompareItemList } from '@/core/api/common';
-import { addPerson } from '@/core/api/persons';
+import { resetCompareItemList } from '@/core/api/compareActions';
+import { addPerson } from '@/core/api/personActions';
+import { bindSharePerson } from '@/core/api/shares';
 import { toastService } from '@/core/overlays/toastService';
 import { toApiError } from '@/core/requests/apiError';
 import { inSession } from '@/core/requests/inSession';

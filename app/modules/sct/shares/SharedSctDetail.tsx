@@ -3,8 +3,12 @@ import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { useIsInFront } from '@/components/forms/useIsInFront';
 import { useSendOnce } from '@/components/forms/useSendOnce';
 import { FONT_RED, spacing, textStyles } from '@/components/tokens';
-import { getPersonDetail } from '@/core/api/binding';
-import { deleteShareSctPerson, removePersonAuth, updateSctBaseInfo } from '@/core/api/persons';
+import {
+  deleteShareSctPerson,
+  removePersonAuth,
+  updateSctBaseInfo,
+} from '@/core/api/personActions';
+import { getPersonDetail } from '@/core/api/persons';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';

@@ -1,6 +1,6 @@
 import { showWechatInstallDialog } from '@/components/share/wechatInstallDialog';
-import { fetchUserOrderStatus } from '@/core/api/account';
-import { payOrder as requestPayment } from '@/core/api/orders';
+import { fetchUserOrderStatus } from '@/core/api/profileActions';
+import { payOrder as requestPayment } from '@/core/api/shop';
 import { environment } from '@/core/environment';
 import { inChatApp } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';

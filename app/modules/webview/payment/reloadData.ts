@@ -1,10 +1,10 @@
-import { resetReport } from '@/core/api/account';
 import {
   fetchDetectionPersonList,
   fetchSctList,
-  fetchSctStatus,
+  resetReport,
   updateUpgradeEntryInfo,
-} from '@/core/api/persons';
+} from '@/core/api/personActions';
+import { fetchSctStatus } from '@/core/api/sampleActions';
 import { stateStore } from '@/core/state/store';
 import {
   fetchAncestorHomeGuideState,

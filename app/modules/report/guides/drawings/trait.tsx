@@ -9,7 +9,7 @@ import {
   ORANGISH,
   PURE_WHITE,
 } from '@/components/tokens';
-import { Medal } from '../../rareGene/Medal';
+import { Medal } from '../../lists/Medal';
 import { Arrow, Drawing, DrawnText, Pair, Person } from './parts';
 
 /** People who differ. */

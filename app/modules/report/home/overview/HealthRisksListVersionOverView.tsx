@@ -5,8 +5,8 @@ import { appConstants } from '@/core/constants';
 import { screenMetrics } from '@/core/screenMetrics';
 import { navigator } from '@/navigation/navigator';
 import { RightWithArrow } from '../../detail/widgets/RightWithArrow';
-import { alertUndetected } from '../../ListBase';
-import { type HealthRisk, HealthRiskResult } from '../../lists/HealthRiskResult';
+import { type HealthRisk, HealthRiskResult } from '../../disease/HealthRiskResult';
+import { alertUndetected } from '../../lists/ListBase';
 
 interface Props {
   data: HealthRisk[];

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import type { RouteTarget } from '@/core/klapp';
 import { pageIds } from '@/navigation/routes';
-import { NameIcon } from '../../rareGene/NameIcon';
+import { NameIcon } from '../../lists/NameIcon';
 import { OverviewRow, overviewText } from './OverviewRow';
 import { Wrapper } from './Wrapper';
 

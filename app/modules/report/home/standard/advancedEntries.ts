@@ -1,5 +1,5 @@
 import type { PictureName } from '@/components/MultiColorIcon';
-import { getCommoditiesDetail } from '@/core/api/orders';
+import { getCommoditiesDetail } from '@/core/api/shop';
 import { appConstants } from '@/core/constants';
 import { environment } from '@/core/environment';
 import {

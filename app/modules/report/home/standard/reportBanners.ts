@@ -1,5 +1,5 @@
 import { observable, runInAction } from 'mobx';
-import { fetchSingleDescription } from '@/core/api/common';
+import { fetchSingleDescription } from '@/core/api/content';
 import { appConstants } from '@/core/constants';
 import type { GridEntry } from '@/core/stores/FeedStore';
 

@@ -1,4 +1,4 @@
-import { postProperNounsExplanation } from '@/core/api/common';
+import { postProperNounsExplanation } from '@/core/api/content';
 import { getReportHomeCustomTools } from '@/core/products/profiles';
 import { findUpgrade } from '@/core/products/upgradeOffers';
 import { resultCodes } from '@/core/resultCodes';

@@ -8,7 +8,7 @@ import {
 } from '@/core/products/profiles';
 import { screenMetrics } from '@/core/screenMetrics';
 import type { Detection } from '@/core/types';
-import type { HealthRisk } from '../../lists/HealthRiskResult';
+import type { HealthRisk } from '../../disease/HealthRiskResult';
 import {
   gotoHealthRisksDetail,
   HealthRisksListVersionOverView,

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { GuideTipsPage } from '@/components/overlays/GuideTipsPage';
-import { putPopupReadLog } from '@/core/api/accountRequests';
+import { putPopupReadLog } from '@/core/api/messages';
 import { rootLayer } from '@/core/overlays/rootLayer';
 import { latest } from '@/core/requests/latest';
 import { stateStore } from '@/core/state/store';

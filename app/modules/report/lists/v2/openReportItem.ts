@@ -1,9 +1,9 @@
 import { upgradeTrack } from '@/components/productUpgrade';
 import { navigator } from '@/navigation/navigator';
-import { alertUndetected } from '../../ListBase';
 import { isLocked } from '../../locks';
 import { singleProductPiwik } from '../../reportActions';
 import { reportCategoryMap, reportCategoryMapV2 } from '../../reportModules';
+import { alertUndetected } from '../ListBase';
 import { isRetested, type ReportItem } from './ReportItemRow';
 
 interface Way {

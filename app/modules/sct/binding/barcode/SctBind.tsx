@@ -5,7 +5,7 @@ import { FieldButton } from '@/components/forms/FieldButton';
 import { IconFont } from '@/components/IconFont';
 import { gotoSupportPlatform } from '@/components/productUpgrade';
 import { ARROW_GREY, PAGE_GROUND, radii, spacing, textStyles } from '@/components/tokens';
-import { isSctBindable } from '@/core/api/binding';
+import { isSctBindable } from '@/core/api/samples';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';

@@ -1,4 +1,4 @@
-import { getFreeUpgradeRecords, reportFreeUpgradeView } from '@/core/api/binding';
+import { getFreeUpgradeRecords, reportFreeUpgradeView } from '@/core/api/samples';
 import { generalizeModal } from '@/modules/feed/generalizeModal';
 import { tracker, trackTopics } from '@/navigation/tracker';
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { fetchBarcodeProductsInfo } from '@/core/api/account';
+import { fetchBarcodeProductsInfo } from '@/core/api/sampleActions';
 import { alertService } from '@/core/overlays/alertService';
 import { resultCodes } from '@/core/resultCodes';
 import { stateStore } from '@/core/state/store';

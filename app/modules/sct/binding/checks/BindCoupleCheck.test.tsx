@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { setCheckProgressInfo } from '@/core/api/account';
+import { setCheckProgressInfo } from '@/core/api/sampleActions';
 import { fakeService } from '@/core/requests/fakeService';
 import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { fetchBarcodeProductsInfo, setCheckProgressInfo } from '@/core/api/account';
+import { fetchBarcodeProductsInfo, setCheckProgressInfo } from '@/core/api/sampleActions';
 import type { CheckProgressInfo } from '@/core/sampleTypes';
 import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';

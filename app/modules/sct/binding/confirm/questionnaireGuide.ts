@@ -1,4 +1,4 @@
-import { fetchSingleDescription } from '@/core/api/common';
+import { fetchSingleDescription } from '@/core/api/content';
 import { appConstants } from '@/core/constants';
 import { safeJsonParse } from '@/core/utils';
 

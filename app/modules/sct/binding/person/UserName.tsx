@@ -1,4 +1,4 @@
-import { getNameLegitimacy } from '@/core/api/binding';
+import { getNameLegitimacy } from '@/core/api/persons';
 import { sctStore } from '@/core/stores/SctStore';
 import { handleBindPersonNext } from '../handleBindPersonNext';
 import { NameStep } from './NameStep';

@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { PAGE_GROUND, PURE_WHITE, radii, textStyles } from '@/components/tokens';
-import { fetchSingleDescription } from '@/core/api/common';
+import { fetchSingleDescription } from '@/core/api/content';
 import { stateStore } from '@/core/state/store';
 import { safeJsonParse } from '@/core/utils';
 import { BaseScreen } from '@/navigation/BaseScreen';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { BirthdayPicker } from '@/components/wheel/BirthdayPicker';
-import { postSampleCollectData } from '@/core/api/binding';
-import { fetchSctStatus } from '@/core/api/persons';
+import { fetchSctStatus } from '@/core/api/sampleActions';
+import { postSampleCollectData } from '@/core/api/samples';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';

@@ -1,0 +1,94 @@
+import { inSession } from '@/core/requests/inSession';
+import { mainHttpClient } from '@/core/requests/mainHttpClient';
+import {
+  DELETE_ONE_COMPARE_ITEM,
+  FETCH_COMPARE_ITEM_LIST,
+  RECEIVE_ONE_COMPARE_LIST,
+  RESET_COMPARE_ITEM_LIST,
+  SAVE_CRT_SELECT,
+  SAVE_SCROLL_STATE,
+} from '@/core/state/actionTypes';
+import { type CompareGroup, getPersonInfoSelector } from '@/core/state/selectors';
+import type { AppThunk } from '@/core/state/types';
+import type { ApiReply } from '@/core/types';
+import type { List } from './replies';
+
+const getCompareItems = (barcode?: string) =>
+  mainHttpClient.get<List<CompareGroup>>('/v3/report/family-contrast/items', {
+    params: { barcode },
+  });
+
+/** The results of a person are asked for by the default barcode but kept under the member's own. */
+const fileUnder = (groups: CompareGroup[], defaultBarcode: string | undefined, barcode: string) =>
+  groups.map((group) => ({
+    ...group,
+    items: group.items?.map((item) => ({
+      ...item,
+      familyResults: item.familyResults?.map((result) =>
+        result.barcode === defaultBarcode ? { ...result, barcode } : result,
+      ),
+    })),
+  }));
+
+/** Fetches the compare items of every member of the family tree; one failure fails all. */
+export const fetchCompareItemList =
+  (): AppThunk<Promise<ApiReply<List<CompareGroup>>[]>> => async (dispatch, getState) => {
+    const { familyTree } = getState();
+    const members = Object.values(familyTree)
+      .flatMap((member) => member ?? [])
+      .map(({ barcode }) => ({
+        barcode,
+        defaultBarcode: getPersonInfoSelector({ barcode }, getState()).defaultBarcode,
+      }));
+    const replies = await inSession(() =>
+      Promise.all(members.map(({ defaultBarcode }) => getCompareItems(defaultBarcode))),
+    );
+    if (!replies) return [];
+
+    dispatch({
+      type: FETCH_COMPARE_ITEM_LIST,
+      itemArrayList: Object.fromEntries(
+        members.map(({ barcode, defaultBarcode }, index) => [
+          barcode,
+          fileUnder(replies[index].data.list, defaultBarcode, barcode),
+        ]),
+      ),
+      // The tree that was asked about: a change since then has to be fetched again.
+      stringifyTree: JSON.stringify(familyTree),
+    });
+    return replies;
+  };
+
+/** After a failure the stored tree differs from the current one, and the screen fetches all again. */
+export const fetchOneCompareList =
+  (barcode: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    try {
+      const reply = await inSession(() => getCompareItems(barcode));
+      if (!reply) return;
+      dispatch({
+        type: RECEIVE_ONE_COMPARE_LIST,
+        list: reply.data.list,
+        barcode,
+        stringifyTree: JSON.stringify(getState().familyTree),
+      });
+    } catch {}
+  };
+
+export const deleteOneCompareItem =
+  (barcode: string): AppThunk =>
+  (dispatch) => {
+    dispatch({ type: DELETE_ONE_COMPARE_ITEM, barcode });
+  };
+
+export const resetCompareItemList = () => ({ type: RESET_COMPARE_ITEM_LIST });
+
+export const saveCrtSelect = (id: string, type: string) => ({
+  type: SAVE_CRT_SELECT,
+  crtSelect: { id, type },
+});
+
+export const saveScrollState = (scrollY: number, foldSwitch: any[]) => ({
+  type: SAVE_SCROLL_STATE,
+  viewState: { scrollY, foldSwitch },
+});

@@ -1,0 +1,34 @@
+import { mainHttpClient } from '@/core/requests/mainHttpClient';
+import { path } from '@/core/requests/path';
+import { settings } from '@/core/settings';
+import type { List } from './replies';
+
+/** Advisory: callers go on as if the text were clean when the request fails. */
+export const checkHasSensitiveWord = (text: string) =>
+  mainHttpClient.post<{ success: boolean }>('/v1/common/antispam/texts', { texts: [text] });
+
+/** `content` is a text or a document whose form depends on the key. */
+export const fetchSingleDescription = <Content = any>(key: string) =>
+  mainHttpClient.get<{ content: Content; [field: string]: any }>(
+    '/v1/description_config_data/description_configs/_single_filter_by_key',
+    { params: { key } },
+  );
+
+export const postProperNounsExplanation = (keys: string[]) =>
+  mainHttpClient.post<List>('/v1/description_config_data/description_configs/_filter_by_keys', {
+    keys,
+  });
+
+export const getStaticImage = async (key: string) =>
+  mainHttpClient.get<List>(path`/v1/node_common/static_imgs/img/${key}`);
+
+export const changeAgreement = async (key: string) =>
+  mainHttpClient.get<{ needAgree: boolean; protocolVersion: any }>(
+    path`/v1/user/popups/protocols/${key}/status`,
+  );
+
+/** The boundaries of an area as GeoJSON; with `full` those of the areas within it. */
+export const getMapBoundData = async (code: number | string, full = false) => {
+  const file = path`/areas_v3/bound/${`${code}${full ? '_full' : ''}.json`}`;
+  return mainHttpClient.get(settings.mapBoundaryHost + file, { useStatus: true, ignoreSign: true });
+};

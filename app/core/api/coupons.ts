@@ -1,0 +1,55 @@
+import { type FailCb, httpClient } from '@/core/requests/httpClient';
+import { mainHttpClient } from '@/core/requests/mainHttpClient';
+import { path } from '@/core/requests/path';
+import type { List } from './replies';
+
+const silent: FailCb = () => {};
+
+export const couponQualificationCheck = (biz_code: string, failCb = silent) =>
+  httpClient.get<{ result: boolean }>('/v1/order/page_coupon/claim_qualified', {
+    params: { biz_code },
+    failCb,
+  });
+
+export const getCouponByBizCode = (
+  { bizCode, productId, bizUniKey }: { bizCode: string; productId?: string; bizUniKey?: string },
+  failCb = silent,
+) =>
+  httpClient.post<{
+    showPop: boolean;
+    popInfo?: { popPicUrl: string; popTitle: string; popDesc: string };
+  }>('/v1/order/page_coupon/bind_pop', undefined, {
+    params: { biz_code: bizCode, product_id: productId, biz_uni_key: bizUniKey },
+    failCb,
+  });
+
+export const couponShareQRcode = async (couponId: string) =>
+  httpClient.get(path`/v1/activity/qrcodes/coupon_share/${couponId}`);
+
+export const fetchCouponActivityInfoByScene = async (scene: string, failCb?: FailCb) =>
+  httpClient.get<List>(path`/v1/order/coupon_activities/${scene}`, { failCb });
+
+export const fetchOldUserScenes = () =>
+  httpClient.get<{ shareSceneInfos: { shareScene: string; [field: string]: any }[] }>(
+    '/v1/activity/oldusers/share_scenes',
+  );
+
+export const getBalanceTips = async (position: string, current_barcode: string) =>
+  httpClient.get<{ showTip: boolean; [field: string]: any }>(
+    path`/v1/activity/pledge_retreat/tips/${position}`,
+    { params: { current_barcode } },
+  );
+
+/** Whether a place of the app (a value of `userShareScene`) leads to the invitation campaign. */
+export const fetchShareSceneConfig = async (scene: string, current_barcode: string) =>
+  mainHttpClient.get<{
+    showEntrance: boolean;
+    activityId: string;
+    deepLinkUrl?: string;
+    shareImage?: string;
+  }>(path`/v1/activity/ancestry_gifts/entrances/${scene}`, { params: { current_barcode } });
+
+export const getFissionPostersInfo = (barcode: string, activity_source: string) =>
+  httpClient.get<List>('/v1/activity/ancestry_gifts/posters', {
+    params: { barcode, activity_source },
+  });

@@ -1,0 +1,30 @@
+import { appConstants } from '@/core/constants';
+import { mainHttpClient } from '@/core/requests/mainHttpClient';
+
+export const postAgreement = (
+  agree: boolean,
+  barcode: string,
+  version: number = appConstants.questionnaireAgreementVersion,
+) =>
+  mainHttpClient.post('/v3/questionnaire/agreement', { agree, version }, { params: { barcode } });
+
+export const postChannelInfo = (info: Record<string, unknown>) =>
+  mainHttpClient.post('/v1/common/commit-channel-info/app', info);
+
+/** `data` is empty until the mark exists. */
+export const getUserHandleLog = (identify: string, type: string) =>
+  mainHttpClient.get('/v1/user/handle-log', { params: { identify, type } });
+
+export const postHandleLog = (body: { type: string; identify?: string }) =>
+  mainHttpClient.post('/v1/user/handle-log', body);
+
+export const submitUserHandleLog = (identify: string, type: string) =>
+  postHandleLog({ identify, type });
+
+export const postOpenLog = ({
+  isOpenNotify,
+  deviceId,
+}: {
+  isOpenNotify?: boolean;
+  deviceId: string;
+}) => mainHttpClient.post('/v1/user/open_logs', { isOpenNotify, deviceId });

@@ -1,0 +1,356 @@
+import { compareStructural } from 'mobx';
+import { appConstants } from '@/core/constants';
+import { formatPersonDetections, getDefaultBarcode, hasProfile } from '@/core/products/profiles';
+import { redactReport } from '@/core/redact';
+import { toApiError } from '@/core/requests/apiError';
+import { inSession } from '@/core/requests/inSession';
+import { latest, sequence } from '@/core/requests/latest';
+import { mainHttpClient } from '@/core/requests/mainHttpClient';
+import { resultCodes } from '@/core/resultCodes';
+import {
+  ADD_SCT_PERSON,
+  CHANGE_CURRENT_PERSON,
+  CHANGE_SHARE_COUNT,
+  DEL_PERSON,
+  FETCH_DETECTION_PERSON_LIST,
+  FETCH_DETECTION_PERSON_RESEARCH_SAMPLES,
+  FETCH_SCT_DETAIL,
+  FETCH_SCT_LIST,
+  RESET_REPORT_STORE,
+  UPDATE_DETECTION_UPGRADE_INFO,
+  UPDATE_SCT_BASE_INFO,
+} from '@/core/state/actionTypes';
+import { createInitialState } from '@/core/state/initialState';
+import { getPersonInfoSelector } from '@/core/state/selectors';
+import { stateStore } from '@/core/state/store';
+import type { AppThunk } from '@/core/state/types';
+import type { ApiError, ApiReply, DetectionPerson, PersonBasic, Product } from '@/core/types';
+import { formatDate, sleep } from '@/core/utils';
+import { captureMessage } from '@/platform/crashReporter';
+import {
+  getDetectionPersonListV2,
+  getDetectionPersonListV2Light,
+  getResearchSamples,
+  getUpgradableSamples,
+  type PersonPage,
+  type PersonPageQuery,
+} from './persons';
+import { deauthorize } from './shares';
+
+const formatPersons = (persons: DetectionPerson[]) =>
+  persons.map(formatPerson).filter(({ detections }) => detections.length > 0);
+
+const isIncomplete = ({ id, detections }: DetectionPerson) => !id || !detections?.length;
+
+const newestSamples = latest();
+
+const ofCurrentPerson = latest(() => stateStore.getState().user.currentPersonId);
+
+const requestDetail = (personId: string | undefined, barcode: string | undefined) => {
+  const person_id = personId || getPersonInfoSelector({ barcode }).id;
+  return mainHttpClient.get<DetectionPerson>(
+    person_id ? '/v1/sct_as/persons/one' : '/v2/sct_as/persons/_single_filter_by_barcode',
+    { params: { person_id, barcode }, handle: [resultCodes.ULTRA_VIRES] },
+  );
+};
+
+interface DetailQuery {
+  personId?: string;
+  barcode?: string;
+  /** Makes the person current, unless another one has been chosen meanwhile. */
+  setCurrent?: boolean;
+}
+
+let newestChoice: object | undefined;
+
+interface PersonListQuery extends PersonPageQuery {
+  /** Makes the current person, or the first one, current once the list is there. */
+  initial?: boolean;
+  maxRetries?: number;
+}
+
+let refreshes = 0;
+
+const refreshReplies = sequence();
+
+/** Products of listed kits that no screen can show, because nothing is known of them. */
+let unknownProducts: Product[] = [];
+
+/** Brings a fetched person into the form that the app reads. */
+export const formatPerson = (person: DetectionPerson): DetectionPerson => {
+  const detections = formatPersonDetections(person.detections);
+  return {
+    ...person,
+    detections,
+    defaultBarcode: getDefaultBarcode(person.defaultBarcode, detections),
+  };
+};
+
+/**
+ * Tells the service's people that it has sent a person that no screen can show. Name, birthday and
+ * the like, which stand in `basic`, stay here.
+ */
+export const reportIncomplete = (message: Record<string, unknown>) => {
+  const time = formatDate(new Date(), 'yyyy:MM:dd:HH:mm:ss');
+  const withoutBasic = (name: string, value: unknown) => (name === 'basic' ? undefined : value);
+  captureMessage(JSON.stringify(redactReport({ ...message, time }), withoutBasic));
+};
+
+export const addPerson = (person: DetectionPerson) => ({ type: ADD_SCT_PERSON, person });
+
+export const changeShareCount = (personId: string, count: number) => ({
+  type: CHANGE_SHARE_COUNT,
+  personId,
+  count,
+});
+
+export const removePersonAuth = (key: { barcode?: string; personId?: string }) => ({
+  type: DEL_PERSON,
+  personId: getPersonInfoSelector(key).id,
+});
+
+export const updateSctBaseInfo = (baseInfoObj: { personId: string } & PersonBasic) => ({
+  type: UPDATE_SCT_BASE_INFO,
+  baseInfoObj,
+});
+
+export const fetchDetectionPersonResearchSamples =
+  (personId?: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const samples = await newestSamples(() =>
+      inSession(async () => {
+        try {
+          return (await getResearchSamples(personId)).data.list ?? [];
+        } catch {
+          return [];
+        }
+      }),
+    );
+    if (samples) {
+      dispatch({
+        type: FETCH_DETECTION_PERSON_RESEARCH_SAMPLES,
+        currentPersonResearchSamples: samples,
+      });
+    }
+  };
+
+export const updateUpgradeEntryInfo =
+  (personId?: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const detectionUpgradeInfo = await ofCurrentPerson(() =>
+      inSession(async () => {
+        try {
+          return (await getUpgradableSamples(getState().user.currentPersonId || personId)).data;
+        } catch {
+          return createInitialState().user.detectionUpgradeInfo;
+        }
+      }),
+    );
+    if (
+      detectionUpgradeInfo &&
+      !compareStructural(detectionUpgradeInfo, getState().user.detectionUpgradeInfo)
+    ) {
+      dispatch({ type: UPDATE_DETECTION_UPGRADE_INFO, detectionUpgradeInfo });
+    }
+  };
+
+/** Fetches a person into the store. Without a person or barcode it does nothing. */
+export const fetchSctDetail =
+  ({
+    personId,
+    barcode,
+    setCurrent = false,
+  }: DetailQuery): AppThunk<Promise<ApiReply<DetectionPerson>> | undefined> =>
+  (dispatch, getState) => {
+    if (!personId && !barcode) return undefined;
+
+    const { userId, currentPersonId: previousId } = getState().user;
+    const choice = {};
+    if (setCurrent) newestChoice = choice;
+
+    const fetchDetail = async () => {
+      const reply = await inSession(() => requestDetail(personId, barcode));
+      if (!reply) throw { errorCode: resultCodes.SOURCE_ERROR };
+
+      const { data } = reply;
+      if (isIncomplete(data)) {
+        reportIncomplete({
+          type: data.id ? '请求单个检测人detections为空' : '请求单个检测人personId为空',
+          hasDetections: !data.detections?.length,
+          userId,
+          data,
+        });
+      }
+      const person = formatPerson(data);
+      if (!person.detections.length) throw { errorCode: resultCodes.SOURCE_ERROR };
+
+      const id = person.id || personId;
+      const currentBarcode = person.defaultBarcode || barcode || '';
+      dispatch({ type: FETCH_SCT_DETAIL, detail: person, barcode: currentBarcode, personId: id });
+      if (choice === newestChoice && getState().user.currentPersonId === previousId) {
+        dispatch({
+          type: CHANGE_CURRENT_PERSON,
+          currentBarcode,
+          currentPersonId: id ?? '',
+          currentPerson: person,
+        });
+        dispatch(fetchDetectionPersonResearchSamples(id));
+      }
+      return { ...reply, data: person };
+    };
+    return fetchDetail();
+  };
+
+/** Whether the list lacks kits whose products have become known since it was fetched. */
+export const lacksKnownKits = () => unknownProducts.some(hasProfile);
+
+/** Fetches a page of the account's persons. Rejects with the bare code of the failure. */
+export const fetchDetectionPersonList =
+  ({
+    page = 0,
+    size = 20,
+    keywords,
+    initial = false,
+    maxRetries = 2,
+  }: PersonListQuery = {}): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { token } = getState().user;
+    if (page === 0) refreshes += 1;
+    const refresh = refreshes;
+    // A refresh makes older pages void, not an older refresh: its caller may wait for the person.
+    const isVoid = () => getState().user.token !== token || (page > 0 && refreshes !== refresh);
+
+    const store = ({ list: received, count, shareCount, bindCount }: PersonPage) => {
+      const known = page === 0 ? [] : (getState().user.detectionPersons.list ?? []);
+      const products = received.flatMap(({ detections }) =>
+        (detections ?? []).flatMap(({ product }) => product ?? []),
+      );
+      unknownProducts = [
+        ...(page === 0 ? [] : unknownProducts),
+        ...products.filter((product) => !hasProfile(product)),
+      ];
+      const ids = new Set<string>();
+      const list = [...known, ...formatPersons(received)].filter(
+        ({ id }) => !ids.has(id) && ids.add(id),
+      );
+      dispatch({
+        type: FETCH_DETECTION_PERSON_LIST,
+        data: {
+          list,
+          page: page + 1,
+          count,
+          shareCount,
+          bindCount,
+          isEnd: count <= list.length || received.length < size,
+        },
+      });
+    };
+
+    const chooseFirst = () => {
+      const { currentPersonId, detectionPersons } = getState().user;
+      const personId = currentPersonId || detectionPersons.list?.[0]?.id;
+      dispatch(fetchSctDetail({ personId, setCurrent: true }))?.catch(() => {});
+    };
+
+    for (let attempt = 0; !isVoid(); attempt += 1) {
+      const mayWrite = page === 0 ? refreshReplies() : () => true;
+      try {
+        const { data } = await getDetectionPersonListV2({ page, size, keywords });
+        if (isVoid()) return;
+        if (mayWrite()) store(data);
+        if (initial) chooseFirst();
+        return;
+      } catch (error) {
+        if (isVoid()) return;
+        if (attempt >= maxRetries) throw toApiError(error).errorCode;
+        await sleep((attempt + 0.5) * 1000);
+      }
+    }
+  };
+
+/** Fetches the example persons of guests and of users without a kit. Never rejects. */
+export const fetchSampleSctList =
+  (): AppThunk<Promise<ApiError['errorCode'] | undefined>> => async (dispatch) => {
+    try {
+      const reply = await inSession(() =>
+        getDetectionPersonListV2({}, { headers: { 'x-auth-token': appConstants.exampleToken } }),
+      );
+      if (!reply) return undefined;
+      const sctPersonList = formatPersons(reply.data.list);
+      const [currentPerson] = sctPersonList;
+      dispatch({
+        type: FETCH_SCT_LIST,
+        data: {
+          sctPersonList,
+          currentBarcode: currentPerson?.defaultBarcode,
+          currentPersonId: currentPerson?.id,
+          currentPerson,
+        },
+      });
+      return undefined;
+    } catch (error) {
+      return toApiError(error).errorCode;
+    }
+  };
+
+/** Fetches the light list of all persons. Never rejects; an empty list changes nothing. */
+export const fetchSctList =
+  (): AppThunk<Promise<ApiError['errorCode'] | undefined>> => async (dispatch, getState) => {
+    const { userId } = getState().user;
+    try {
+      const reply = await inSession(getDetectionPersonListV2Light);
+      if (!reply) return undefined;
+      const { list } = reply.data;
+      const person = list.find(isIncomplete);
+      if (person) {
+        reportIncomplete(
+          person.id
+            ? { type: '检测人列表detections为空', userId, person }
+            : {
+                hasDetections: !person.detections?.length,
+                type: '请求检测人列表时personId为空',
+                userId,
+                person,
+              },
+        );
+      }
+      const sctPersonList = formatPersons(list);
+      if (sctPersonList.length) dispatch({ type: FETCH_SCT_LIST, data: { sctPersonList } });
+      return undefined;
+    } catch (error) {
+      return toApiError(error).errorCode;
+    }
+  };
+
+/** Gives up the access to a person shared with this account. */
+export const deleteShareSctPerson =
+  (personId: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { data } = await deauthorize(personId);
+    if (data.result) dispatch(removePersonAuth({ personId }));
+  };
+
+export const resetReport = () => ({ type: RESET_REPORT_STORE });
+
+interface PersonChoice {
+  personId?: string;
+  barcode?: string;
+  person?: Partial<DetectionPerson>;
+}
+
+/** Makes a person current, with that person's default barcode. */
+export const changeCurrentPerson =
+  ({ personId, barcode, person }: PersonChoice): AppThunk =>
+  (dispatch, getState) => {
+    const isGiven = person && Object.keys(person).length > 0;
+    const currentPerson = isGiven
+      ? person
+      : getPersonInfoSelector({ personId, barcode }, getState());
+    dispatch(fetchDetectionPersonResearchSamples(currentPerson.id));
+    dispatch({
+      type: CHANGE_CURRENT_PERSON,
+      currentBarcode: currentPerson.defaultBarcode ?? '',
+      currentPersonId: currentPerson.id ?? '',
+      currentPerson: currentPerson as DetectionPerson,
+    });
+  };

@@ -1,0 +1,53 @@
+import type { appConstants } from '@/core/constants';
+import { mainHttpClient } from '@/core/requests/mainHttpClient';
+import { resultCodes } from '@/core/resultCodes';
+import type { DetectionPerson } from '@/core/types';
+import type { Outcome } from './replies';
+
+const handledAccess = { handle: [resultCodes.ULTRA_VIRES] };
+
+export type PrivacySwitch = keyof typeof appConstants.PRIVACY_SWITCHES;
+
+export const getShareTicket = (person_id: string) =>
+  mainHttpClient.get<{ ticket: string }>('/v1/sct_as/persons/shares/ticket', {
+    params: { person_id },
+  });
+
+/** Takes a person over whose share code was scanned. */
+export const bindSharePerson = (ticket: string) =>
+  mainHttpClient.post<DetectionPerson>('/v1/sct_as/persons/shares', {}, { params: { ticket } });
+
+/** A person's results as one other user may read them. */
+export interface PersonShare {
+  id: string;
+  /** Missing when the account is gone. */
+  user?: { userId: string; username?: string; avatar?: string; mobile?: string };
+}
+
+export const fetchSctShareList = (person_id: string) =>
+  mainHttpClient.get<{ list: PersonShare[] }>('/v1/sct_as/persons/shares/_filter_by_person_id', {
+    params: { person_id },
+  });
+
+/** Without a user it gives up this account's own access to a person shared with it. */
+export const deauthorize = (person_id: string, share_user_id?: string) =>
+  mainHttpClient.delete<Outcome>('/v1/sct_as/persons/shares', {
+    params: { person_id, share_user_id },
+    ...handledAccess,
+  });
+
+export const getSctPrivacySwitchStatus = (person_id: string, features: string | PrivacySwitch[]) =>
+  mainHttpClient.get<{ statuses: Partial<Record<PrivacySwitch, boolean>> }>(
+    '/v1/sct_as/subject_privacy_switches/me',
+    { params: { features, person_id } },
+  );
+
+export const updateSctPrivacySwitchStatus = (
+  person_id: string,
+  { feature, open = true }: { feature: PrivacySwitch; open?: boolean },
+) =>
+  mainHttpClient.put(
+    '/v1/sct_as/subject_privacy_switches/me',
+    { feature, open },
+    { params: { person_id } },
+  );

@@ -1,0 +1,39 @@
+import { type FailCb, httpClient } from '@/core/requests/httpClient';
+import { path } from '@/core/requests/path';
+import type { List } from './replies';
+
+const silent: FailCb = () => {};
+
+export const fetchBuyHomeData = (params: Record<string, unknown>) =>
+  httpClient.get<List>('/v2/order/buy_page/cards', { params });
+
+export const fetchBuyTourist = (failCb?: FailCb) =>
+  httpClient.get<List>('/v2/order/buy_page/tourist', { failCb });
+
+export const fetchSinglePrice = (failCb?: FailCb) =>
+  httpClient.get('/v1/online-product/package_price', { failCb });
+
+export const getCommoditiesDetail = (tagOrIds: string[], failCb?: FailCb) =>
+  httpClient.post<List>(
+    '/v1/order_ds/commodities/detail_info/_filter_by_tag_or_id',
+    { tagOrIds },
+    { failCb },
+  );
+
+/** Tells for each product whether a stored sample is enough to buy it. */
+export const fetchReuseSampleAvailable = (tagOrIds: string[] = [], failCb = silent) =>
+  httpClient.post<Record<string, boolean | undefined>>(
+    '/v1/order/nn2c_commodities/available_4_purchase',
+    { tagOrIds },
+    { failCb },
+  );
+
+export const getPromotionsBanner = () =>
+  httpClient.get<List>('/v1/order_ds/promotions', { params: { filter: 'IMG' } });
+
+/** `param` is the order for the payment service. */
+export const payOrder = async (
+  orderId: string,
+  payType: 'ALIPAY_APP' | 'WXPAY_APP',
+  failCb?: FailCb,
+) => httpClient.post<{ param: any }>(path`/v1/order/pay/${orderId}`, { payType }, { failCb });

@@ -1,0 +1,46 @@
+import { memo } from 'react';
+import { Item } from '@/components/Item';
+import { LIGHT_BLUE } from '@/components/tokens';
+import { appConstants } from '@/core/constants';
+import { stateStore } from '@/core/state/store';
+import { ItemList, type RowProps } from '../lists/GroupedList';
+import { ItemTitle } from '../lists/ItemTitle';
+import { alertUndetected, gotoDetail, ListBase } from '../lists/ListBase';
+import { ReadingGuide } from '../lists/ReadingGuide';
+import { UpdateHint } from '../lists/UpdateHint';
+import { changeHealthRisksListUpdateState, fetchHealthRisksList } from '../state/reportHome';
+import { type HealthRisk, HealthRiskResult } from './HealthRiskResult';
+
+const Row = memo(({ item, isLast, onPress }: RowProps<HealthRisk>) => (
+  <Item
+    leftComponent={
+      <ItemTitle name={item.name} marks={<UpdateHint {...item} />}>
+        <HealthRiskResult risk={item} />
+      </ItemTitle>
+    }
+    handlePress={() => onPress(item)}
+    hasBottomBorder={!isLast}
+    wrapsLeft
+  />
+));
+
+const openItem = ({ id, name, undetected }: HealthRisk) => {
+  if (undetected === appConstants.isNotUndetected) {
+    alertUndetected();
+    return;
+  }
+  stateStore.dispatch(changeHealthRisksListUpdateState(id));
+  gotoDetail('report/disease/detail', id, name);
+};
+
+export const HealthRisksList = () => (
+  <ListBase<{ list?: HealthRisk[] }>
+    headerTitle="遗传风险"
+    headerBackground={LIGHT_BLUE}
+    name="healthRisksList"
+    fetchList={fetchHealthRisksList}
+    renderContent={({ list = [] }) => (
+      <ItemList list={list} Row={Row} onPress={openItem} header={<ReadingGuide type="disease" />} />
+    )}
+  />
+);

@@ -1,0 +1,141 @@
+import { memo, useMemo, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Filter } from '@/components/Filter';
+import { BackButton } from '@/components/navigationBar/BackButton';
+import {
+  ACTION_BLUE,
+  FONT_LIGHT_BLACK,
+  PURE_WHITE,
+  spacing,
+  textStyles,
+} from '@/components/tokens';
+import { resultCodes } from '@/core/resultCodes';
+import { textParam } from '@/core/routeParams';
+import { getBarcode } from '@/core/state/selectors';
+import { stateStore } from '@/core/state/store';
+import { BaseScreen } from '@/navigation/BaseScreen';
+import { getDrugList } from '../../api/items';
+import { GrayTagList } from '../../lists/GrayTagList';
+import { GroupedList, type RowProps } from '../../lists/GroupedList';
+import { alertComingSoon } from '../../lists/ListBase';
+import { ListHeader } from '../../lists/v2/ListHeader';
+import { ListSearch } from '../../lists/v2/ListSearch';
+import { openReportItem } from '../../lists/v2/openReportItem';
+import { isRetested, ReportItemRow } from '../../lists/v2/ReportItemRow';
+import { useScrolled } from '../../lists/v2/useScrolled';
+import { isLocked } from '../../locks';
+import { withoutMark } from '../../state/reportLists';
+import { type DiseaseChip, type Drug, toDiseaseChips } from './diseaseChips';
+
+const colorOf = (drug: Drug) => {
+  const { result = 0, toBeOnline } = drug;
+  if (!toBeOnline && (result === 1 || result < 0)) return '#ff6259';
+  return result === 2 || isRetested(drug) || toBeOnline ? FONT_LIGHT_BLACK : ACTION_BLUE;
+};
+
+const Row = memo(({ item, isLast, onPress }: RowProps<Drug>) => {
+  const { strResult, applicableDiseases } = item;
+  const result = <Text style={[textStyles.secondary, { color: colorOf(item) }]}>{strResult}</Text>;
+  return (
+    <ReportItemRow
+      item={item}
+      result={result}
+      retest={result}
+      isLast={isLast}
+      onPress={() => onPress(item)}
+    >
+      {applicableDiseases && (
+        <View style={styles.diseases}>
+          <Text style={textStyles.note}>适用疾病</Text>
+          <View style={styles.tags}>
+            <GrayTagList tagArray={applicableDiseases} />
+          </View>
+        </View>
+      )}
+    </ReportItemRow>
+  );
+});
+
+interface ContentProps {
+  title?: string;
+  chips: DiseaseChip[];
+  openItem: (item: Drug, chip: number) => void;
+}
+
+const Content = ({ title, chips, openItem }: ContentProps) => {
+  const [selected, setSelected] = useState(0);
+  const { isScrolled, onScroll } = useScrolled();
+  const { childList } = chips[selected];
+  const sections = useMemo(() => [{ key: 'drugs', data: childList }], [childList]);
+  const onPress = useMemo(() => (item: Drug) => openItem(item, selected), [openItem, selected]);
+  return (
+    <>
+      <ListHeader title={title} leftComponent={<BackButton />} isBlur={isScrolled} />
+      <GroupedList
+        sections={sections}
+        keyOf={({ id }) => id}
+        Row={Row}
+        onPress={onPress}
+        header={
+          <View style={styles.header}>
+            <ListSearch />
+            <Filter list={chips} onPress={setSelected} backgroundColor={PURE_WHITE} />
+          </View>
+        }
+        onScroll={onScroll}
+      />
+    </>
+  );
+};
+
+/** The drugs of one class, with what the genes say of each. */
+export class DrugList extends BaseScreen<
+  { entryId?: unknown; entryName?: unknown },
+  { chips: DiseaseChip[] }
+> {
+  static hasOwnHeader = true;
+
+  private getTitle = () => textParam(this.props.entryName);
+
+  getSubject = () => getBarcode(stateStore.getState());
+
+  getNavBarConfig = () => ({ left: 'back' as const, middle: this.getTitle() });
+
+  fetchData = async () => {
+    const { data } = await getDrugList(textParam(this.props.entryId) ?? '', this.getSubject());
+    if (!data?.list?.length) throw { errorCode: resultCodes.CLIENT_UNKNOWN_ERROR };
+    return { chips: toDiseaseChips(data.list) };
+  };
+
+  openItem = (item: Drug, chip: number) => {
+    if (item.toBeOnline && !isLocked(item)) alertComingSoon();
+    else {
+      openReportItem(item, {
+        module: 'drug',
+        clearMark: (id) => this.clearMark(id, chip),
+        isNamed: true,
+      });
+    }
+  };
+
+  private clearMark = (id: string, opened: number) =>
+    this.setState(({ data }) => ({
+      data: {
+        chips: (data as { chips: DiseaseChip[] }).chips.map((chip, index) =>
+          index === opened
+            ? { ...chip, childList: withoutMark(chip.childList, (drug) => drug.id === id) }
+            : chip,
+        ),
+      },
+    }));
+
+  renderContent = ({ chips }: { chips: DiseaseChip[] }) => (
+    <Content title={this.getTitle()} chips={chips} openItem={this.openItem} />
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { marginBottom: spacing.md, backgroundColor: PURE_WHITE },
+  diseases: { flexDirection: 'row', gap: spacing.sm, marginTop: spacing.xs },
+  tags: { flexShrink: 1 },
+});
