@@ -98,7 +98,7 @@ const config: ExpoConfig = {
       'expo-splash-screen',
       { image: `${icons}/foreground.png`, imageWidth: 200, backgroundColor: '#ffffff' },
     ],
-    ['./scripts/withManifest', { allowsHttp }],
+    ['./scripts/withAndroid', { allowsHttp }],
   ],
   web: { bundler: 'metro', output: 'single', lang: 'zh-CN', name: 'Kelpa' },
 };

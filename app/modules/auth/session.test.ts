@@ -218,6 +218,7 @@ describe('what a user has begun', () => {
   const begin = () => {
     save({ token: 't', userId: 'u1', isGuest: false });
     bind('B1');
+    dispatch(setPurchaseAfterLoginUrl('U'));
     feedStore.initGridData([{ id: 1 }]);
     rootLayer.mount('身份证号');
   };

@@ -137,7 +137,7 @@ export const successCb = async (
     return;
   }
   Keyboard.dismiss();
-  const previousUser = getUser();
+  let previousUser = getUser();
   const { token, fromToken, anonymousUserCanMerge, userId } = result;
   tracker(trackTopics.LOGIN_SUCCESS, {
     account_id: previousUser.userId,
@@ -146,7 +146,10 @@ export const successCb = async (
 
   // A guest logs in to go on; what another account has begun is nobody else's.
   const isSameUser = previousUser.isGuest || previousUser.userId === userId;
-  if (!isSameUser) appEvents.emit(eventType.CLEAR_STORE);
+  if (!isSameUser) {
+    appEvents.emit(eventType.CLEAR_STORE);
+    previousUser = { ...previousUser, purchaseAfterLoginUrl: '' };
+  }
   dispatch({ type: CLEAR_STORE });
   if (sctStore.bindingSctData.barcode) {
     dispatch(setCheckProgressInfo(previousUser.checkProgressInfo));

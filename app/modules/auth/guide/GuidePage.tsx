@@ -1,4 +1,5 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, useContext, useEffect, useState } from 'react';
 import { Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSendOnce } from '@/components/forms/useSendOnce';
 import { GuidePicture } from '@/components/GuidePicture';
@@ -70,9 +71,9 @@ const glyph = (name: string) => (color: string) => <IconFont name={name} size={2
 /** Only Apple's own fonts have it. */
 const appleLogo = Platform.OS === 'ios' ? '\uf8ff ' : '';
 
-const goBack = () => {
+/** Who leaves without a login wants no purchase page after a later one. */
+const forgetPurchase = () => {
   stateStore.dispatch(setPurchaseAfterLoginUrl(''));
-  navigator.pop();
 };
 
 const scan = () =>
@@ -88,6 +89,12 @@ export const GuidePage = ({ fromGuest = false }: { fromGuest?: boolean }) => {
   const loginByWechat = useChatLogin();
   const appleLogin = useSendOnce(loginByApple);
 
+  const screen = useContext(NavigationContext);
+  // A link may open the guide over any screen.
+  const [hasWayBack] = useState(() => fromGuest || (screen?.getState().index ?? 0) > 0);
+
+  useEffect(() => forgetPurchase, []);
+
   useEffect(() => {
     chatPlatform.isInstalled().then(setIsShowWechat, () => setIsShowWechat(false));
   }, []);
@@ -99,9 +106,9 @@ export const GuidePage = ({ fromGuest = false }: { fromGuest?: boolean }) => {
 
   return (
     <View style={styles.screen}>
-      {fromGuest && (
+      {hasWayBack && (
         <KLNavigationBar
-          left={{ type: 'back', params: { color: FONT_LIGHT_BLACK, onPress: goBack } }}
+          left={{ type: 'back', params: { color: FONT_LIGHT_BLACK } }}
           isTransparent
           isBlur={false}
           hasBottomBorder={false}

@@ -1,0 +1,45 @@
+const { AndroidConfig, withAndroidManifest, withMainActivity } = require('expo/config-plugins');
+
+const photos = 'android.permission.READ_MEDIA_IMAGES';
+/** For developers' tools; builds for them ask for it in a manifest of their own. */
+const overlay = 'android.permission.SYSTEM_ALERT_WINDOW';
+
+const withPermissions = (config, { allowsHttp }) =>
+  withAndroidManifest(config, (withManifest) => {
+    const manifest = AndroidConfig.Manifest.ensureToolsAvailable(withManifest.modResults);
+    const others = (manifest.manifest['uses-permission'] ?? []).filter(
+      ({ $ }) => ![photos, overlay].includes($['android:name']),
+    );
+    manifest.manifest['uses-permission'] = [
+      ...others,
+      // A library asks for the photos up to Android 13 only; merged, that would end it for the app.
+      { $: { 'android:name': photos, 'tools:remove': 'android:maxSdkVersion' } },
+    ];
+    // Before Android 9 the system allows HTTP to whoever says nothing.
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest);
+    application.$['android:usesCleartextTraffic'] = String(allowsHttp);
+    return withManifest;
+  });
+
+const firstLine = 'override fun onCreate(savedInstanceState: Bundle?) {';
+const forgetLink = `
+    val isReopened = savedInstanceState != null ||
+      intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+    if (isReopened) intent.data = null`;
+
+/** Reopened from the recent apps, an app that the system had ended is handed its last link again. */
+const withLinksOpenedOnce = (config) =>
+  withMainActivity(config, (withActivity) => {
+    const { modResults } = withActivity;
+    const isDone = modResults.contents.includes(forgetLink);
+    if (!isDone && !modResults.contents.includes(firstLine)) {
+      throw new Error('The main activity has no place to forget its link');
+    }
+    if (!isDone) {
+      modResults.contents = modResults.contents.replace(firstLine, firstLine + forgetLink);
+    }
+    return withActivity;
+  });
+
+/** What no setting of the app's configuration can say about Android. */
+module.exports = (config, options) => withLinksOpenedOnce(withPermissions(config, options));
