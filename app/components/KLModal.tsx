@@ -1,6 +1,7 @@
 import { Modal, type ModalProps } from 'react-native';
 import { getOverlays } from '@/core/overlays/overlays';
 import { KeyboardRoom } from '@/platform/keyboardRoom';
+import { BottomRoom } from './BottomRoom';
 import { useIsInFront } from './overlays/isInFront';
 import { OverlayLayer } from './overlays/OverlayLayer';
 import { useOpenWindow } from './overlays/useOverlays';
@@ -35,7 +36,9 @@ export const KLModal = ({
         if (!getOverlays().some(({ kind }) => kind === 'toast')) onRequestClose?.(event);
       }}
     >
-      <KeyboardRoom>{children}</KeyboardRoom>
+      <BottomRoom>
+        <KeyboardRoom>{children}</KeyboardRoom>
+      </BottomRoom>
       {id !== undefined && <OverlayLayer window={id} />}
     </Modal>
   );

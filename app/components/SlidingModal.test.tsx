@@ -43,3 +43,10 @@ test('a panel whose screen is left half-way can be used after the return, or clo
   rerender(draw(false, false));
   expect(onClosed).toHaveBeenCalledTimes(1);
 });
+
+test('a panel slides by points: the native driver takes no percentages', () => {
+  render(draw(true));
+  const panel = screen.getByText('选项').parent!.parent!;
+  fireEvent(panel, 'layout', { nativeEvent: { layout: { width: 390, height: 200 } } });
+  expect(panel).toHaveStyle({ transform: [{ translateY: 200 }] });
+});

@@ -31,6 +31,8 @@ interface Props {
   children: ReactNode;
 }
 
+const { width, heightFix } = screenMetrics.window;
+
 /** A panel that slides in over the dimmed screen. Its content lives as long as it shows. */
 export const SlidingModal = ({
   isVisible,
@@ -45,6 +47,8 @@ export const SlidingModal = ({
   children,
 }: Props) => {
   const [position] = useState(() => new Animated.Value(0));
+  // Until it is measured, far enough to be out of sight.
+  const [size, setSize] = useState({ width, height: heightFix });
   // The window stays until the panel has slid out.
   const [isOpen, setIsOpen] = useState(isVisible);
   if (isVisible && !isOpen) setIsOpen(true);
@@ -79,12 +83,13 @@ export const SlidingModal = ({
     }).start(({ finished }) => finished && settle());
   }, [isVisible, isInFront]);
 
-  const shift = position.interpolate({ inputRange: [0, 1], outputRange: ['100%', '0%'] });
-  const opposite = position.interpolate({ inputRange: [0, 1], outputRange: ['-100%', '0%'] });
+  // In points: the native driver can't move by percentages.
+  const slideFrom = (distance: number) =>
+    position.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] });
   const way = {
-    left: { translateX: opposite },
-    right: { translateX: shift },
-    bottom: { translateY: shift },
+    left: { translateX: slideFrom(-size.width) },
+    right: { translateX: slideFrom(size.width) },
+    bottom: { translateY: slideFrom(size.height) },
   };
   const content = (
     <>
@@ -108,6 +113,7 @@ export const SlidingModal = ({
         )}
       </Animated.View>
       <Animated.View
+        onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
         style={[
           styles.panel,
           styles[from],
@@ -136,7 +142,7 @@ const styles = StyleSheet.create({
     bottom: 0,
     left: 0,
     zIndex: 100,
-    height: screenMetrics.window.heightFix,
+    height: heightFix,
     overflow: 'hidden',
   },
   panel: { position: 'absolute', bottom: 0 },

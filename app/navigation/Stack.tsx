@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { BottomRoom } from '@/components/BottomRoom';
 import { OverlayHost } from '@/components/overlays/OverlayHost';
 import { stateStore } from '@/core/state/store';
 import { GestureRoot } from '@/platform/gestureRoot';
@@ -13,11 +14,11 @@ export const Stack = () => (
   <Provider store={stateStore}>
     <GestureRoot style={styles.fill}>
       <SafeAreaProvider initialMetrics={firstWindowMetrics}>
-        <View style={styles.fill}>
+        <BottomRoom>
           <NetworkTipHost />
           <NavigationRoot />
           <OverlayHost />
-        </View>
+        </BottomRoom>
       </SafeAreaProvider>
     </GestureRoot>
   </Provider>

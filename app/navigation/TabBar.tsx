@@ -1,7 +1,6 @@
 import { createContext, useContext } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PURE_WHITE } from '@/components/tokens';
+import { PURE_WHITE, textStyles } from '@/components/tokens';
 import { BottomTabItem } from './BottomTabItem';
 import { navigator } from './navigator';
 import { tabStack } from './routes';
@@ -19,9 +18,8 @@ const pressTab = ({ name, onPressKey }: (typeof tabStack)[number], focused: bool
 
 export const TabBar = () => {
   const current = useContext(TabContext);
-  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.bar, { paddingBottom: bottom }]} accessibilityRole="tablist">
+    <View style={styles.bar} accessibilityRole="tablist">
       {tabStack.map((tab) => (
         <Pressable
           key={tab.name}
@@ -39,6 +37,7 @@ export const TabBar = () => {
 
 const styles = StyleSheet.create({
   bar: {
+    ...textStyles.touchBarPb,
     flexDirection: 'row',
     backgroundColor: PURE_WHITE,
     borderTopWidth: StyleSheet.hairlineWidth,

@@ -1,5 +1,6 @@
+import { File } from 'expo-file-system';
 import { Platform } from 'react-native';
-import { saveDownload } from './files';
+import { downloadToCache, saveDownload } from './files';
 
 const mockConfig = jest.fn();
 jest.mock('react-native-blob-util', () => ({
@@ -23,4 +24,14 @@ test.each([
   const file = { url: 'https://example.com/a.pdf', name: 'a.pdf', mimeType: 'application/pdf' };
   expect(await saveDownload(file)).toBe('saved');
   expect(mockConfig.mock.lastCall[0].addAndroidDownloads.path).toBe(path);
+});
+
+test('an address may hold signs that Android refuses', async () => {
+  const load = jest.spyOn(File, 'downloadFileAsync').mockResolvedValue({ uri: 'saved' } as never);
+  await downloadToCache({
+    url: 'https://example.com/我的 "报告" [1].pdf?a=b%20c|d',
+    name: 'a.pdf',
+  });
+  expect(new URL(String(load.mock.lastCall?.[0])).pathname).toMatch(/%20%22.*%22%20%5B1%5D\.pdf$/);
+  expect(load.mock.lastCall?.[0]).toMatch(/\?a=b%20c%7Cd$/);
 });

@@ -8,25 +8,26 @@ export interface RemoteFile {
   headers?: Record<string, string>;
 }
 
+/** Android refuses signs that browsers and the service let pass. */
+const toStrictAddress = (url: string) =>
+  new URL(url).href.replace(/["[\]^`{|}]/g, encodeURIComponent);
+
+const load = async ({ url, headers }: RemoteFile, target: File): Promise<string> =>
+  (await File.downloadFileAsync(toStrictAddress(url), target, { headers, idempotent: true })).uri;
+
 /** Loads a file into the cache and gives its address there. */
-export const downloadToCache = async ({ url, name, headers }: RemoteFile): Promise<string> => {
-  const target = new File(Paths.cache, name);
-  return (await File.downloadFileAsync(url, target, { headers, idempotent: true })).uri;
-};
+export const downloadToCache = (file: RemoteFile): Promise<string> =>
+  load(file, new File(Paths.cache, file.name));
 
 export const deleteFile = async (uri: string): Promise<void> => new File(uri).delete();
 
 /** Where people look for their downloads. Android's download manager tells them how far it is. */
 export const saveDownload = async ({
-  url,
-  name,
-  headers,
   mimeType,
+  ...file
 }: RemoteFile & { mimeType: string }): Promise<string> => {
-  if (Platform.OS === 'ios') {
-    const target = new File(Paths.document, name);
-    return (await File.downloadFileAsync(url, target, { headers, idempotent: true })).uri;
-  }
+  const { url, name, headers } = file;
+  if (Platform.OS === 'ios') return load(file, new File(Paths.document, name));
   const { config, fs } = (await import('react-native-blob-util')).default;
   const reply = await config({
     addAndroidDownloads: {

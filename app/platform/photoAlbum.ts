@@ -12,12 +12,11 @@ export const downloadToAlbum = async (
   name: string,
   headers?: Record<string, string>,
 ): Promise<string> => {
-  const { File, Paths } = await import('expo-file-system');
-  const target = new File(Paths.cache, name);
-  const file = await File.downloadFileAsync(url, target, { headers, idempotent: true });
+  const { deleteFile, downloadToCache } = await import('./files');
+  const file = await downloadToCache({ url, name, headers });
   try {
-    return await saveToAlbum(file.uri);
+    return await saveToAlbum(file);
   } finally {
-    file.delete();
+    await deleteFile(file);
   }
 };

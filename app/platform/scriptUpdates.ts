@@ -1,5 +1,3 @@
-import Constants from 'expo-constants';
-
 /** A newer package of the app's scripts. */
 export interface ScriptPackage {
   label: string;
@@ -21,8 +19,9 @@ const load = () => import('expo-updates');
  * with the build, and only together with the certificate that every package must be signed for.
  */
 export const checkForPackage = async (_standInHost: string): Promise<ScriptPackage | undefined> => {
-  if (__DEV__ || !Constants.expoConfig?.updates?.url) return undefined;
   const updates = await load();
+  // Not the configuration: that comes with the scripts, and a newer package may lack it.
+  if (__DEV__ || !updates.isEnabled) return undefined;
   const { manifest, reason } = await updates.checkForUpdateAsync();
   if (reason === updates.UpdateCheckResultNotAvailableReason.UPDATE_PREVIOUSLY_FAILED) {
     return { label: '', description: '', isMandatory: false, hasFailed: true };

@@ -13,8 +13,8 @@ import { screenMetrics } from '@/core/screenMetrics';
 import type { Region } from '@/platform/editPicture';
 import type { Picture } from '@/platform/imagePicker';
 import { useWheelZoom } from '@/platform/wheelZoom';
-import { KLModal } from '../KLModal';
 import { Loading } from '../Loading';
+import { DialogWindow } from '../overlays/DialogWindow';
 import { fonts, PURE_WHITE, spacing } from '../tokens';
 import { getCoverScale, getRegion, type Point, place, type Size } from './placement';
 
@@ -115,7 +115,7 @@ export const ImageCropper = ({
   );
 
   return (
-    <KLModal animationType="fade" onRequestClose={onCancel}>
+    <DialogWindow visible onRequestClose={onCancel}>
       <View
         ref={stage}
         onLayout={measure}
@@ -161,7 +161,7 @@ export const ImageCropper = ({
           <Loading size="lg" text={loadingText} />
         </View>
       )}
-    </KLModal>
+    </DialogWindow>
   );
 };
 

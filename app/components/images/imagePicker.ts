@@ -62,7 +62,11 @@ const pick = async (
   choose: () => Promise<Picture | undefined>,
   options: PickerOptions,
 ): Promise<PickedImage> => {
-  const picture = await choose();
+  const picture = await choose().catch((error) => {
+    // Until Android 9 the system's camera needs the storage, too, and asks for it itself.
+    const isRefused = error?.code === 'ERR_USER_REJECTED_PERMISSIONS';
+    throw isRefused ? { code: pickerErrorCodes.E_PERMISSION_MISSING } : error;
+  });
   if (!picture) throw cancelled;
   if (!picture.width || !picture.height) throw { code: pickerErrorCodes.E_NO_IMAGE_DATA_FOUND };
   const result = options.cropping

@@ -47,6 +47,8 @@ const select = async (
   const image = await open({ ...appConstants.imageOptions, ...options }).catch((error) => {
     if (error?.code === pickerErrorCodes.E_NO_IMAGE_DATA_FOUND) {
       toastService.show({ type: 'warn', message: '请选择正确的图片格式' });
+    } else if (error?.code === pickerErrorCodes.E_PERMISSION_MISSING) {
+      sources.从照片库选取.explain();
     }
   });
   if (image) callback(image);

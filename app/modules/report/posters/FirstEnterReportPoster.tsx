@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { BackHandler, Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Carousel } from '@/components/Carousel';
 import { FullButton } from '@/components/FullButton';
+import { useIsInFront } from '@/components/forms/useIsInFront';
 import { usePressOnce } from '@/components/forms/usePressOnce';
 import { IconFont } from '@/components/IconFont';
 import { ACTION_BLUE, fonts, PURE_WHITE, radii, spacing } from '@/components/tokens';
@@ -44,12 +45,13 @@ export const FirstEnterReportPoster = ({
   const isLast = curIndex >= pages.length - 1;
   const lastImageIsPoster = !lastCard;
 
+  const isInFront = useIsInFront();
   useEffect(() => {
     // The only way out is the button on the last page.
     navigation.setOptions({ gestureEnabled: false });
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => true);
+    const subscription = BackHandler.addEventListener('hardwareBackPress', isInFront);
     return () => subscription.remove();
-  }, [navigation]);
+  }, [navigation, isInFront]);
 
   const gotoSharePoster = usePressOnce(() => {
     const { posterImgPath, name } = pages[curIndex] ?? {};

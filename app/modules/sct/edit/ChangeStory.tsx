@@ -96,7 +96,10 @@ const styles = StyleSheet.create({
   story: { paddingHorizontal: spacing.lg, paddingVertical: spacing.md },
   input: {
     ...textStyles.body,
-    height: 360,
+    // As much as the keyboard leaves.
+    flex: 1,
+    minHeight: 120,
+    maxHeight: 360,
     padding: spacing.lg,
     borderRadius: radii.card,
     backgroundColor: PURE_WHITE,

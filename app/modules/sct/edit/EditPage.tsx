@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet } from 'react-native';
 import { useIsInFront } from '@/components/forms/useIsInFront';
 import { useSendOnce } from '@/components/forms/useSendOnce';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
@@ -63,7 +63,12 @@ export const EditPage = ({
   });
 
   return (
-    <View style={styles.page}>
+    <KeyboardAvoidingView
+      behavior="padding"
+      // On Android every screen ends above the keyboard.
+      enabled={Platform.OS === 'ios'}
+      style={styles.page}
+    >
       <KLNavigationBar
         left={{ type: 'textButton', params: { text: '取消', onPress: onCancel } }}
         middle={title}
@@ -75,12 +80,16 @@ export const EditPage = ({
       <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
         {children}
       </ScrollView>
-    </View>
+    </KeyboardAvoidingView>
   );
 };
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: PAGE_GROUND },
   scroll: { marginTop: appConstants.secondaryHeaderHeight },
-  content: { padding: spacing.lg, paddingBottom: spacing.xl + appConstants.touchBarHeight },
+  content: {
+    flexGrow: 1,
+    padding: spacing.lg,
+    paddingBottom: spacing.xl + appConstants.touchBarHeight,
+  },
 });
