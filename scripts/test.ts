@@ -1,6 +1,10 @@
+import { provideChromium } from './browser';
 import { finished, outputOf, start } from './processes';
 import { runJourneys } from './runJourneys';
 import { exportWeb, tools } from './tools';
+
+// Whoever lacks it should know now, not after the builds.
+provideChromium();
 
 const webFolder = 'dist/web';
 const failures: string[] = [];

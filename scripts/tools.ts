@@ -1,6 +1,5 @@
-import { accessSync, constants } from 'node:fs';
-import { delimiter, join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
+import { provideChromium } from './browser';
 import { outputOf, start } from './processes';
 
 export const tools = {
@@ -55,32 +54,9 @@ export const exportWeb = (folder: string) =>
     env: { ...process.env, EXPO_PUBLIC_KELPA_BUILD: 'development' },
   });
 
-const isProgram = (file: string) => {
-  try {
-    accessSync(file, constants.X_OK);
-    return true;
-  } catch {
-    return false;
-  }
-};
-
-const findChromium = () => {
-  if (process.env.KELPA_CHROMIUM) return process.env.KELPA_CHROMIUM;
-  const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
-  const folders: string[] = (process.env.PATH ?? '').split(delimiter);
-  return names.flatMap((name) => folders.map((folder) => join(folder, name))).find(isProgram);
-};
-
-export const launchChromium = () => {
-  const executablePath = findChromium();
-  if (!executablePath) {
-    throw new Error(
-      'No Chromium found. Install it (Debian: apt-get install chromium) or set KELPA_CHROMIUM to the program.',
-    );
-  }
-  return chromium.launch({
-    executablePath,
+export const launchChromium = () =>
+  chromium.launch({
+    executablePath: provideChromium(),
     // Whatever the app asks of the outside fails at once, on every machine alike.
     args: ['--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1, EXCLUDE localhost'],
   });
-};
