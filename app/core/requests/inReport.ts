@@ -10,5 +10,5 @@ import { latest } from './latest';
  */
 export const inReport = latest(() => {
   const { user, report } = stateStore.getState();
-  return [user.token, user.currentPersonId, user.currentBarcode, report.life];
+  return [user.token, report.life];
 });

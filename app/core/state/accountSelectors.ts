@@ -16,3 +16,7 @@ export const isNoBarcodeUserSelector = (state: AppState) =>
 
 /** The account's own number: a login brings it under the second name. */
 export const ownPhoneSelector = ({ user }: AppState) => user.phoneNumber || user.phone || '';
+
+/** Neither another person nor another barcode has been chosen. */
+export const isSameChoice = (one: UserState, other: UserState) =>
+  one.currentPersonId === other.currentPersonId && one.currentBarcode === other.currentBarcode;

@@ -18,7 +18,6 @@ const mockCall = (name: string) =>
   });
 
 jest.mock('@/core/api/personActions', () => ({
-  resetReport: () => ({ type: 'RESET_REPORT_STORE' }),
   fetchSctDetail: jest.fn(),
   updateUpgradeEntryInfo: jest.fn(),
 }));
@@ -42,11 +41,6 @@ const save = (userInfo: Partial<UserState>) =>
 const account = { token: 't', isGuest: false, sctPersonList: [person('a')] };
 
 beforeAll(() => {
-  const { dispatch } = stateStore;
-  jest.spyOn(stateStore, 'dispatch').mockImplementation((action: any) => {
-    if (action.type === 'RESET_REPORT_STORE') calls.push('resetReport');
-    return dispatch(action);
-  });
   clearAlerts.mockImplementation(mockCall('clearAlerts'));
   jest.mocked(fetchTabbarReminder).mockImplementation(mockCall('badges'));
   jest.mocked(fetchSctDetail).mockImplementation((key) => async () => {
@@ -70,7 +64,7 @@ beforeEach(() => {
   calls.length = 0;
 });
 
-const quiet = ['resetReport', 'clearAlerts'];
+const quiet = ['clearAlerts'];
 
 test.each<[string, Partial<UserState>, string[]]>([
   ['an account with kits', account, [...quiet, 'badges', 'push', 'person B', 'upgrade']],

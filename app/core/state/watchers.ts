@@ -1,5 +1,5 @@
 import { getGrayPublishInfo, globalGrayPublishList } from '@/core/api/experimentActions';
-import { fetchSctDetail, resetReport, updateUpgradeEntryInfo } from '@/core/api/personActions';
+import { fetchSctDetail, updateUpgradeEntryInfo } from '@/core/api/personActions';
 import { klapp, processValues } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';
 import { session } from '@/core/session';
@@ -27,7 +27,6 @@ const watch = <Field extends keyof UserState>(
 };
 
 const onBarcode = (barcode: string) => {
-  stateStore.dispatch(resetReport());
   feedStore.clearResearchAlertsCount();
   if (barcode) {
     fetchTabbarReminder();

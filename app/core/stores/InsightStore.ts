@@ -1,5 +1,6 @@
 import { action, computed, makeObservable, observableRef } from 'mobx';
-import { assertList, BaseStore } from './BaseStore';
+import { assertList } from './BaseStore';
+import { PersonStore } from './PersonStore';
 import { addStore } from './storeMap';
 
 export interface Insight {
@@ -8,7 +9,7 @@ export interface Insight {
   [field: string]: any;
 }
 
-export class InsightStore extends BaseStore {
+export class InsightStore extends PersonStore {
   declare observerInsightList: Insight[];
   declare observerRandomInsightList: Insight[];
 

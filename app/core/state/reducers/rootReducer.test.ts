@@ -218,3 +218,28 @@ test('one member joins and leaves the comparison', () => {
   ).compareItem;
   expect([list, stringifyTree]).toEqual([{ 2: ['b'], 3: ['c'] }, 'u']);
 });
+
+test.each<[string, object]>([
+  ['person', { currentPersonId: 'b' }],
+  ['barcode', { currentBarcode: 'K2' }],
+])('another %s has none of the records that were there', (_, choice) => {
+  const chosen: AppAction = {
+    type: 'SAVE_USER_INFO',
+    userInfo: { currentPersonId: 'a', currentBarcode: 'K1' },
+  };
+  const before = run(
+    chosen,
+    { type: 'RECEIVE_CANCER_LIST', cancerList: { list: [1] } },
+    { type: 'RECEIVE_ANCESTOR_BASEINFO', baseInfo: { showFullName: true } },
+    { type: 'FETCH_HEALTH_RECORD_LIST', list: [1], count: 1 },
+    { type: 'RECEIVE_CLANSMAN_LIST', count: 1, list: [1], isListEnd: true },
+    { type: 'FETCH_FAMILY_MEMBER', family: { me: { barcode: 'K1' } } },
+  );
+  expect(rootReducer(before, chosen).healthRecord).toBe(before.healthRecord);
+
+  const after = rootReducer(before, { type: 'SAVE_USER_INFO', userInfo: choice });
+  const { user, familyTree } = after;
+  expect(after).toEqual({ ...createInitialState(), user, familyTree });
+  expect(familyTree).toBe(before.familyTree);
+  expect(after.report.life).not.toBe(before.report.life);
+});

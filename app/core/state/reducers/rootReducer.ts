@@ -1,4 +1,6 @@
 import { combineReducers } from 'redux';
+import { isSameChoice } from '../accountSelectors';
+import { createInitialState } from '../initialState';
 import type { AppAction, AppState } from '../types';
 import { communityReducer } from './communityReducer';
 import { compareItemReducer } from './compareItemReducer';
@@ -15,8 +17,16 @@ import { requestTypeReducer } from './requestTypeReducer';
 import { scanInfoReducer } from './scanInfoReducer';
 import { userReducer } from './userReducer';
 
-const slices = combineReducers({
+/** Records of the current person and barcode. They start anew whenever another is chosen. */
+const personSlices = {
   report: reportReducer,
+  geneRelation: geneRelationReducer,
+  healthRecord: healthRecodeReducer,
+  geneOrigin: geneOriginReducer,
+};
+
+/** The account's own records, and those that are filed under their barcode or member. */
+const lastingSlices = {
   user: userReducer,
   familyTree: compareReducer,
   coupon: couponReducer,
@@ -27,10 +37,18 @@ const slices = combineReducers({
   requestType: requestTypeReducer,
   messageCount: messageReducer,
   grayPublish: grayPublishReducer,
-  geneRelation: geneRelationReducer,
-  healthRecord: healthRecodeReducer,
-  geneOrigin: geneOriginReducer,
-});
+};
 
-export const rootReducer = (state: AppState | undefined, action: AppAction): AppState =>
-  slices(action.type === 'CLEAR_STORE' ? undefined : state, action);
+const slices = combineReducers({ ...lastingSlices, ...personSlices });
+
+const withoutPerson = (state: AppState): AppState => {
+  const initial = createInitialState();
+  const names = Object.keys(personSlices) as (keyof typeof personSlices)[];
+  return { ...state, ...Object.fromEntries(names.map((name) => [name, initial[name]])) };
+};
+
+export const rootReducer = (state: AppState | undefined, action: AppAction): AppState => {
+  if (action.type === 'CLEAR_STORE') return slices(undefined, action);
+  const next = slices(state, action);
+  return state && !isSameChoice(state.user, next.user) ? withoutPerson(next) : next;
+};

@@ -120,8 +120,11 @@ test('the way through the nutrients of a pregnancy ends at one without a result'
       { id: 'c', name: 'DHA', undetected },
       { id: 'd', name: '钙' },
     ];
-    stateStore.dispatch({ type: 'RECEIVE_PREGNANCY_GENERAL', pregnancyGeneralData: { items } });
-    return showItem('report/pregnancy/detail', PregnancyDetail, { id: 'b', result: '较高' });
+    const record = { id: 'b', result: '较高' };
+    return showItem('report/pregnancy/detail', PregnancyDetail, record, {
+      type: 'RECEIVE_PREGNANCY_GENERAL',
+      pregnancyGeneralData: { items },
+    });
   };
   const { unmount } = open(-1);
   expect(screen.getByText('需求量较高')).toBeTruthy();

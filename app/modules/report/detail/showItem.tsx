@@ -4,15 +4,17 @@ import { render } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import { stateStore } from '@/core/state/store';
+import type { AppAction } from '@/core/state/types';
 
 const { Navigator, Screen } = createStackNavigator();
 const { dispatch } = stateStore;
 
-/** For tests: the page of item "b", as a reader sees it whose barcode K1 holds this record. */
+/** For tests: the page of item "b", as a reader sees it whose barcode K1 holds this record and list. */
 export const showItem = (
   name: string,
   Page: ComponentType<{ entryId: string }>,
   record: object,
+  list?: AppAction,
 ) => {
   dispatch({
     type: 'SAVE_USER_INFO',
@@ -20,6 +22,7 @@ export const showItem = (
   });
   dispatch({ type: 'SET_REPORT_DATA', payload: { reportKey: 'K1-b', value: record } });
   dispatch({ type: 'SET_REQUEST_STATUS', payload: { type: 'REPORT-K1-b', value: false } });
+  if (list) dispatch(list);
   return render(
     <Provider store={stateStore as never}>
       <NavigationContainer>

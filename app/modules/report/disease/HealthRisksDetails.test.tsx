@@ -10,10 +10,11 @@ jest.mock('@/components/IconFont', () => ({ IconFont: () => null }));
 
 const { dispatch, getState } = stateStore;
 
-const open = (record: object, items: object[] = []) => {
-  dispatch({ type: 'RECEIVE_HEALTH_RISKS_LIST', healthRisksData: { list: items } });
-  return showItem('report/disease/detail', HealthRisksDetails, record);
-};
+const open = (record: object, items: object[] = []) =>
+  showItem('report/disease/detail', HealthRisksDetails, record, {
+    type: 'RECEIVE_HEALTH_RISKS_LIST',
+    healthRisksData: { list: items },
+  });
 
 beforeEach(() => {
   fakeService();

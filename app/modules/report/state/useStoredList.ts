@@ -11,9 +11,9 @@ import type { ReportListName } from './reportLists';
 export const useStoredList = (name: ReportListName, fetchList: () => AppThunk<unknown>) => {
   const dispatch = useAppDispatch();
   const { loading, data } = useAppSelector(({ report }) => report[name]);
-  const barcode = useAppSelector(({ user }) => user.currentBarcode);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another barcode has another list
-  const load = useCallback(() => void dispatch(fetchList()), [barcode]);
+  const life = useAppSelector(({ report }) => report.life);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a report that starts anew has no list yet
+  const load = useCallback(() => void dispatch(fetchList()), [life]);
   useFocusEffect(load);
   return { loading, data, load };
 };
