@@ -20,6 +20,8 @@ export interface NavigationService {
   dispatch(action: object): void;
   checkNavigationNull(): boolean;
   pop(): void;
+  /** Takes the screen with this key out of its stack, wherever it stands. */
+  closeScreen(key: string): void;
   popToTop(): void;
   popToRoute(key: string): void;
   push(target: RouteName | RouteTarget, passProps?: object): void;

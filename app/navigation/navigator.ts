@@ -1,4 +1,4 @@
-import { CommonActions, type NavigationContainerRef } from '@react-navigation/native';
+import { CommonActions, type NavigationContainerRef, StackActions } from '@react-navigation/native';
 import { nanoid } from 'nanoid/non-secure';
 import type { NavigationService, RouteRecord, RouteTarget } from '@/core/klapp';
 import { appStorage } from '@/core/storage';
@@ -136,6 +136,25 @@ const changeFocusedStack = (change: (routes: StackRoute[]) => StackRoute[]) => {
   if (root && focusedRoute(root)?.state) apply(changed(root));
 };
 
+/** The same state when no screen of that key stands above another. */
+const withoutRoute = (state: NavState, key: string): NavState => {
+  const at = state.routes.findIndex((route) => route.key === key);
+  if (at >= 0)
+    return at > 0
+      ? stackOf(
+          state.routes.filter((route) => route.key !== key),
+          state,
+        )
+      : state;
+  const routes = state.routes.map((route) => {
+    const inner = route.state && withoutRoute(route.state, key);
+    return inner === route.state ? route : { ...route, state: inner };
+  });
+  return routes.some((route, index) => route !== state.routes[index])
+    ? { ...state, routes }
+    : state;
+};
+
 /** Before the first stack is chosen the names are those of the switch's children. */
 const toRecords = (routes: StackRoute[]): RouteRecord[] =>
   routes.map(({ key, name, params }) => ({
@@ -258,8 +277,18 @@ export const navigator: Navigator = {
 
   checkNavigationNull: () => !navigator._navigator?.getRootState(),
 
+  /** The user's way back: a form with unsaved changes asks first. */
   pop() {
-    changeFocusedStack((routes) => (routes.length > 1 ? routes.slice(0, -1) : routes));
+    const stack = focusedStack();
+    if (!stack || stack.routes.length < 2) return;
+    if (stack.key) navigator.dispatch({ ...StackActions.pop(), target: stack.key });
+    else changeFocusedStack((routes) => routes.slice(0, -1));
+  },
+
+  closeScreen(key: string) {
+    const root = rootState();
+    const left = root && withoutRoute(root, key);
+    if (left && left !== root) apply(left);
   },
 
   popToTop() {

@@ -30,12 +30,6 @@ const placeholder = [
   '......',
 ].join('\n');
 
-const askToLeave = () =>
-  alertService.alert('温馨提示', '编辑内容尚未保存，是否继续编辑', [
-    { text: '放弃', onPress: navigator.pop },
-    { text: '继续编辑' },
-  ]);
-
 /** What a family tells about itself, for its gene relatives to read. */
 export const AncestorStoryDetail = ({ personId }: { personId: string }) => {
   const [story] = useState(() => getPersonInfoSelector({ personId }).basic?.ancestryStory ?? '');
@@ -66,6 +60,7 @@ export const AncestorStoryDetail = ({ personId }: { personId: string }) => {
       personId={personId}
       fields={{ ancestryStory: toParagraphs(text) }}
       isSubmit
+      hasChanges={text !== toLines(story)}
       check={async () => {
         const isShort = text.trim().length <= LONGEST;
         if (!isShort) {
@@ -74,7 +69,6 @@ export const AncestorStoryDetail = ({ personId }: { personId: string }) => {
         return isShort;
       }}
       savedText="提交成功"
-      onCancel={toLines(story) ? askToLeave : undefined}
     >
       <TextInput
         autoFocus

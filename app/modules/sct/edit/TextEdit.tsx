@@ -55,6 +55,7 @@ export const TextEdit = ({
       personId={personId}
       fields={{ [field]: trimmed }}
       isSubmit={text !== start && !error && isAcceptable(trimmed)}
+      hasChanges={text !== start}
       check={async () => {
         // A check that fails holds nobody up.
         const found = await check(trimmed).catch(() => undefined);

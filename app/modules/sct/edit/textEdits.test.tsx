@@ -2,7 +2,6 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { checkHasSensitiveWord } from '@/core/api/content';
 import { updateSctInfo } from '@/core/api/persons';
 import { toastService } from '@/core/overlays/toastService';
-import { navigator } from '@/navigation/navigator';
 import { ChangeSctName as ChangeFamilySong } from './ChangeFamilySong';
 import { ChangeSctSurname } from './ChangeSurname';
 import { toLines, toParagraphs } from './storyText';
@@ -10,8 +9,7 @@ import { toLines, toParagraphs } from './storyText';
 jest.mock('@/core/api/persons');
 jest.mock('@/core/api/content');
 jest.mock('@/components/IconFont', () => ({ IconFont: () => null }));
-jest.spyOn(toastService, 'show').mockReturnValue();
-const pop = jest.spyOn(navigator, 'pop').mockReturnValue();
+const toast = jest.spyOn(toastService, 'show').mockReturnValue();
 const check = jest.mocked(checkHasSensitiveWord);
 const save = jest.mocked(updateSctInfo);
 
@@ -61,7 +59,7 @@ test('a surname is checked while it is typed and by the service', async () => {
   type(' 陈 ');
   await submit(2);
   expect(save.mock.calls).toEqual([['p', { surname: '陈' }]]);
-  expect(pop).toHaveBeenCalledTimes(1);
+  expect(toast.mock.calls).toEqual([[{ type: 'success', message: '保存成功' }]]);
 });
 
 test.each([

@@ -1,0 +1,48 @@
+import { useRef } from 'react';
+import {
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollView,
+  TextInput,
+  type View,
+} from 'react-native';
+
+/** Room below the field for what belongs to it: its error, the next button. */
+const BELOW = 96;
+
+/**
+ * Brings the field in use back into sight when the keyboard takes the room: `scroller` are properties
+ * of a `ScrollView`, `content` the reference of the view in it.
+ */
+export const useFieldInSight = () => {
+  const ref = useRef<ScrollView>(null);
+  const content = useRef<View>(null);
+  const seen = useRef({ top: 0, height: 0 });
+
+  const showField = () => {
+    // Browsers see to it themselves, and have no such function.
+    const field = TextInput.State.currentlyFocusedInput?.();
+    if (!content.current || !field) return;
+    field.measureLayout(content.current, (_left, top, _width, height) => {
+      const hidden = top + height + BELOW - seen.current.top - seen.current.height;
+      // The beginning of a field that is higher than the room matters more than its end.
+      if (hidden > 0) ref.current?.scrollTo({ y: Math.min(top, seen.current.top + hidden) });
+    });
+  };
+
+  const scroller = {
+    ref,
+    scrollEventThrottle: 100,
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      seen.current.top = nativeEvent.contentOffset.y;
+    },
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+      const { height } = nativeEvent.layout;
+      const isLess = height < seen.current.height;
+      seen.current.height = height;
+      if (isLess) showField();
+    },
+  };
+  return { scroller, content };
+};
