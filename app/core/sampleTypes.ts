@@ -27,19 +27,23 @@ export interface CheckProgressInfo {
   upgradeExperimentOptions?: { fromId: string; toId: string; fromName: string; toName: string }[];
 }
 
-/** The answers that the steps of a binding have gathered; what is absent was never asked. */
-export interface BindingSctData {
-  nation?: string;
-  barcode: string;
+/** What a new person is asked about. */
+export interface TypedPerson {
   name?: string;
+  surname?: string;
   /** 1 male, 0 female. */
   sex?: number | null;
-  surname?: string;
   /** Milliseconds since the epoch once chosen. */
   birthday?: number | '';
   /** Area names, and the matching codes, separated by blanks. */
   birthplace?: string;
   birthplaceCode?: string;
+  nation?: string;
+}
+
+/** The answers that the steps of a binding have gathered; what is absent was never asked. */
+export interface BindingSctData extends TypedPerson {
+  barcode: string;
   /** Consent to keep the sample, 1 or 0. */
   authorize: number;
   collected: boolean | null;
@@ -59,10 +63,15 @@ export interface BindingSctData {
   /** For an upgrade: from the old experiment id to the new one. */
   upgradeExperimentMapping?: Record<string, string>;
   coupleConfirmed: boolean;
+  /** Typed for a new person, and kept while an existing one is chosen. */
+  typedPerson?: TypedPerson;
 }
 
 /** What the bind request sends of it. */
-export type BindSctBody = Omit<BindingSctData, 'collected' | 'personId'>;
+export type BindSctBody = Omit<
+  BindingSctData,
+  'collected' | 'personId' | 'refBarcode' | 'typedPerson'
+>;
 
 export interface SctStatus {
   id: number | string;

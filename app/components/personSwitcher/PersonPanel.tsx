@@ -8,7 +8,7 @@ import type { DetectionPerson } from '@/core/types';
 import { navigator } from '@/navigation/navigator';
 import { IconFont } from '../IconFont';
 import { MultiColorIcon, type PictureName } from '../MultiColorIcon';
-import { permissionRequests } from '../permissions/permissionRequests';
+import { openScanner } from '../openScanner';
 import { ACTION_BLUE, ARROW_GREY, FONT_BLACK, fonts, LINE, PAGE_GROUND, spacing } from '../tokens';
 import { PersonPill } from './PersonPill';
 import { SctPersonItem } from './SctPersonItem';
@@ -38,12 +38,7 @@ export const PersonPanel = ({ closeModal, runWhenClosed }: Props) => {
 
   const gotoScan = () => {
     closeModal();
-    runWhenClosed(() => {
-      permissionRequests.requestCameraPermission().then(
-        () => navigator.push('scan/home'),
-        () => {},
-      );
-    });
+    runWhenClosed(openScanner);
   };
 
   const gotoManageSct = () => {

@@ -24,6 +24,19 @@ export const fetchSctStatus =
       .catch((error) => failCb?.(error));
   };
 
+/** The same for every stored record that shows this barcode: those of its set hold it as well. */
+export const refreshSctStatus =
+  (barcode: string): AppThunk =>
+  (dispatch, getState) => {
+    const records = Object.entries(getState().user.detectionStatuses);
+    const holding = records.filter(([, record]) =>
+      record?.statusList.some((entry) => entry.barcode === barcode),
+    );
+    for (const key of new Set([barcode, ...holding.map(([own]) => own)])) {
+      dispatch(fetchSctStatus(key));
+    }
+  };
+
 export const setCheckProgressInfo = (checkProgressInfo: CheckProgressInfo) => ({
   type: UPDATE_CHECK_PROGRESS_INFO,
   checkProgressInfo,

@@ -26,6 +26,7 @@ export const emptyBinding = (): BindingSctData => ({
   useOldSample: false,
   upgradeExperimentMapping: undefined,
   coupleConfirmed: false,
+  typedPerson: undefined,
 });
 
 /** The binding in progress of a sample tube to a tested person. */
@@ -46,8 +47,9 @@ export class SctStore extends BaseStore {
     this.bindingSctData = emptyBinding();
   }
 
-  resetBindingSctData() {
-    this.reset();
+  /** Puts every field back to its default, except those that are handed over. */
+  resetBindingSctData(kept?: Partial<BindingSctData>) {
+    this.bindingSctData = { ...emptyBinding(), ...kept };
   }
 
   setBindingSctData(data?: Partial<BindingSctData>) {

@@ -3,7 +3,7 @@ import { Avatar } from '@/components/Avatar';
 import { FullButton } from '@/components/FullButton';
 import { BlurHeader } from '@/components/headers/BlurHeader';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
-import { permissionRequests } from '@/components/permissions/permissionRequests';
+import { openScanner } from '@/components/openScanner';
 import {
   BORDER_COLOR,
   LINE,
@@ -54,12 +54,7 @@ const withPhone = (goal: Goal, go: () => void) => () => {
   else navigator.push('auth/login-apple', { callBack: bindPhoneFor(goal) });
 };
 
-const gotoScan = withPhone('scan/home', () => {
-  permissionRequests.requestCameraPermission().then(
-    () => navigator.push('scan/home'),
-    () => {},
-  );
-});
+const gotoScan = withPhone('scan/home', openScanner);
 
 const gotoUserCenter = withPhone('usercenter/home', () => navigator.push('usercenter/home'));
 

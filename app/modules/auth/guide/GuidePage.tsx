@@ -7,7 +7,7 @@ import { IconFont } from '@/components/IconFont';
 import { lazyComponent } from '@/components/lazyComponent';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
-import { permissionRequests } from '@/components/permissions/permissionRequests';
+import { openScanner } from '@/components/openScanner';
 import {
   ACTION_BLUE,
   FONT_BLACK,
@@ -76,12 +76,6 @@ const forgetPurchase = () => {
   stateStore.dispatch(setPurchaseAfterLoginUrl(''));
 };
 
-const scan = () =>
-  permissionRequests.requestCameraPermission().then(
-    () => navigator.push('scan/home'),
-    () => {},
-  );
-
 /** The way in: every login starts here, and a guest can look around from here. */
 export const GuidePage = ({ fromGuest = false }: { fromGuest?: boolean }) => {
   const [isShowWechat, setIsShowWechat] = useState(true);
@@ -139,7 +133,12 @@ export const GuidePage = ({ fromGuest = false }: { fromGuest?: boolean }) => {
           />
           {!fromGuest && (
             <>
-              <GuideButton look="plain" icon={glyph('ic_26_scan')} onPress={scan} text="扫码绑定" />
+              <GuideButton
+                look="plain"
+                icon={glyph('ic_26_scan')}
+                onPress={openScanner}
+                text="扫码绑定"
+              />
               <View style={styles.divider} />
               <GuideButton
                 look="plain"

@@ -6,7 +6,7 @@ import type { BindStepConfig, CheckProgressInfo } from '@/core/sampleTypes';
 import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
 import { navigator } from '@/navigation/navigator';
-import { choosePerson, startKit } from './bindingData';
+import { startKit } from './bindingData';
 import { handleBindPersonNext } from './handleBindPersonNext';
 
 const alert = jest.spyOn(alertService, 'alert').mockImplementation(() => {});
@@ -77,29 +77,16 @@ test('the checks of a kit as steps of their own show only where there is somethi
 
 const persons = [{ persons: [known] }];
 test.each([
-  ['persons', { code: 0, data: { bindablePersons: persons } }, 'sct/person-select', 'p1'],
-  ['nobody', { code: 0, data: { bindablePersons: [] } }, 'sct/bind/username', null],
-  ['a failure', { code: 5000 }, 'sct/bind/username', null],
-])('with %s to choose from', async (_, body, route, personId) => {
-  know([{ field: 'person', configs: [{ field: 'name' }, { field: 'surname' }] }]);
-  choosePerson(known, true);
-  sctStore.setBindingSctData({ authorize: 1, appellation: 'father' });
+  ['persons', { code: 0, data: { bindablePersons: persons } }, ['sct/person-select']],
+  ['nobody', { code: 0, data: { bindablePersons: [] } }, ['sct/bind/username']],
+  // A new person would be the double of an existing one.
+  ['a failure', { code: 5000 }, []],
+])('with %s to choose from', async (_, body, routes) => {
+  know([{ field: 'person' }]);
   service.answer = () => ({ body });
   await handleBindPersonNext({ nextIndex: 0 });
-  expect(opened()).toEqual([route]);
-  expect(sctStore.bindingSctData.personId).toBe(personId);
-  if (personId) return;
-  // The steps begin with what was known; what none of them asks for is gone.
-  expect(sctStore.bindingSctData).toMatchObject({
-    useOldSample: false,
-    authorize: 0,
-    appellation: undefined,
-    name: '林建国',
-    surname: '林',
-    nation: '',
-    birthplace: '',
-    sex: null,
-  });
+  expect(opened()).toEqual(routes);
+  expect(toast).toHaveBeenCalledTimes(routes.length ? 0 : 1);
 });
 
 test('a reply for a screen that was left opens nothing', async () => {
@@ -110,42 +97,4 @@ test('a reply for a screen that was left opens nothing', async () => {
   };
   await handleBindPersonNext({ nextIndex: 0 });
   expect(opened()).toEqual([]);
-});
-
-test('consents go with no other kit, what was typed stays', () => {
-  const answers = {
-    name: '小满',
-    appellation: 'children',
-    personId: 'p1',
-    authorize: 1,
-    researchAgree: true,
-    openAncestryFunction: true,
-    coupleConfirmed: true,
-    upgradeExperimentMapping: { 1: '2' },
-    collectDate: 5,
-  };
-  sctStore.setBindingSctData(answers);
-  startKit('800-0000-0001', 'GENETIC');
-  expect(sctStore.bindingSctData).toMatchObject(answers);
-
-  startKit('800-0000-0002', 'HP');
-  expect(sctStore.bindingSctData).toMatchObject({
-    barcode: '800-0000-0002',
-    productType: 'HP',
-    name: '小满',
-    appellation: 'children',
-    personId: null,
-    authorize: 0,
-    researchAgree: undefined,
-    openAncestryFunction: undefined,
-    coupleConfirmed: false,
-    upgradeExperimentMapping: undefined,
-    collectDate: undefined,
-  });
-});
-
-test('names of a place never stand beside the codes of another', () => {
-  sctStore.setBindingSctData({ birthplace: '浙江省', birthplaceCode: '33' });
-  choosePerson(known, false);
-  expect(sctStore.bindingSctData).toMatchObject({ birthplace: '福建省', birthplaceCode: '' });
 });

@@ -2,6 +2,7 @@ import { showUpdateTips } from '@/components/showUpdateTips';
 import { getBindablePersonsV2 } from '@/core/api/samples';
 import { appConstants } from '@/core/constants';
 import { modalLoading } from '@/core/overlays/modalLoading';
+import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
 import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
@@ -13,14 +14,19 @@ import { findNextStep, type StepPosition } from './steps';
 const getTopScreen = () => navigator.getCurrentRouteStack().at(-1)?.key;
 
 /** Lets the user choose for whom the kit is, or asks for a new person when there is no choice. */
-export const openPersonStep = async (params?: object) => {
+const openPersonStep = async (params?: object) => {
   const from = getTopScreen();
   modalLoading.show();
-  const reply = await getBindablePersonsV2(sctStore.bindingSctData.barcode).catch(() => undefined);
+  const outcome = await getBindablePersonsV2(sctStore.bindingSctData.barcode).catch((error) => ({
+    error,
+  }));
   modalLoading.hide();
   if (getTopScreen() !== from) return;
-  if (reply?.data?.bindablePersons?.length) {
-    navigator.push('sct/person-select', { ...params, bindPersonData: reply.data });
+  if ('error' in outcome) {
+    // Whoever is known already would be made a second time.
+    showFailure(outcome.error, '未能获取检测人，请重试');
+  } else if (outcome.data?.bindablePersons?.length) {
+    navigator.push('sct/person-select', { ...params, bindPersonData: outcome.data });
   } else {
     startNewPerson();
     navigator.push('sct/bind/username', { ...params });

@@ -4,7 +4,7 @@ import {
   resetReport,
   updateUpgradeEntryInfo,
 } from '@/core/api/personActions';
-import { fetchSctStatus } from '@/core/api/sampleActions';
+import { refreshSctStatus } from '@/core/api/sampleActions';
 import { stateStore } from '@/core/state/store';
 import {
   fetchAncestorHomeGuideState,
@@ -30,5 +30,5 @@ export const reloadData = () => {
     dispatch(updateUpgradeEntryInfo(currentPersonId)),
   ];
   for (const load of loads) Promise.resolve(load).catch(() => {});
-  dispatch(fetchSctStatus(getWebProps().barcode || currentBarcode));
+  dispatch(refreshSctStatus(getWebProps().barcode || currentBarcode));
 };

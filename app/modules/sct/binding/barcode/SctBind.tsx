@@ -15,11 +15,10 @@ import { resultCodes } from '@/core/resultCodes';
 import { settings } from '@/core/settings';
 import { RESET_SCAN_INFO } from '@/core/state/actionTypes';
 import { stateStore, useAppSelector } from '@/core/state/store';
-import { sctStore } from '@/core/stores/SctStore';
 import type { ApiError } from '@/core/types';
 import { navigator } from '@/navigation/navigator';
 import { device } from '@/platform/device';
-import { startKit } from '../bindingData';
+import { leaveKit, startKit } from '../bindingData';
 import { handleBindPersonNext } from '../handleBindPersonNext';
 import { StepPage } from '../StepPage';
 import { BARCODE_LENGTH, followTyping, formatBarcode } from './barcodeText';
@@ -91,7 +90,7 @@ export const SctBind = ({ barcode: given }: { barcode?: string }) => {
   };
 
   const leave = () => {
-    sctStore.resetBindingSctData();
+    leaveKit();
     navigator.pop();
   };
 
@@ -123,6 +122,12 @@ export const SctBind = ({ barcode: given }: { barcode?: string }) => {
           </>
         }
       />
+      {/^\d{11}$/.test(barcode) && (
+        <View style={styles.hint}>
+          <Text style={textStyles.secondary}>绑定码中间要有连字符</Text>
+          <FieldButton text="自动添加" onPress={() => setBarcode(formatBarcode(barcode))} />
+        </View>
+      )}
       {isFound && !!productName && (
         <View style={styles.product}>
           <View style={styles.marker} />
@@ -136,6 +141,7 @@ export const SctBind = ({ barcode: given }: { barcode?: string }) => {
 
 const styles = StyleSheet.create({
   clear: { marginLeft: spacing.md },
+  hint: { flexDirection: 'row', alignItems: 'center', paddingTop: spacing.sm },
   product: {
     gap: spacing.xs,
     padding: spacing.lg,

@@ -12,7 +12,6 @@ import { sctStore } from '@/core/stores/SctStore';
 import { navigator } from '@/navigation/navigator';
 import { openUrl } from '@/platform/systemLinks';
 import { getProductName } from '../confirm/checkRows';
-import { openPersonStep } from '../handleBindPersonNext';
 import { StepPage } from '../StepPage';
 import { usePartner } from './usePartner';
 
@@ -68,17 +67,19 @@ export const BindCoupleCheck = ({ defaultCallback, finalCheck, finalCheckCallbac
     if (!partner) return;
     const sex = partner.sex === 1 ? 0 : 1;
     const { sex: chosen, personId } = sctStore.bindingSctData;
+    // Nobody's known sex is changed by a partner; the service refuses such a pair.
+    const settled = personId ? {} : { sex };
     sctStore.setBindingSctData({ coupleConfirmed: true });
     if (!finalCheck) {
-      sctStore.setBindingSctData({ sex });
+      sctStore.setBindingSctData(settled);
       defaultCallback?.();
     } else if (chosen === sex) {
       finalCheckCallback?.();
     } else {
       const enterAgain = () => {
-        sctStore.setBindingSctData({ sex });
-        if (personId) void openPersonStep();
-        else navigator.push('sct/bind/username');
+        sctStore.setBindingSctData(settled);
+        // Back to the screen itself: none of what was answered for this person stays below.
+        navigator.navigate(personId ? 'sct/person-select' : 'sct/bind/username');
       };
       alertService.alert('', '您的性别信息与伴侣相同，请重新绑定', [
         { text: '知道了', onPress: enterAgain },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { List } from '@/components/List';
 import { spacing } from '@/components/tokens';
 import { hasNoServiceAgreement } from '@/core/products/profiles';
+import type { BindingSctData } from '@/core/sampleTypes';
 import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
 import { StepPage } from '../StepPage';
@@ -10,9 +11,8 @@ import { bindSample } from './bindSample';
 import { getPersonRows, getProductRows, getStatementRows } from './checkRows';
 import { fetchGuideEntries, type QuestionnaireGuideEntry } from './questionnaireGuide';
 
-const getGroups = () => {
+const getGroups = (binding: BindingSctData) => {
   const info = stateStore.getState().user.checkProgressInfo;
-  const binding = sctStore.bindingSctData;
   const hasStatements = !hasNoServiceAgreement({
     product: { id: info.productId, type: info.productType },
   });
@@ -26,7 +26,9 @@ const getGroups = () => {
 
 /** The last screen of the binding: everything that will be sent, to be confirmed. */
 export const BindCheck = () => {
-  const [groups] = useState(getGroups);
+  // What is sent is what shows.
+  const [binding] = useState(() => sctStore.bindingSctData);
+  const [groups] = useState(() => getGroups(binding));
   const guideEntries = useRef<QuestionnaireGuideEntry[]>([]);
 
   useEffect(() => {
@@ -39,7 +41,7 @@ export const BindCheck = () => {
     <StepPage
       title="确认绑定信息"
       note="如有误可返回修改"
-      next={{ text: '确认绑定', onPress: () => bindSample(() => guideEntries.current) }}
+      next={{ text: '确认绑定', onPress: () => bindSample(binding, () => guideEntries.current) }}
     >
       <View style={styles.groups}>
         {groups.map((rows, index) => (

@@ -6,6 +6,7 @@ import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
 import { navigator } from '@/navigation/navigator';
 import { bindSample } from './bindSample';
+import type { QuestionnaireGuideEntry } from './questionnaireGuide';
 
 jest.mock('@/core/utils/screen', () => ({
   ...jest.requireActual('@/core/utils/screen'),
@@ -40,18 +41,25 @@ beforeEach(() => {
   sctStore.setBindingSctData({ barcode, name: '小满', sex: 0, collectDate: null });
 });
 
+const bind = (entries: QuestionnaireGuideEntry[] = []) =>
+  bindSample(sctStore.bindingSctData, () => entries);
+/** What the service says of the kit's person, however it is asked. */
+const setHolder = (reply?: object) => {
+  replies.one = reply;
+  replies._single_filter_by_barcode = reply;
+};
 const bindRequests = () => service.requests.filter(({ url }) => url.pathname.endsWith('/bind'));
 const isBound = () => reset.mock.calls.length === 1 && !sctStore.bindingSctData.barcode;
 
 test('sends what was asked, once, and leads to the progress of the sample', async () => {
   sctStore.setBindingSctData({ personId: 'p1' });
-  await Promise.all([bindSample(() => []), bindSample(() => [])]);
+  await Promise.all([bind(), bind()]);
   const [request, ...others] = bindRequests();
   expect(others).toEqual([]);
   expect(request.url.searchParams.get('person_id')).toBe('p1');
   const body = JSON.parse(request.body ?? '');
   expect(body).toMatchObject({ barcode, sex: 0, surname: '', collectDate: null, authorize: 0 });
-  for (const field of ['personId', 'collected', 'researchAgree', 'refBarcode']) {
+  for (const field of ['personId', 'collected', 'researchAgree', 'refBarcode', 'typedPerson']) {
     expect(body).not.toHaveProperty(field);
   }
   expect(reset.mock.lastCall?.[0].at(-1)).toMatchObject({
@@ -64,7 +72,7 @@ test('sends what was asked, once, and leads to the progress of the sample', asyn
 
 test('a bound kit counts as bound, whatever fails afterwards', async () => {
   replies.me = undefined;
-  await bindSample(() => []);
+  await bind();
   expect(alert).not.toHaveBeenCalled();
   expect(toast).toHaveBeenCalledWith({ type: 'success', message: '绑定成功' });
   expect(isBound()).toBe(true);
@@ -73,33 +81,57 @@ test('a bound kit counts as bound, whatever fails afterwards', async () => {
 test('a reply without a person makes nobody current', async () => {
   replies.bind = { code: 0, data: null };
   const { currentPersonId } = stateStore.getState().user;
-  await bindSample(() => []);
+  await bind();
   expect(isBound()).toBe(true);
   expect(stateStore.getState().user.currentPersonId).toBe(currentPersonId);
 });
 
-test('finds out that the kit was bound when the first answer was lost', async () => {
+const bound = { code: 2031, data: null };
+const other = { ...person, id: 'p9', basic: { name: '陈秀兰' } };
+
+test.each([
+  ['lost', undefined, person, undefined],
+  ['sent twice on its way', bound, person, undefined],
+  ['lost, with somebody else', undefined, other, '该检测服务已绑定给陈秀兰'],
+])('a binding whose answer was %s is looked up at once', async (_, reply, holder, told) => {
+  replies.bind = reply;
+  setHolder({ code: 0, data: holder });
+  await bind();
+  expect(alert.mock.lastCall?.[0]).toBe(told);
+  expect(stateStore.getState().user.currentPersonId).toBe(holder.id);
+  expect(isBound()).toBe(true);
+});
+
+test.each([
+  ['the same again', {}, undefined],
+  ['a corrected sex', { sex: 1 }, '该检测服务已绑定给小满'],
+  ['a consent taken back', { researchAgree: false }, '该检测服务已绑定给小满'],
+])('once the network is back, %s', async (_, correction, told) => {
   replies.bind = undefined;
-  await bindSample(() => []);
-  expect(alert).toHaveBeenCalledTimes(1);
+  setHolder(undefined);
+  await bind();
+  expect(alert.mock.lastCall?.[0]).toBe('尚未收到绑定结果');
   expect(sctStore.bindingSctData.barcode).toBe(barcode);
 
-  replies.bind = { code: 2031, data: null };
-  await bindSample(() => []);
-  expect(alert).toHaveBeenCalledTimes(1);
+  alert.mockClear();
+  replies.bind = bound;
+  setHolder({ code: 0, data: person });
+  sctStore.setBindingSctData(correction);
+  await bind();
+  expect(alert.mock.lastCall?.[0]).toBe(told);
   expect(isBound()).toBe(true);
 });
 
 test('refusals keep the answers', async () => {
-  sctStore.setBindingSctData({ barcode: '800-0000-0002' });
-  replies.bind = { code: 2031, data: null };
-  await bindSample(() => []);
+  replies.bind = bound;
+  setHolder({ code: 1100, data: null });
+  await bind();
   expect(alert.mock.lastCall?.slice(0, 2)).toEqual([
     '绑定失败',
     '该检测服务已被绑定，不能重复绑定。',
   ]);
   replies.bind = { code: 4302, data: null };
-  await bindSample(() => []);
+  await bind();
   const [route, params] = push.mock.lastCall as [string, any];
   expect([route, params.finalCheck]).toEqual(['sct/bind/couple-check', true]);
   expect(sctStore.bindingSctData.name).toBe('小满');
@@ -120,7 +152,7 @@ test.each([
   'offers a questionnaire from %j, saved sample %s: %s',
   async (entries, useOldSample, isOffered) => {
     sctStore.setBindingSctData({ useOldSample });
-    await bindSample(() => entries);
+    await bind(entries);
     const last = reset.mock.lastCall?.[0].at(-1)?.routeName;
     expect(last === 'sct/questionnaire-guide').toBe(isOffered);
   },

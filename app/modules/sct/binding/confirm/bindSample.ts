@@ -1,3 +1,4 @@
+import { compareStructural } from 'mobx';
 import {
   changeCurrentPerson,
   fetchDetectionPersonList,
@@ -26,41 +27,66 @@ export const getBindSctBody = ({
   personId: _personId,
   collected: _collected,
   refBarcode: _refBarcode,
+  typedPerson: _typedPerson,
   ...body
 }: BindingSctData): BindSctBody => body;
 
-/** Barcodes whose binding was sent without an answer: the service may have bound them. */
-const unanswered = new Set<string>();
+const { CLIENT_UNKNOWN_ERROR, ECONNABORTED, SERVERS_UNKNOWN_ERROR } = resultCodes;
+const hasNoAnswer = ({ errorCode }: ApiError) =>
+  [CLIENT_UNKNOWN_ERROR, ECONNABORTED, SERVERS_UNKNOWN_ERROR].some((code) => code === errorCode);
+
+/** A binding that was sent without an answer: the service may have done it. */
+let unanswered: BindingSctData | undefined;
+
+const isSame = (one: BindingSctData, other: BindingSctData) =>
+  one.personId === other.personId && compareStructural(getBindSctBody(one), getBindSctBody(other));
 
 const isChosen = ({ id, basic }: DetectionPerson, { personId, name }: BindingSctData) =>
   personId ? id === personId : basic?.name === name;
 
-/** Resolves with the person to whom the kit is bound now. */
-const sendBinding = async (binding: BindingSctData): Promise<Partial<DetectionPerson>> => {
+interface Outcome {
+  /** To whom the kit is bound now. */
+  person: Partial<DetectionPerson>;
+  /** What was confirmed before took effect, not what is shown now. */
+  isOther?: boolean;
+}
+
+const sendBinding = async (binding: BindingSctData): Promise<Outcome> => {
   const { barcode } = binding;
+  const earlier = unanswered?.barcode === barcode ? unanswered : binding;
   try {
     const { data } = await bindPerson(binding.personId, getBindSctBody(binding));
-    return data ?? {};
+    return { person: data ?? {} };
   } catch (failure) {
     const error = toApiError(failure);
-    const { CLIENT_UNKNOWN_ERROR, ECONNABORTED, SCT_BOUND } = resultCodes;
-    if (error.errorCode === CLIENT_UNKNOWN_ERROR || error.errorCode === ECONNABORTED) {
-      unanswered.add(barcode);
-    }
-    if (error.errorCode === SCT_BOUND && unanswered.has(barcode)) {
-      const reply = await dispatch(fetchSctDetail({ barcode }))?.catch(() => undefined);
-      if (reply && isChosen(reply.data, binding)) return reply.data;
-    }
-    throw error;
+    const isUnanswered = hasNoAnswer(error);
+    if (isUnanswered) unanswered = earlier;
+    if (!isUnanswered && error.errorCode !== resultCodes.SCT_BOUND) throw error;
+    // Even the first request may have been sent twice on its way.
+    const reply = await dispatch(fetchSctDetail({ barcode }))?.catch((refusal) => {
+      if (isUnanswered && hasNoAnswer(toApiError(refusal))) throw { ...error, isUnknown: true };
+    });
+    if (!reply) throw error;
+    const person = reply.data;
+    return { person, isOther: !isChosen(person, binding) || !isSame(earlier, binding) };
   }
 };
 
-const tellFailure = ({ errorCode, errorMsg }: ApiError, bindAgain: () => void) => {
+interface Failure extends ApiError {
+  /** Nobody could say whether the kit is bound now. */
+  isUnknown?: boolean;
+}
+
+const tellFailure = ({ errorCode, errorMsg, isUnknown }: Failure, bindAgain: () => void) => {
   const { SCT_NON_EXIST, SCT_BOUND, PAIR_UNCONFIRMED, PAIR_SEX_CONFLICTED } = resultCodes;
   if (errorCode === SCT_NON_EXIST) {
     toastService.show({ type: 'error', message: '检测人不存在' });
   } else if (errorCode === PAIR_UNCONFIRMED || errorCode === PAIR_SEX_CONFLICTED) {
     navigator.push('sct/bind/couple-check', { finalCheck: true, finalCheckCallback: bindAgain });
+  } else if (isUnknown) {
+    alertService.alert('尚未收到绑定结果', '请检查网络后再次确认，不会重复绑定。', [
+      { text: '确定' },
+    ]);
   } else {
     const message =
       errorCode === SCT_BOUND
@@ -99,10 +125,20 @@ const showPerson = async (person: Partial<DetectionPerson>) => {
   dispatch(resetReport());
 };
 
-const openProgress = (binding: BindingSctData, guideEntries: QuestionnaireGuideEntry[]) => {
+const openProgress = (
+  binding: BindingSctData,
+  { person, isOther }: Outcome,
+  guideEntries: QuestionnaireGuideEntry[],
+) => {
   const { productId, productType } = stateStore.getState().user.checkProgressInfo;
   const detection = { product: { id: productId, type: productType } };
-  successTips(isCollectDateRequired(detection), binding);
+  if (isOther) {
+    alertService.alert(
+      `该检测服务已绑定给${person.basic?.name}`,
+      '之前的提交已经生效，后来的修改没有保存。如需更正，请联系客服。',
+      [{ text: '知道了' }],
+    );
+  } else successTips(isCollectDateRequired(detection), binding);
 
   const { barcode } = binding;
   const progress: RouteRecord[] = [
@@ -120,23 +156,30 @@ const openProgress = (binding: BindingSctData, guideEntries: QuestionnaireGuideE
 let isBinding = false;
 
 /**
- * Binds the kit to the person as the steps have settled it, and leads to the sample's progress. The
- * entries are read late: they may still be on their way.
+ * Binds the kit as the confirmation shows it, and leads to the sample's progress. The entries are
+ * read late: they may still be on their way.
  */
-export const bindSample = async (getGuideEntries: () => QuestionnaireGuideEntry[]) => {
+export const bindSample = async (
+  binding: BindingSctData,
+  getGuideEntries: () => QuestionnaireGuideEntry[],
+) => {
   if (isBinding) return;
   isBinding = true;
   modalLoading.show('请稍后...');
-  const binding = sctStore.bindingSctData;
-  const result = await sendBinding(binding).then(
-    (person) => ({ person }),
-    (failure) => ({ error: toApiError(failure) }),
-  );
-  if ('person' in result) await showPerson(result.person).catch(() => {});
+  const outcome = await sendBinding(binding).catch((failure): { error: Failure } => ({
+    error: toApiError(failure),
+  }));
+  if ('person' in outcome) await showPerson(outcome.person).catch(() => {});
   isBinding = false;
   modalLoading.hide();
-  if ('person' in result) {
-    openProgress(binding, getGuideEntries());
+  if ('person' in outcome) {
+    openProgress(binding, outcome, getGuideEntries());
+    unanswered = undefined;
     sctStore.resetBindingSctData();
-  } else tellFailure(result.error, () => void bindSample(getGuideEntries));
+  } else {
+    tellFailure(outcome.error, () => {
+      const { coupleConfirmed } = sctStore.bindingSctData;
+      void bindSample({ ...binding, coupleConfirmed }, getGuideEntries);
+    });
+  }
 };

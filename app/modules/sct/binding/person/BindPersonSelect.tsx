@@ -14,15 +14,16 @@ import {
   TINTED_BLUE,
   textStyles,
 } from '@/components/tokens';
+import { alertService } from '@/core/overlays/alertService';
 import { getNeedConfirmBirthday } from '@/core/products/profiles';
 import { stateStore } from '@/core/state/store';
-import { sctStore } from '@/core/stores/SctStore';
 import { navigator } from '@/navigation/navigator';
 import { choosePerson, startNewPerson } from '../bindingData';
 import { handleBindPersonNext } from '../handleBindPersonNext';
 import { StepPage } from '../StepPage';
 import { useStepAction } from '../useStepAction';
 import { type BindablePerson, type BindPersonData, listBindablePersons } from './bindablePersons';
+import { getSexRefusal } from './sexRefusal';
 
 const needsConfirmedBirthday = () => {
   const { productId: id, productType: type } = stateStore.getState().user.checkProgressInfo;
@@ -69,26 +70,33 @@ export const BindPersonSelect = ({ bindPersonData }: { bindPersonData: BindPerso
   const run = useStepAction();
   const selected = availableList.find(({ id }) => id === selectPersonId);
 
+  /** Tells whether the product suits the person. */
+  const select = ({ id, basic }: BindablePerson) => {
+    const refusal = getSexRefusal(basic?.sex);
+    setSelectPersonId(refusal === undefined ? id : undefined);
+    if (refusal !== undefined) alertService.alert('', refusal, [{ text: '知道了' }]);
+    return refusal === undefined;
+  };
+
   const gotoAddPerson = () => {
     startNewPerson();
     navigator.push('sct/bind/username');
   };
 
   const gotoNext = async () => {
-    if (!selected) return;
+    // A partner may have been confirmed since the choice was made.
+    if (!selected || !select(selected)) return;
     if (selected.hasRebindableSample) {
       navigator.push('sct/person-select/confirm-use-sample', { personInfo: selected });
       return;
     }
-    choosePerson(selected, false);
     if (selected.overrideBarcodes?.length) {
-      sctStore.setBindingSctData({
-        authorize: 1,
-        openAncestryFunction: selected.basic?.openGeneRelationship ?? false,
-      });
+      const { openGeneRelationship = false } = selected.basic ?? {};
+      choosePerson(selected, { authorize: 1, openAncestryFunction: openGeneRelationship });
       navigator.push('sct/bind/replace-check', { personInfo: selected });
       return;
     }
+    choosePerson(selected);
     await handleBindPersonNext({
       currentField: 'person',
       params: needsConfirmedBirthday() ? { isConfirmBirthday: true } : {},
@@ -103,7 +111,7 @@ export const BindPersonSelect = ({ bindPersonData }: { bindPersonData: BindPerso
             key={person.id}
             person={person}
             isSelected={person.id === selectPersonId}
-            onPress={() => setSelectPersonId(person.id)}
+            onPress={() => select(person)}
           />
         ))}
       </View>

@@ -2,30 +2,21 @@ import { useEffect, useState } from 'react';
 import { RadioGroup } from '@/components/choices/RadioGroup';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
-import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
+import { getSexBesidePartner } from '../bindingData';
 import { handleBindPersonNext } from '../handleBindPersonNext';
 import { StepPage } from '../StepPage';
-import { findStep } from '../steps';
+import { getSexRefusal } from './sexRefusal';
 
 const { gender } = appConstants;
 type Sex = 0 | 1;
 const toOption = (value: Sex) => ({ label: gender[value], value });
 
-/** Why the product can't be used by this sex; nothing when it can. */
-const getRefusal = (sex: Sex) => {
-  const { configs, suit, productName = '' } = stateStore.getState().user.checkProgressInfo;
-  const { condition, alert = '' } = findStep(configs, 'sex')?.limit ?? {};
-  if (condition === undefined || condition === null || Number(condition) === sex) return undefined;
-  return suit ? `${productName}检测服务仅${gender[sex === 1 ? 0 : 1]}性可用` : alert;
-};
-
 const getStart = () => {
   const { sex } = sctStore.bindingSctData;
-  const { coupleBarcode } = stateStore.getState().user.checkProgressInfo;
-  const preset = sex === null || sex === undefined ? undefined : (Number(sex) as Sex);
-  const hasPartner = Object.keys(coupleBarcode ?? {}).length > 0;
-  return { preset, isFixed: hasPartner && preset !== undefined };
+  const fitting = getSexBesidePartner();
+  const known = sex === null || sex === undefined ? undefined : (Number(sex) as Sex);
+  return { preset: fitting ?? known, isFixed: fitting !== undefined };
 };
 
 export const ChooseSex = () => {
@@ -34,7 +25,7 @@ export const ChooseSex = () => {
   const [refusals, setRefusals] = useState(0);
 
   const choose = (value: Sex) => {
-    const refusal = getRefusal(value);
+    const refusal = getSexRefusal(value);
     setSex(refusal === undefined ? value : undefined);
     if (refusal === undefined) return;
     setRefusals((count) => count + 1);

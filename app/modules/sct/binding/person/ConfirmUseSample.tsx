@@ -1,6 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
 import { spacing, textStyles } from '@/components/tokens';
-import { sctStore } from '@/core/stores/SctStore';
 import { navigator } from '@/navigation/navigator';
 import { choosePerson } from '../bindingData';
 import { handleBindPersonNext } from '../handleBindPersonNext';
@@ -13,13 +12,12 @@ export const ConfirmUseSample = ({ personInfo }: { personInfo: BindablePerson })
   const { basic, overrideBarcodes } = personInfo;
 
   const handlePress = async (useOldSample: boolean) => {
-    choosePerson(personInfo, useOldSample);
-    if (useOldSample) {
-      sctStore.setBindingSctData({
-        authorize: 1,
-        openAncestryFunction: basic?.openGeneRelationship,
-      });
-    }
+    choosePerson(
+      personInfo,
+      useOldSample
+        ? { useOldSample, authorize: 1, openAncestryFunction: basic?.openGeneRelationship }
+        : {},
+    );
     if (overrideBarcodes?.length) {
       navigator.push('sct/bind/replace-check', {
         personInfo,

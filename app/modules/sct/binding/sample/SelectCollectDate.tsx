@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { BirthdayPicker } from '@/components/wheel/BirthdayPicker';
-import { fetchSctStatus } from '@/core/api/sampleActions';
+import { refreshSctStatus } from '@/core/api/sampleActions';
 import { postSampleCollectData } from '@/core/api/samples';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
@@ -44,7 +44,7 @@ export const SelectCollectDate = ({ isSctProgress, barcode = '', productName }: 
     modalLoading.show();
     try {
       await postSampleCollectData(barcode, day);
-      stateStore.dispatch(fetchSctStatus(barcode));
+      stateStore.dispatch(refreshSctStatus(barcode));
       navigator.pop();
     } catch (error) {
       showFailure(error, '提交失败，请稍后重试', 'warn');

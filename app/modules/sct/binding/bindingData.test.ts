@@ -1,0 +1,100 @@
+import { setCheckProgressInfo } from '@/core/api/sampleActions';
+import { fakeService } from '@/core/requests/fakeService';
+import type { CheckProgressInfo } from '@/core/sampleTypes';
+import { stateStore } from '@/core/state/store';
+import { emptyBinding, sctStore } from '@/core/stores/SctStore';
+import { choosePerson, startKit, startNewPerson } from './bindingData';
+
+const fields = (...names: string[]) => names.map((field) => ({ field }));
+const known = {
+  id: 'p1',
+  basic: {
+    name: '陈秀兰',
+    sex: 0,
+    surname: '陈',
+    birthday: 5,
+    nation: '满族',
+    birthplace: '福建省',
+  },
+};
+const typed = { name: '小满', sex: 1, birthday: 7, birthplace: '浙江省', birthplaceCode: '33' };
+const kit = { barcode: '800-0000-0001', productType: 'GENETIC' };
+const answers = {
+  appellation: 'mother',
+  researchAgree: true,
+  openAncestryFunction: true,
+  collected: true,
+  collectDate: 9,
+  upgradeExperimentMapping: { 1: '2' },
+};
+
+let service: ReturnType<typeof fakeService>;
+
+const know = (info: CheckProgressInfo = {}) => {
+  const person = { field: 'person', configs: fields('name', 'sex', 'birthday', 'birthplace') };
+  const configs = [...fields('authorize'), person, ...fields(...Object.keys(answers))];
+  stateStore.dispatch(setCheckProgressInfo({ configs, ...info }));
+};
+
+beforeEach(() => {
+  service = fakeService();
+  know();
+  sctStore.resetBindingSctData();
+  startKit(kit.barcode, kit.productType);
+  sctStore.setBindingSctData({ authorize: 1 });
+  startNewPerson();
+});
+
+const record = () => sctStore.bindingSctData;
+
+test('nobody gets what was answered for somebody else, or is known of them', () => {
+  sctStore.setBindingSctData({ ...typed, ...answers, ...{ voiceConsent: true } });
+  choosePerson(known);
+  const chosen = { ...emptyBinding(), ...kit, ...known.basic, authorize: 1, personId: 'p1' };
+  expect(record()).toEqual({ ...chosen, typedPerson: expect.objectContaining(typed) });
+
+  sctStore.setBindingSctData({ ...answers, birthday: 6 });
+  choosePerson({ id: 'p2', basic: { name: '林建国' } }, { useOldSample: true });
+  expect(record()).toMatchObject({ name: '林建国', sex: undefined, birthday: undefined });
+  expect(record()).toMatchObject({ useOldSample: true, appellation: undefined });
+
+  startNewPerson();
+  expect(record()).toEqual({ ...emptyBinding(), ...kit, ...typed, authorize: 1 });
+});
+
+test('a consent that the service was told of is taken back with the others', async () => {
+  sctStore.setBindingSctData({ researchAgree: true });
+  choosePerson(known);
+  await new Promise((resolve) => setTimeout(resolve));
+  const [{ url, body }] = service.requests;
+  expect([url.searchParams.get('barcode'), JSON.parse(body ?? '').agree]).toEqual([
+    kit.barcode,
+    false,
+  ]);
+});
+
+test('what no step asks goes with no new person', () => {
+  sctStore.setBindingSctData({ ...typed, surname: '林', nation: '满族' });
+  startNewPerson();
+  expect(record()).toMatchObject({ ...typed, surname: '', nation: '' });
+});
+
+test('beside a confirmed partner a new person has the other sex, for this kit alone', () => {
+  know({ coupleBarcode: { sex: 0 } });
+  sctStore.setBindingSctData({ ...typed, sex: 0, coupleConfirmed: true });
+  choosePerson(known);
+  startNewPerson();
+  expect(record()).toMatchObject({ sex: 1, coupleConfirmed: true });
+  startKit('800-0000-0002', 'HP');
+  expect(record()).toMatchObject({ name: '小满', sex: null, coupleConfirmed: false });
+});
+
+test('another kit keeps only what was typed for a new person, the same one everything', () => {
+  sctStore.setBindingSctData({ ...typed, ...answers });
+  startKit(kit.barcode, kit.productType);
+  expect(record()).toMatchObject({ ...typed, ...answers, authorize: 1 });
+  choosePerson(known);
+  startKit('800-0000-0002', 'HP');
+  const next = { barcode: '800-0000-0002', productType: 'HP' };
+  expect(record()).toEqual({ ...emptyBinding(), ...next, ...typed });
+});
