@@ -20,6 +20,7 @@ import { createMethods } from './httpMethods';
 import { createMaintenanceNotice, showUpdateNotice } from './notices';
 import { isSampleReportRequest } from './signing';
 import { type Method, TimeoutError } from './transport';
+import { withoutNulls } from './withoutNulls';
 
 /** Receives a failure in place of the client's own notices. */
 export type FailCb = (error: ApiError) => void;
@@ -86,7 +87,8 @@ const call = async (
     throw error instanceof TimeoutError ? handleTimeout(failCb) : {};
   }
   const { body } = reply;
-  if (isSuccess(reply) && isRecord(body) && body.code === resultCodes.SUCCESS) return body;
+  if (isSuccess(reply) && isRecord(body) && body.code === resultCodes.SUCCESS)
+    return withoutNulls(body);
   throw handleError(reply, failCb);
 };
 

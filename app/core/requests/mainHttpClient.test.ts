@@ -68,6 +68,15 @@ test.each([
   expect(service.last.headers['x-auth-token']).toBe(token);
 });
 
+test('a reply has no null at any depth, but a record still names what it has no value for', async () => {
+  answer({ code: 0, data: { tags: null, list: [null, { items: [null], name: null, rank: 0 }] } });
+  const { data } = await mainHttpClient.get('/v1/a');
+  expect(data).toStrictEqual({
+    tags: undefined,
+    list: [{ items: [], name: undefined, rank: 0 }],
+  });
+});
+
 test.each([
   ['https://gw.example.com', 'https://gw.example.com/v1/a', true],
   ['https://gw.example.com', 'https://gw.example.com:443/v1/a', true],

@@ -24,6 +24,7 @@ import { createMethods, type HttpMethods } from './httpMethods';
 import { createMaintenanceNotice, showUpdateNotice } from './notices';
 import { getPath } from './signing';
 import { type Method, TimeoutError } from './transport';
+import { withoutNulls } from './withoutNulls';
 
 /** Codes that the caller answers itself; of the classes, `USER_NO_AUTHORIZE` and `ULTRA_VIRES` count. */
 export type HandledCodes = readonly (number | RegExp)[];
@@ -141,7 +142,10 @@ const call = async (
   const { status, body } = reply;
   if (isSuccess(reply)) {
     if (useStatus) return body;
-    if (isRecord(body) && body.code === resultCodes.SUCCESS) return markSamplePersons(reply);
+    if (isRecord(body) && body.code === resultCodes.SUCCESS) {
+      withoutNulls(body);
+      return markSamplePersons(reply);
+    }
   }
   const failure = toError(reply);
   const description = isSuccess(reply) ? failure.errorMsg : undefined;

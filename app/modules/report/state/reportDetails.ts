@@ -6,7 +6,6 @@ import type { AppState, AppThunk } from '@/core/state/types';
 import type { ApiError, ApiReply } from '@/core/types';
 import { multiResponseListToObject } from '@/core/utils';
 import { isEmptyData } from './isEmptyData';
-import { withoutNulls } from './withoutNulls';
 
 export const REPORT = 'REPORT';
 
@@ -56,7 +55,7 @@ const fetchDetail =
     dispatch(setRequestStatus(loadingKey, true));
     inSession(async () => Promise.all(send(currentBarcode, itemId))).then(
       (replies) => {
-        if (replies) store(withoutNulls(multiResponseListToObject(replies)));
+        if (replies) store(multiResponseListToObject(replies));
       },
       ({ errorCode }: ApiError) => store(errorCode),
     );

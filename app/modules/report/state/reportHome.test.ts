@@ -240,7 +240,7 @@ describe('gene cards', () => {
     const good = [
       card('plain'),
       card('full', { hasResultData: true, result: { a: 1 }, displayType: 'nation' }),
-      card('pending', { hasResultData: false, result: null }),
+      card('pending', { hasResultData: false }),
     ];
     const bad = [
       card('later', { displayType: 'hologram' }),

@@ -3,7 +3,6 @@ import { latest } from '@/core/requests/latest';
 import type { AppAction, AppThunk, LoadState, ReportState } from '@/core/state/types';
 import type { ApiError, ApiReply } from '@/core/types';
 import { isEmptyData } from './isEmptyData';
-import { withoutNulls } from './withoutNulls';
 
 export type ReportListName = {
   [Name in keyof ReportState]: ReportState[Name] extends LoadState ? Name : never;
@@ -24,7 +23,7 @@ interface ReportList {
 const contentOf = (data: any) => {
   if (isEmptyData(data)) return data;
   const hasItems = data.list?.length || data.items?.length || !('list' in data || 'items' in data);
-  return hasItems ? withoutNulls(data) : undefined;
+  return hasItems ? data : undefined;
 };
 
 /**
