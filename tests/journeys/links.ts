@@ -9,7 +9,8 @@ journey('A link in the address opens its place once the app is ready', async (vi
   const { page, gateway, press, see, seeScreen } = visit;
   // The link that opens the app waits for the agreement.
   await page.goto('about:blank');
-  await page.goto(`${gateway}/app/#kelpa://dl/auth/register`);
+  const account = 'phoneNumber=13800000009&authCode=1234';
+  await page.goto(`${gateway}/app/#kl://dl/auth/set-avatar?${account}`);
   await press('同意');
   await seeScreen('auth/register');
   await page.reload();
@@ -19,6 +20,10 @@ journey('A link in the address opens its place once the app is ready', async (vi
   await visit.logIn('13800000001');
   await seeScreen('feed/home');
 
+  await follow(visit, 'kelpa://dl/auth/guide');
+  await seeScreen('auth/guide');
+  await press('返回');
+  await seeScreen('feed/home');
   await follow(visit, 'kelpa://dl/userCenter/home');
   await seeScreen('usercenter/home');
   await follow(visit, `${gateway}/demo/bridge?from=link`);

@@ -32,8 +32,5 @@ export const getPromotionsBanner = () =>
   httpClient.get<List>('/v1/order_ds/promotions', { params: { filter: 'IMG' } });
 
 /** `param` is the order for the payment service. */
-export const payOrder = async (
-  orderId: string,
-  payType: 'ALIPAY_APP' | 'WXPAY_APP',
-  failCb?: FailCb,
-) => httpClient.post<{ param: any }>(path`/v1/order/pay/${orderId}`, { payType }, { failCb });
+export const payOrder = async (orderId: string, payType: 'ALIPAY_APP' | 'WXPAY_APP') =>
+  httpClient.post<{ param: any }>(path`/v1/order/pay/${orderId}`, { payType });

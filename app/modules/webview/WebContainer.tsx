@@ -15,6 +15,7 @@ import type { NavigationState } from '@/platform/KLWebView';
 import {
   type ActionHandlers,
   type DataHandlers,
+  forPageInFront,
   publicIgnoreRegisterList,
   publicRegisterList,
   registerHandlers,
@@ -79,6 +80,7 @@ export abstract class WebContainer<
 
   protected webview: Webview | null = null;
   private routeKey = this.props.route?.id ?? navigator.getCurrentRouteId();
+  private isClosed = false;
   private subscriptions: { remove(): void }[] = [];
 
   constructor(props: ScreenProps & Params & WebContainerProps) {
@@ -111,6 +113,8 @@ export abstract class WebContainer<
           this.change({ contentImageInfo: { images, currentIndex }, showLookImgModal: true });
         },
         headerConfig: (config) => this.applyHeaderConfig(config),
+        reloadWebPage: () => this.webview?.reload(),
+        closeWebview: this.close,
       },
     };
   }
@@ -133,7 +137,7 @@ export abstract class WebContainer<
     this.subscriptions.push(...this.watchLoads());
     if (this.webview && isTrustedPage(toSecureAddress(this.webview.props.uri ?? ''))) {
       const { data, actions } = this.getHandlers();
-      registerHandlers(this.webview, data, actions);
+      registerHandlers(this.webview, data, forPageInFront(actions, this.mayAct));
     }
   }
 
@@ -194,6 +198,15 @@ export abstract class WebContainer<
   /** A view inside another screen goes by that screen's route. */
   protected isInFront = () =>
     this.props.navigation?.isFocused() ?? navigator.getCurrentRouteId() === this.routeKey;
+
+  /** A page may close itself and then open what comes in its place. */
+  private mayAct = () => this.isClosed || this.isInFront();
+
+  private close = () => {
+    if (!this.isInFront()) return;
+    this.isClosed = true;
+    navigator.pop();
+  };
 
   onBack() {
     this.handleBackPress();

@@ -80,8 +80,8 @@ export class WebPage extends WebContainer<Params, State> {
     return {
       data: registerList,
       actions: {
-        ...super.getHandlers().actions,
         ...ignoreRegisterList,
+        ...super.getHandlers().actions,
         shareCoupon: this.shareCoupon,
       },
     };

@@ -56,6 +56,29 @@ export const ignoreRegisterList: ActionHandlers = {
   gotoUpdate: (barcode: unknown) => gotoProductUpgrade(typeof barcode === 'string' ? barcode : ''),
 };
 
+/** What concerns the page itself or tells the app of a change, wherever the user is by now. */
+const quietActions = [
+  'headerConfig',
+  'setLoadingStatus',
+  'reloadWebPage',
+  'closeWebview',
+  'reloadData',
+  'dispatchAction',
+  'closeApplyPrivilegeEntry',
+  'logoutAndClearStore',
+];
+
+/** Everything else would open over, or close, a screen that has come above the page. */
+export const forPageInFront = (actions: ActionHandlers, isInFront: () => boolean): ActionHandlers =>
+  Object.fromEntries(
+    Object.entries(actions).map(([name, action]) => [
+      name,
+      quietActions.includes(name)
+        ? action
+        : (payload) => (isInFront() ? action(payload) : undefined),
+    ]),
+  );
+
 const richDeviceInfo = async () => {
   const { idfa, ...androidIds } = await getDeviceIdentifiers();
   return {

@@ -60,6 +60,14 @@ export const setWebProps = (props: WebProps) => {
 
 export const getWebProps = () => hub.webProps;
 
+/** Tells later whether the page that asks now is still in front. */
+export const rememberPage = () => {
+  const { navigation = navigator } = hub.webProps;
+  const getScreen = () => navigation.getCurrentRouteStack().at(-1)?.key;
+  const page = getScreen();
+  return () => getScreen() === page;
+};
+
 /** Made to be the `ref` of a `Webview`. One that goes late takes nothing from its successor. */
 export const setWebviewRef = (webview: Webview | null) => {
   hub.webview = webview ?? undefined;

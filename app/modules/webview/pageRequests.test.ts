@@ -3,6 +3,7 @@ import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { klapp } from '@/core/klapp';
 import { type GuideTipsOptions, guideTipsPopup } from '@/core/overlays/guideTipsPopup';
+import { toastService } from '@/core/overlays/toastService';
 import { fakeService } from '@/core/requests/fakeService';
 import { stateStore } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
@@ -56,6 +57,21 @@ test('the menus offer what the page has asked for', () => {
   expect(offered('shareButton')).toEqual(['weixin', 'saveToAlbum']);
   ignoreRegisterList.initPopupShare({});
   expect(offered('shareButton')).toEqual(['refreshWebview']);
+});
+
+test('after a change of person the page is opened without the one before', () => {
+  const show = jest.spyOn(sharePanel, 'show').mockImplementation();
+  const reset = jest.spyOn(navigator, 'resetRouteStack').mockImplementation();
+  const address = 'https://a.example/page?app_barcode=K1&tab=2&detection_barcode=K2';
+  const params = { webUri: address, barcode: 'K1', detectionBarcode: 'K2', personId: 'p1' };
+  const page = { routeName: 'buy/banner-webview' as const, params };
+  const stack = jest.spyOn(navigator, 'getCurrentRouteStack').mockReturnValue([page]);
+  popWebviewMenu();
+  stack.mockReturnValue([{ routeName: 'feed/home' }, page, { routeName: 'sct/switch' }]);
+  show.mock.lastCall?.[0].switchPersonCb?.();
+  const opened = reset.mock.lastCall?.[0].at(-1)?.params ?? {};
+  expect(opened.webUri).toBe('https://a.example/page?tab=2');
+  expect([opened.barcode, opened.detectionBarcode, opened.personId].some(Boolean)).toBe(false);
 });
 
 test('closing a notice shows the next; a pressed button leaves it for the next visit', () => {
@@ -142,6 +158,9 @@ describe('ways into a report', () => {
     setWebProps({ barcode: 'b1' });
     await ignoreRegisterList.linkToNewReportList({ category: '营养' });
     expect(push).toHaveBeenLastCalledWith('v2/report/categorylist', { id: 'c2', moduleId: 'm2' });
+    const toast = jest.spyOn(toastService, 'show').mockImplementation();
+    await ignoreRegisterList.linkToNewReportList({ category: '没有' });
+    expect(toast).toHaveBeenCalledTimes(1);
     service.answer = () => ({ body: { code: 0, data: {} } });
     await ignoreRegisterList.linkToNewReportList({ category: '营养' });
     expect(push).toHaveBeenCalledTimes(1);

@@ -11,7 +11,6 @@ import { alertService } from '@/core/overlays/alertService';
 import { toastService } from '@/core/overlays/toastService';
 import { authStateCheck, userLogout } from '@/modules/auth/session';
 import { dlParse } from '@/navigation/deepLinks';
-import { navigator } from '@/navigation/navigator';
 import { tracker, trackTopics } from '@/navigation/tracker';
 import { openUrl } from '@/platform/systemLinks';
 import { appEventNames } from './appEventNames';
@@ -75,13 +74,11 @@ export const publicActions = {
   openShareMenu: ({ shareTypes, shareData = {}, ...card }) =>
     sharePanel.show({ ...card, shareChannels: shareTypes, shareData, ...shareResults }),
   copyText,
-  closeWebview: () => navigator.pop(),
   callPhone: ({ desc, hotline }) =>
     alertService.alert('温馨提示', desc, [
       { text: '取消' },
       { text: '确认', onPress: () => openUrl(`tel:${hotline}`).catch(() => {}) },
     ]),
-  reloadWebPage: () => getWebviewRef()?.reload(),
   launchMiniProgram,
   interruptBack: (payload) => appEvents.emit(appEventNames.KL_INTERRUPT_BACK, payload),
   dispatchAction: ({ action, params }) => {

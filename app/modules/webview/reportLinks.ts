@@ -2,12 +2,13 @@ import { showUpdateTips } from '@/components/showUpdateTips';
 import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { showFailure } from '@/core/overlays/showFailure';
+import { toastService } from '@/core/overlays/toastService';
 import { stateStore } from '@/core/state/store';
 import { getReportHome } from '@/modules/report/api/home';
 import { reportCategoryMap, reportCategoryMapV2 } from '@/modules/report/reportModules';
 import { reloadReportHome } from '@/modules/report/state/reportHome';
 import { navigator } from '@/navigation/navigator';
-import { getWebProps } from './hub';
+import { getWebProps, rememberPage } from './hub';
 
 const reloadHome = () => {
   stateStore.dispatch(reloadReportHome()).catch(() => {});
@@ -39,19 +40,24 @@ interface Group {
 /** Opens the category of this name in the report home of the page's barcode. */
 const linkToNewReportList = async ({ category }: { category: string }) => {
   const barcode = getWebProps().barcode || stateStore.getState().user.currentBarcode;
+  const isInFront = rememberPage();
   const reply = await getReportHome(barcode).catch((error) => {
     showFailure(error, '加载失败，请稍后重试', 'warn');
   });
   const groups: Group[] | undefined = reply?.data?.normals;
-  if (!groups) return;
+  if (!groups || !isInFront()) return;
   const [found] = groups
     .flatMap(({ id: moduleId, categories }) => {
       const id = categories?.find(({ name }) => name === category)?.id;
       return id === undefined ? [] : [{ id, moduleId }];
     })
     .slice(-1);
+  if (!found) {
+    toastService.show({ type: 'warn', message: '暂时没有找到相关内容' });
+    return;
+  }
   reloadHome();
-  navigator.push('v2/report/categorylist', { id: found?.id, moduleId: found?.moduleId });
+  navigator.push('v2/report/categorylist', found);
 };
 
 /** How the pages of reports and of family trees lead to screens of the app. */

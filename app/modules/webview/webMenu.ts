@@ -4,6 +4,7 @@ import { sharePanel } from '@/components/share/sharePanel';
 import { shareToTimeline, shareToWeixin } from '@/components/share/shareToWeixin';
 import { appConstants } from '@/core/constants';
 import { toastService } from '@/core/overlays/toastService';
+import { updateUrlParams } from '@/core/utils';
 import { operationModals } from '@/modules/feed/operationModals';
 import { navigator } from '@/navigation/navigator';
 import { tracker, trackTopics } from '@/navigation/tracker';
@@ -42,6 +43,19 @@ export const initShare = () => {
   setTimeout(() => getWebviewRef()?.callHandlerIgnoreDataParameter('initShare'), 500);
 };
 
+/** Opened again with these a page shows the person who is current by then. */
+const withoutPerson = ({ webUri, ancestorUrl, ...params }: Record<string, any> = {}) => {
+  const ofNobody = { app_barcode: '', detection_barcode: '' };
+  return {
+    ...params,
+    webUri: updateUrlParams(webUri, ofNobody),
+    ancestorUrl: updateUrlParams(ancestorUrl, ofNobody),
+    barcode: '',
+    detectionBarcode: '',
+    personId: '',
+  };
+};
+
 export const popWebviewMenu = (type: 'menu' | 'shareButton' = 'menu') => {
   const navigation = getWebProps().navigation ?? navigator;
   const { key, routeName, params } = navigation.getCurrentRouteStack().at(-1) ?? {};
@@ -52,7 +66,7 @@ export const popWebviewMenu = (type: 'menu' | 'shareButton' = 'menu') => {
   const rebuild = () => {
     if (!routeName) return;
     const below = navigation.getCurrentRouteStack().slice(0, -2);
-    navigation.resetRouteStack([...below, { routeName, params: { ...params, barcode: '' } }]);
+    navigation.resetRouteStack([...below, { routeName, params: withoutPerson(params) }]);
   };
 
   if (type === 'shareButton') {

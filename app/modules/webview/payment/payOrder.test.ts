@@ -1,4 +1,6 @@
+import { AppState } from 'react-native';
 import { environment } from '@/core/environment';
+import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
 import { fakeService } from '@/core/requests/fakeService';
@@ -67,6 +69,41 @@ test('the success page knows the order and spares the screen of who has left', a
   await payOrder({ ...order, orderId: '1/2', orderType: 'speedOrder' });
   expect(push).toHaveBeenLastCalledWith('buy/banner-webview', { webUri: speedUp });
   expect(replace).toHaveBeenCalledTimes(1);
+});
+
+test('an order is not paid over a screen that has come above the page', async () => {
+  service.answer = () => {
+    page = 'home';
+    return { body: { code: 0, data: { param: 'p' } } };
+  };
+  await payOrder(order);
+  expect(payByAlipay).not.toHaveBeenCalled();
+  expect(hide).toHaveBeenCalled();
+});
+
+test('who comes back without an answer may go on, and sees a late success', async () => {
+  const changeState = jest.spyOn(AppState, 'addEventListener');
+  const alert = jest.spyOn(alertService, 'alert').mockImplementation(() => {});
+  jest.useFakeTimers();
+  let answer = (_: string) => {};
+  payByAlipay.mockImplementation(() => new Promise((resolve) => (answer = resolve)));
+  const payment = payOrder(order);
+  const [[, listener]] = changeState.mock.calls;
+  await jest.advanceTimersByTimeAsync(60_000);
+  listener('active');
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(hide).not.toHaveBeenCalled();
+  listener('background');
+  listener('active');
+  await jest.advanceTimersByTimeAsync(5000);
+  jest.useRealTimers();
+  expect(hide).toHaveBeenCalledTimes(1);
+  expect(alert.mock.lastCall?.[0]).toBe('支付结果待确认');
+
+  answer('resultStatus={9000}');
+  await payment;
+  expect(replace).toHaveBeenCalledTimes(1);
+  expect(hide).toHaveBeenCalledTimes(1);
 });
 
 test('a second tap does not pay again, another try does', async () => {

@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import { showWechatInstallDialog } from '@/components/share/wechatInstallDialog';
 import { fetchUserOrderStatus } from '@/core/api/profileActions';
 import { payOrder as requestPayment } from '@/core/api/shop';
@@ -14,7 +15,7 @@ import { checkIsHarmonyOS, toQueryString } from '@/core/utils';
 import { navigator } from '@/navigation/navigator';
 import { alipay } from '@/platform/alipay';
 import { chatPlatform } from '@/platform/chatPlatform';
-import { getWebProps } from '../hub';
+import { getWebProps, rememberPage } from '../hub';
 
 interface Order {
   orderId: string;
@@ -28,6 +29,9 @@ export interface PayOrderParams extends Order {
   /** "wechat", or the second payment service. */
   payType?: string;
 }
+
+/** How long the answer may still take once the app is in front again, in milliseconds. */
+const patience = 3000;
 
 const warn = (message: string) => toastService.show({ type: 'warn', message });
 
@@ -49,19 +53,14 @@ const successUri = ({ orderId, orderType = '', extras }: Order) =>
     ? `/webview/accelerate/success?${toQueryString({ orderId })}`
     : `/buy/order-success?${toQueryString({ ...extras, orderId, orderType })}`);
 
-/** Remembers the page that asks, whose place the success page takes. */
-const successOf = (order: Order) => {
-  const { navigation = navigator } = getWebProps();
-  const pageInFront = () => navigation.getCurrentRouteStack().at(-1)?.key;
-  const page = pageInFront();
-  return () => {
-    const webUri = successUri(order);
-    // Who has left the page meanwhile keeps the screen that came instead.
-    if (pageInFront() === page) navigation.replace('buy/banner-webview', { webUri });
-    else navigation.push('buy/banner-webview', { webUri });
-    stateStore.dispatch(fetchUserOrderStatus()).catch(() => {});
-  };
-};
+interface Payment {
+  orderId: string;
+  /** The page that asks is still in front. */
+  isInFront: () => boolean;
+  /** Gives the screen back to the user; from then on an answer is late. */
+  end: () => void;
+  onPaid: () => void;
+}
 
 /** What the payment service needs to know. The client has told of every refusal. */
 const prepare = async (...request: Parameters<typeof requestPayment>) => {
@@ -86,14 +85,12 @@ export const parseAlipayResult = (answer: unknown): { resultStatus?: string | nu
   return Object.fromEntries(fields);
 };
 
-const payByAlipay = async (orderId: string, onPaid: () => void) => {
-  const param = await prepare(orderId, 'ALIPAY_APP', ({ errorMsg }) =>
-    errorMsg ? warn(errorMsg) : payFail(),
-  );
-  if (!param) return;
+const payByAlipay = async ({ orderId, isInFront, end, onPaid }: Payment) => {
+  const param = await prepare(orderId, 'ALIPAY_APP');
+  if (!param || !isInFront()) return;
   // A call that fails without a result leaves open whether the order is paid: nothing is said then.
   const { resultStatus } = parseAlipayResult(await alipay.pay(param, false));
-  modalLoading.hide();
+  end();
   const status = Number.parseInt(String(resultStatus), 10);
   if (isCodeIn(resultCodes.ALIPAY_SUCCESS, status)) onPaid();
   else if (status === resultCodes.ALIPAY_NETWORK_ERROR) warn('网络错误');
@@ -101,9 +98,9 @@ const payByAlipay = async (orderId: string, onPaid: () => void) => {
   else await payFailOnPhone();
 };
 
-const payByWechat = async (orderId: string, onPaid: () => void) => {
+const payByWechat = async ({ orderId, isInFront, end, onPaid }: Payment) => {
   const param = await prepare(orderId, 'WXPAY_APP');
-  if (!param) return;
+  if (!param || !isInFront()) return;
   const error = await inChatApp(() =>
     chatPlatform.pay({
       partnerId: param.partnerid,
@@ -117,11 +114,26 @@ const payByWechat = async (orderId: string, onPaid: () => void) => {
     () => undefined,
     (reason) => reason ?? {},
   );
-  modalLoading.hide();
+  end();
   if (!error) onPaid();
   else if (error.message === '-2') warn('取消支付');
   else if (error.message === '-1') await payFailOnPhone();
   else payFail();
+};
+
+/** Who comes back from a payment app without having chosen there may never be given an answer. */
+const watchReturn = (onSilence: () => void) => {
+  let hasLeft = false;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const subscription = AppState.addEventListener('change', (state) => {
+    clearTimeout(timer);
+    if (state === 'background') hasLeft = true;
+    if (state === 'active' && hasLeft) timer = setTimeout(onSilence, patience);
+  });
+  return () => {
+    clearTimeout(timer);
+    subscription.remove();
+  };
 };
 
 /** Orders whose payment has not ended: a second tap must not pay again. */
@@ -131,6 +143,35 @@ const underWay = new Set<string>();
 export const payOrder = async ({ payType, ...order }: PayOrderParams) => {
   const orderId = String(order.orderId ?? '');
   if (underWay.has(orderId)) return;
+  const { navigation = navigator } = getWebProps();
+  const isInFront = rememberPage();
+
+  let isOver = false;
+  let isLate = false;
+  const end = () => {
+    if (isOver) return;
+    isOver = true;
+    stopWatching();
+    modalLoading.hide();
+    underWay.delete(orderId);
+  };
+  const stopWatching = watchReturn(() => {
+    isLate = true;
+    end();
+    alertService.alert(
+      '支付结果待确认',
+      '暂时没有收到支付结果，请先查看订单是否已付款，以免重复支付',
+      [{ text: '知道了' }],
+    );
+  });
+  const onPaid = () => {
+    const webUri = successUri(order);
+    // Who has left the page meanwhile keeps the screen that came instead.
+    if (isInFront()) navigation.replace('buy/banner-webview', { webUri });
+    else if (!isLate) navigation.push('buy/banner-webview', { webUri });
+    stateStore.dispatch(fetchUserOrderStatus()).catch(() => {});
+  };
+
   underWay.add(orderId);
   try {
     const isWechat = payType === 'wechat';
@@ -138,11 +179,9 @@ export const payOrder = async ({ payType, ...order }: PayOrderParams) => {
       showWechatInstallDialog();
       return;
     }
-    const onPaid = successOf(order);
     modalLoading.show();
-    await (isWechat ? payByWechat : payByAlipay)(orderId, onPaid);
+    await (isWechat ? payByWechat : payByAlipay)({ orderId, isInFront, end, onPaid });
   } finally {
-    modalLoading.hide();
-    underWay.delete(orderId);
+    end();
   }
 };
