@@ -11,6 +11,8 @@ export interface Fault {
   delay?: number;
   /** Ends the connection without an answer. */
   drop?: boolean;
+  /** Does what is asked, then ends the connection in place of the answer. A browser may repeat it. */
+  loseAnswer?: boolean;
   /** Answers this code with `message`, under `status` (400 when not given). */
   code?: number;
   message?: string;
@@ -83,10 +85,11 @@ export const createControl = (reset: () => World) => {
 
     const fault = offline ? { drop: true } : takeFault(request);
     if (fault?.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay));
-    if (fault?.drop) {
+    const hangUp = () => {
       c.env.incoming.socket.destroy();
       return c.body(null);
-    }
+    };
+    if (fault?.drop) return hangUp();
     if (fault && 'body' in fault) {
       c.res =
         typeof fault.body === 'string'
@@ -103,6 +106,7 @@ export const createControl = (reset: () => World) => {
       }
     }
     request.status = c.res.status;
+    if (fault?.loseAnswer) c.res = hangUp();
   };
 
   const control = new Hono();

@@ -170,14 +170,17 @@ describe('test control', () => {
 
   it('drops connections and goes offline over the network', async () => {
     const { port, stop } = await startGateway({});
-    const statusOf = (path: string, body?: unknown) =>
-      new Promise<number | undefined>((resolve, reject) => {
-        const asked = request({ port, path, method: body ? 'POST' : 'GET' }, (reply) => {
-          reply.resume();
-          resolve(reply.statusCode);
-        });
+    const ask = (path: string, body?: unknown) =>
+      new Promise<{ status?: number; text: string }>((resolve, reject) => {
+        const asked = request({ port, path, method: body ? 'POST' : 'GET' }, async (reply) =>
+          resolve({
+            status: reply.statusCode,
+            text: Buffer.concat(await reply.toArray()).toString(),
+          }),
+        );
         asked.on('error', reject).end(JSON.stringify(body));
       });
+    const statusOf = async (path: string, body?: unknown) => (await ask(path, body)).status;
 
     await statusOf('/__control', { offline: true });
     await expect(statusOf('/v1/x')).rejects.toThrow('hang up');
@@ -186,6 +189,11 @@ describe('test control', () => {
     await statusOf('/__control', { path: '/v1/x', drop: true, times: 1 });
     await expect(statusOf('/v1/x')).rejects.toThrow('hang up');
     expect(await statusOf('/v1/x')).toBe(404);
+
+    await statusOf('/__control', { path: '/v1/x', loseAnswer: true, times: 1 });
+    await expect(statusOf('/v1/x')).rejects.toThrow('hang up');
+    const requests = JSON.parse((await ask('/__control/requests')).text);
+    expect(requests.at(-1)).toMatchObject({ path: '/v1/x', status: 404 });
     await stop();
   });
 });
