@@ -148,6 +148,19 @@ it('binds a kit to a new person once, and refuses what does not fit', async () =
   expect(await needsDate()).toBe(false);
 });
 
+it('draws its pictures for phones, which know no SVG', async () => {
+  // The package is an optional one.
+  const toBuffer = async () => Buffer.from('pixels');
+  jest.doMock('sharp', () => () => ({ png: () => ({ toBuffer }) }), { virtual: true });
+  const { gateway } = createPhone();
+  const typeFor = async (accept: string) =>
+    (await gateway.request('/pictures/photo/meal.svg', { headers: { accept } })).headers.get(
+      'content-type',
+    );
+  expect(await typeFor('*/*')).toBe('image/png');
+  expect(await typeFor('image/webp,image/svg+xml,*/*')).toBe('image/svg+xml');
+});
+
 describe('test control', () => {
   it('lets requests fail, answer rubbish and recover', async () => {
     const { get, control, logIn } = createPhone();

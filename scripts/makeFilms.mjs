@@ -22,10 +22,10 @@ const films = {
 const makeFilm = async (page, name, { size, seconds, draw }) => {
   const [width, height] = size.map((side) => side * 2);
   await page.setViewportSize({ width, height });
-  const file = fileURLToPath(new URL(`../gateway/site/films/${name}.webm`, import.meta.url));
+  const file = fileURLToPath(new URL(`../gateway/site/films/${name}.mp4`, import.meta.url));
   const encoder = spawn(
     'ffmpeg',
-    `-loglevel error -y -f image2pipe -framerate ${rate} -i - -c:v libvpx-vp9 -crf 36 -b:v 0 -g 50 -row-mt 1 -pix_fmt yuv420p`
+    `-loglevel error -y -f image2pipe -framerate ${rate} -i - -c:v libx264 -preset veryslow -crf 30 -g 50 -pix_fmt yuv420p -movflags +faststart`
       .split(' ')
       .concat(file),
     { stdio: ['pipe', 'ignore', 'inherit'] },

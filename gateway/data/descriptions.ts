@@ -73,7 +73,7 @@ export const descriptions: Record<string, unknown> = {
   },
   COLLECTION_EXAMPLE: {
     img: scene('kit'),
-    video: `${gatewayAddress}/videos/collection.webm`,
+    video: `${gatewayAddress}/videos/collection.mp4`,
   },
   EXPRESS_NOTICE: '节假日期间取件可能延迟，请保持手机畅通。',
   SERVICE_ENTER_TIPS_TEXT: '客服时间：每日 9:00 至 21:00',

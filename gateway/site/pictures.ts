@@ -1,8 +1,26 @@
 import { serveStatic } from '@hono/node-server/serve-static';
-import { Hono } from 'hono';
+import { type Context, Hono } from 'hono';
 import { draw } from './drawings';
 
-const oneDay = { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=86400' };
+const headers = { 'cache-control': 'max-age=86400', vary: 'accept' };
+
+/** Pictures for phones, which draw no SVG. */
+const pixels = new Map<string, Promise<Uint8Array<ArrayBuffer>>>();
+
+const toPixels = (name: string, svg: string) => {
+  // An optional package: a machine that it isn't made for can still run the app in a browser.
+  const drawn = pixels.get(name) ?? require('sharp')(Buffer.from(svg)).png().toBuffer();
+  pixels.set(name, drawn);
+  return drawn;
+};
+
+const show = async (c: Context, name: string) => {
+  const svg = draw(name);
+  const isBrowser = c.req.header('sec-fetch-dest') || c.req.header('accept')?.includes('svg');
+  return isBrowser
+    ? c.body(svg, 200, { ...headers, 'content-type': 'image/svg+xml' })
+    : c.body(await toPixels(name, svg), 200, { ...headers, 'content-type': 'image/png' });
+};
 
 /** Addresses on the static hosts that the app knows by heart. */
 const byAddress: [RegExp, string][] = [
@@ -34,10 +52,10 @@ export const pictures = new Hono();
 pictures.get('/pictures/:kind/:file', (c) => {
   const { kind, file } = c.req.param();
   // Thumbnails are asked for as `meal.svg!small`: a drawing has every size.
-  return c.body(draw(`${kind}/${file.replace(/\.svg(!\w+)?$/, '')}`), 200, oneDay);
+  return show(c, `${kind}/${file.replace(/\.svg(!\w+)?$/, '')}`);
 });
 
-const film = (name: string) => serveStatic({ root: __dirname, path: `films/${name}.webm` });
+const film = (name: string) => serveStatic({ root: __dirname, path: `films/${name}.mp4` });
 const collection = film('collection');
 const cardFilms: Record<string, ReturnType<typeof film>> = {
   sliver: film('card-sliver'),
@@ -58,15 +76,15 @@ pictures.get('/:host{static|oss}/*', (c, next) => {
   if (!/\.(png|jpe?g|svg)$/.test(path)) return next();
   // Classes of drugs and traits are drawn by their name.
   const group = /\/ico\/trait_category\/(.+)\.png$/.exec(decodeURIComponent(path))?.[1];
-  if (group) return c.body(draw(`group/${group}`), 200, oneDay);
+  if (group) return show(c, `group/${group}`);
   const known = byAddress.find(([address]) => address.test(path))?.[1];
   const anniversary = /\/10th_card\/(\w+)/.exec(path)?.[1];
-  if (anniversary) return c.body(draw(`anniversary/${anniversary}`), 200, oneDay);
+  if (anniversary) return show(c, `anniversary/${anniversary}`);
   const ownName = path
     .split('/')
     .at(-1)
     ?.replace(/\.\w+$/, '')
     .toLowerCase()
     .replace(/_/g, '-');
-  return c.body(draw(known ?? `photo/${ownName}`), 200, oneDay);
+  return show(c, known ?? `photo/${ownName}`);
 });

@@ -17,6 +17,6 @@ journey('A document opens with its Chinese text and is handed on; a film plays',
   if ((await download).suggestedFilename() !== 'report.pdf') throw new Error('Another file');
   await press('返回');
 
-  await open('components/video-player', { videoUri: `${gateway}/videos/collection.webm` });
+  await open('components/video-player', { videoUri: `${gateway}/videos/collection.mp4` });
   await page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 0);
 });

@@ -5,7 +5,7 @@ import { FullButton } from '../FullButton';
 import { VideoPlayer } from '../files/VideoPlayer';
 import { spacing } from '../tokens';
 
-const videoUri = `${environment.host}/videos/collection.webm`;
+const videoUri = `${environment.host}/videos/collection.mp4`;
 
 export default function Media() {
   return (
