@@ -216,6 +216,11 @@ export const kits = (): Kit[] => [
     mainBarcode: '104-2026-0003',
     hasOwnStatus: true,
   }),
+  kit('104-2026-0005', 'gut', 'p2004', 'uncollected', 1, {
+    mainBarcode: '104-2026-0003',
+    hasOwnStatus: true,
+    collectDate: undefined,
+  }),
 
   kit('105-2026-0001', 'child', 'p2005', 'bound', 2),
 

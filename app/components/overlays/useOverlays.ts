@@ -1,6 +1,10 @@
 import { useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'react';
-import { getOverlays, nextOverlayId, subscribeOverlays } from '@/core/overlays/overlays';
-import { FADE_TIME } from './Fade';
+import {
+  CLOSING_TIME,
+  getOverlays,
+  nextOverlayId,
+  subscribeOverlays,
+} from '@/core/overlays/overlays';
 
 export const useOverlays = () => useSyncExternalStore(subscribeOverlays, getOverlays, getOverlays);
 
@@ -49,7 +53,7 @@ export const useLingering = <Shown>(shown: Shown | undefined) => {
   if (shown && shown !== last) setLast(shown);
   useEffect(() => {
     if (shown) return;
-    const timer = setTimeout(() => setLast(undefined), FADE_TIME + 100);
+    const timer = setTimeout(() => setLast(undefined), CLOSING_TIME);
     return () => clearTimeout(timer);
   }, [shown]);
   return shown ?? last;

@@ -1,6 +1,12 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
-import { type AlertContent, type AlertOption, mountOverlay, type OverlayHandle } from './overlays';
+import {
+  type AlertContent,
+  type AlertOption,
+  CLOSING_TIME,
+  mountOverlay,
+  type OverlayHandle,
+} from './overlays';
 
 export type { AlertOption };
 
@@ -57,6 +63,11 @@ export const alertService = {
         },
       },
     });
+  },
+
+  /** For an option that opens a field: the closing dialog would take the focus from it. */
+  whenClosed(action: () => void) {
+    setTimeout(action, CLOSING_TIME + 20);
   },
 
   destroy,

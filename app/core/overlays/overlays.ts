@@ -85,6 +85,9 @@ export interface OverlayHandle<K extends OverlayKind> {
   destroy(): void;
 }
 
+/** Milliseconds until a closed view has faded out. */
+export const CLOSING_TIME = 280;
+
 let overlays: readonly Overlay[] = [];
 let lastId = 0;
 const listeners = new Set<() => void>();

@@ -60,8 +60,7 @@ export const SctDetailInfo = ({ personId, isShare }: Props) => {
     alertService.alert(
       '姓氏补充提示',
       '为了你在使用「寻宗」「寻亲」时，有更好的体验，请补充姓氏字段',
-      // The closing dialog would take the focus from the field.
-      [{ text: '取消' }, { text: '去填写', onPress: () => setTimeout(surnameChange) }],
+      [{ text: '取消' }, { text: '去填写', onPress: () => alertService.whenClosed(surnameChange) }],
     );
     return alertService.destroy;
   }, []);

@@ -7,6 +7,7 @@ import {
   resetReport,
 } from '@/core/api/personActions';
 import { bindPerson } from '@/core/api/samples';
+import { appConstants } from '@/core/constants';
 import type { RouteRecord } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
@@ -22,6 +23,7 @@ import { navigator } from '@/navigation/navigator';
 import { findGuideEntry, type QuestionnaireGuideEntry } from './questionnaireGuide';
 
 const { dispatch } = stateStore;
+const { gender } = appConstants;
 
 export const getBindSctBody = ({
   personId: _personId,
@@ -133,8 +135,9 @@ const openProgress = (
   const { productId, productType } = stateStore.getState().user.checkProgressInfo;
   const detection = { product: { id: productId, type: productType } };
   if (isOther) {
+    const { name, sex } = person.basic ?? {};
     alertService.alert(
-      `该检测服务已绑定给${person.basic?.name}`,
+      `该检测服务已绑定给${name}${sex === 0 || sex === 1 ? `（${gender[sex]}）` : ''}`,
       '之前的提交已经生效，后来的修改没有保存。如需更正，请联系客服。',
       [{ text: '知道了' }],
     );
