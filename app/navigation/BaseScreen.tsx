@@ -29,7 +29,7 @@ export type StackNavigation = NavigationProp<ParamListBase>;
 /** What every routed screen receives beside its route parameters. */
 export interface ScreenProps {
   navigation: Omit<StackNavigation, keyof NavigationService> &
-    NavigationService & { readonly state: { params?: object } };
+    NavigationService & { readonly state: { key: string; params?: object } };
   route: { id: string };
 }
 

@@ -50,6 +50,21 @@ journey('A page keeps its menu when another one above it has gone', async (visit
   await Promise.all([page.waitForRequest(/protocol\/service/), press('刷新')]);
 });
 
+journey('A page below another screen closes itself alone and opens nothing', async (visit) => {
+  const { page, press, seeScreen } = visit;
+  await openPage(visit, 'buy/banner-webview', { webUri: '/demo/bridge' });
+  const below = page.frameLocator('iframe[title="网页内容"]').first();
+  await below.getByText('访客').waitFor();
+  await visit.open('usercenter/contract-us');
+  await seeScreen('usercenter/contract-us');
+  await below.getByText('对话框').dispatchEvent('click');
+  await below.getByText('关闭页面').dispatchEvent('click');
+  await page.getByTestId('screen:buy/banner-webview').waitFor({ state: 'detached' });
+  if (await page.getByText('来自网页').isVisible()) throw new Error('It has opened a dialog');
+  await press('返回');
+  await seeScreen('auth/guide');
+});
+
 journey('The same page on another host gets nothing', async (visit) => {
   const { page, gateway } = visit;
   const body = await (await fetch(`${gateway}/demo/bridge`)).text();

@@ -203,9 +203,10 @@ export abstract class WebContainer<
   private mayAct = () => this.isClosed || this.isInFront();
 
   private close = () => {
-    if (!this.isInFront()) return;
-    this.isClosed = true;
-    navigator.pop();
+    const key = this.props.navigation?.state.key;
+    this.isClosed ||= this.isInFront();
+    if (key) navigator.closeScreen(key);
+    else if (this.isInFront()) navigator.pop();
   };
 
   onBack() {
