@@ -45,7 +45,7 @@ export class CategoryList extends BaseScreen<Params, ReportCategory, State> {
 
   componentDidFocus() {
     // The first load is on its way when the screen opens.
-    if (!this.state.loading) this.load();
+    if (!this.state.loading) this.refresh();
   }
 
   fetchData = async () => {
@@ -147,13 +147,11 @@ export class CategoryList extends BaseScreen<Params, ReportCategory, State> {
             </>
           }
           onPress={this.pressItem}
-          onRefresh={this.refreshList}
+          onRefresh={this.refresh}
         />
       </View>
     );
   };
-
-  private refreshList = () => this.load();
 }
 
 const search = {

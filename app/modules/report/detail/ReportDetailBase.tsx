@@ -1,14 +1,13 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { PAGE_GROUND, spacing } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
-import { useAppDispatch, useAppSelector } from '@/core/state/store';
+import { useAppSelector } from '@/core/state/store';
 import type { AppThunk } from '@/core/state/types';
 import { ReportBody } from '../ReportBody';
 import { isEmptyData } from '../state/isEmptyData';
-import { removeReportData } from '../state/reportDetails';
 import { NextItem } from './NextItem';
 import { ThemeColor } from './themeColor';
 import { UpdateTime } from './UpdateTime';
@@ -57,13 +56,8 @@ export const ReportDetailBase = <Detail extends object>({
   isRemovedOnLeave = false,
   renderContent,
 }: Props<Detail>) => {
-  const dispatch = useAppDispatch();
-  const { detailData, loading, load } = useReportDetail(entryId, fetchData);
+  const { detailData, loading, load } = useReportDetail(entryId, fetchData, isRemovedOnLeave);
   const { basic } = useAppSelector(getCurrentSctPersonSelector);
-
-  const leave = useRef<() => void>(undefined);
-  leave.current = isRemovedOnLeave ? () => void dispatch(removeReportData(entryId)) : undefined;
-  useEffect(() => () => leave.current?.(), []);
 
   if (!entryId) throw new Error('entryId为空');
   if (typeof entryId !== 'string') throw new Error('entryId不是字符串');

@@ -2,10 +2,15 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/state/store';
 import type { AppThunk } from '@/core/state/types';
-import { getReportDetail, isDetailLoading } from '../state/reportDetails';
+import { getReportDetail, isDetailLoading, removeReportData } from '../state/reportDetails';
+import { useLastToLeave } from '../state/useLastToLeave';
 
 /** An item as the store holds it. `fetchData` runs whenever the screen comes to the front. */
-export const useReportDetail = (entryId: string, fetchData: (entryId: string) => AppThunk) => {
+export const useReportDetail = (
+  entryId: string,
+  fetchData: (entryId: string) => AppThunk,
+  isRemovedOnLeave = false,
+) => {
   const dispatch = useAppDispatch();
   const detailData = useAppSelector((state) => getReportDetail(state, entryId));
   const loading = useAppSelector((state) => isDetailLoading(state, entryId));
@@ -13,5 +18,8 @@ export const useReportDetail = (entryId: string, fetchData: (entryId: string) =>
   // biome-ignore lint/correctness/useExhaustiveDependencies: another barcode has another result
   const load = useCallback(() => void dispatch(fetchData(entryId)), [entryId, barcode]);
   useFocusEffect(load);
+  useLastToLeave(`item ${entryId}`, () => {
+    if (isRemovedOnLeave) dispatch(removeReportData(entryId));
+  });
   return { detailData, loading, load };
 };

@@ -8,6 +8,7 @@ import { GroupedList, type RowProps } from '../lists/GroupedList';
 import { gotoDetail, ListBase } from '../lists/ListBase';
 import { SectionCaption } from '../lists/SectionCaption';
 import { fetchMedicineList, leaveMedicineList } from '../state/moduleLists';
+import { useLastToLeave } from '../state/useLastToLeave';
 import type { DrugClass } from './MedicineClassify';
 import { SegmentLevel } from './SegmentLevel';
 
@@ -53,13 +54,13 @@ const titleOf = (className: string): string | undefined => {
 export const MedicineList = (props: { entryId?: unknown }) => {
   const className = textParam(props.entryId) ?? '';
   const [title] = useState(() => titleOf(className));
+  useLastToLeave(`drugs ${className}`, () => stateStore.dispatch(leaveMedicineList(className)));
   return (
     <ListBase<{ list?: Drug[] }>
       headerTitle={title}
       headerBackground={DEEP_LILAC}
       name="medicineList"
       fetchList={() => fetchMedicineList(className)}
-      resetData={() => leaveMedicineList(className)}
       renderContent={({ list = [] }) => (
         <GroupedList
           sections={list.map((drug) => ({ key: drug.id, data: [drug] }))}

@@ -17,11 +17,8 @@ const { Navigator, Screen } = createStackNavigator();
 const { dispatch } = stateStore;
 const ids = appConstants.sports15IdList.map(({ blockId }) => blockId);
 
-const show = async (id: string, record: Partial<FitnessClassDetail>) => {
-  fakeService().answer = () => ({ body: { code: 0, data: { id, ...record } } });
-  dispatch({ type: 'CLEAR_STORE' });
-  await dispatch(fetchFitnessClassifyList(id));
-  return render(
+const open = (id: string) =>
+  render(
     <Provider store={stateStore as never}>
       <NavigationContainer>
         <Navigator>
@@ -30,6 +27,12 @@ const show = async (id: string, record: Partial<FitnessClassDetail>) => {
       </NavigationContainer>
     </Provider>,
   );
+
+const show = async (id: string, record: Partial<FitnessClassDetail>) => {
+  fakeService().answer = () => ({ body: { code: 0, data: { id, ...record } } });
+  dispatch({ type: 'CLEAR_STORE' });
+  await dispatch(fetchFitnessClassifyList(id));
+  return open(id);
 };
 
 const item = (name: string, resultScore?: number, undetected = 0) => ({
@@ -84,4 +87,12 @@ test('rows tell the level that the app knows, and open what has a result', async
     'report/fitness15/detail',
     expect.objectContaining({ entryId: '丙', entryName: '丙' }),
   );
+});
+
+test('a class that is open twice stays until both screens have gone', async () => {
+  const lower = await show(ids[0], { items: [item('甲', 75)] });
+  open(ids[0]).unmount();
+  expect(lower.getByText('甲的结果')).toBeTruthy();
+  lower.unmount();
+  expect(stateStore.getState().report.fitnessClassifyList.data).toEqual({});
 });

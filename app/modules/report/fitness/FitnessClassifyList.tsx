@@ -1,12 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { CORAL, spacing } from '@/components/tokens';
 import { textParam } from '@/core/routeParams';
+import { stateStore } from '@/core/state/store';
 import { FitnessHeaderWrapper } from '../lists/FitnessHeaderWrapper';
 import { ItemList } from '../lists/GroupedList';
 import { gotoDetail, ListBase } from '../lists/ListBase';
 import { SectionCaption } from '../lists/SectionCaption';
 import { ReportBody } from '../ReportBody';
 import { fetchFitnessClassifyList, leaveFitnessClassifyList } from '../state/sportLists';
+import { useLastToLeave } from '../state/useLastToLeave';
 import { ClassConclusion } from './ClassConclusion';
 import { chooseListImage, placeOfClass } from './classes';
 import { SportCell, SportCellWithProgress } from './SportCell';
@@ -23,7 +25,7 @@ const ClassPage = ({ data, entryId }: { data: FitnessClassDetail; entryId: strin
   return (
     <ItemList
       list={items}
-      Row={hasProgress(data.id) ? SportCellWithProgress : SportCell}
+      Row={hasProgress(entryId) ? SportCellWithProgress : SportCell}
       onPress={openItem}
       header={
         <View style={styles.header}>
@@ -53,16 +55,20 @@ interface Props {
 /** One class of the sport report: what its items say together, and each of them. */
 export const FitnessClassifyList = (props: Props) => {
   const entryId = textParam(props.entryId) ?? '';
+  useLastToLeave(`sport ${entryId}`, () => stateStore.dispatch(leaveFitnessClassifyList(entryId)));
   return (
     <ListBase<FitnessClassDetail>
       headerTitle={textParam(props.entryName)}
       headerBackground={CORAL}
       name="fitnessClassifyList"
       fetchList={() => fetchFitnessClassifyList(entryId)}
-      resetData={() => leaveFitnessClassifyList(entryId)}
       renderContent={(data) =>
         // Until this screen has asked for its own class, another's may still be there.
-        data.id === entryId ? <ClassPage data={data} entryId={entryId} /> : <ReportBody />
+        (data.id ?? entryId) === entryId ? (
+          <ClassPage data={data} entryId={entryId} />
+        ) : (
+          <ReportBody />
+        )
       }
     />
   );

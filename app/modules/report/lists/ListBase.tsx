@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HeaderView } from '@/components/headers/HeaderView';
 import { ReturnBtn } from '@/components/headers/ReturnBtn';
@@ -6,7 +6,6 @@ import { PAGE_GROUND } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import type { RouteTarget } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';
-import { useAppDispatch } from '@/core/state/store';
 import type { AppThunk } from '@/core/state/types';
 import { navigator } from '@/navigation/navigator';
 import { ReportBody } from '../ReportBody';
@@ -21,8 +20,6 @@ interface Props<Data> {
   name: ReportListName;
   /** Loads the list unless it is there; runs whenever the screen comes to the front. */
   fetchList: () => AppThunk<unknown>;
-  /** Drops the list when the screen is left. */
-  resetData?: () => AppThunk;
   renderContent: (data: Data) => ReactNode;
 }
 
@@ -32,13 +29,9 @@ export const ListBase = <Data,>({
   headerBackground,
   name,
   fetchList,
-  resetData,
   renderContent,
 }: Props<Data>) => {
-  const dispatch = useAppDispatch();
   const { loading, data, load } = useStoredList(name, fetchList);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only leaving drops it
-  useEffect(() => () => void (resetData && dispatch(resetData())), []);
 
   return (
     <View style={styles.screen}>

@@ -106,8 +106,11 @@ describe('the home of a gene report', () => {
     delete replies[paths.home];
     await expect(dispatch(fetchReportHome('a1'))).rejects.toMatchObject({ errorCode: 4000 });
     replies[paths.home] = { normals: null, tools: [] };
-    await expect(dispatch(fetchReportHome('a1'))).rejects.toHaveProperty('errorCode');
+    await dispatch(fetchReportHome('a1'));
     expect(getReport().home).toBe(home);
+    // The other barcode really has nothing.
+    await dispatch(fetchReportHome('a2'));
+    expect(getReport().home.homeData).toEqual({ tools: [] });
   });
 
   it('stays that of the report tab after a page about another product', async () => {
@@ -183,15 +186,17 @@ describe('the home of a gene report', () => {
 describe('the list of health risks', () => {
   const load = (force?: boolean) => dispatch(fetchHealthRisksList(force));
 
-  it('is asked for again after a failure, or when forced', async () => {
+  it('is asked for again after a failure, or when forced, which takes nothing away', async () => {
     delete replies[paths.risks];
     await load();
     expect(getReport().healthRisksList).toEqual({ loading: false, data: 4000 });
     replies[paths.risks] = { list: [{ id: '1' }] };
     await load();
     expect(load()).toBeUndefined();
+    delete replies[paths.risks];
     await load(true);
     expect(asked()).toHaveLength(3);
+    expect(getReport().healthRisksList.data).toEqual({ list: [{ id: '1' }] });
   });
 
   it('keeps the newest of two replies for a barcode, and none of another barcode', async () => {

@@ -64,6 +64,8 @@ const hasNoContent = (home: unknown) =>
   Object.values(home as object).every((part) => !part || (Array.isArray(part) && !part.length));
 
 let homeBarcode: string | undefined;
+/** Whose home is in the store. */
+let storedBarcode: string | undefined;
 /** The home may show another barcode of the person than the current one: the one asked for last counts. */
 const ofHomeBarcode = latest(() => [homeBarcode, stateStore.getState().user.currentPersonId]);
 
@@ -110,14 +112,17 @@ export const fetchReportHome =
     if (!outcomes) return undefined;
     const [home, items, parentRisk, geneCard] = outcomes;
     if ('error' in home) throw home.error;
+    const isThere = storedBarcode === barcode && !hasNoContent(getState().report.home.homeData);
     // Nothing to draw must not take the place of a home that is there.
-    if (hasNoContent(home.reply.data)) throw { errorCode: resultCodes.SOURCE_ERROR };
-    dispatch(
-      receiveHome({
-        homeData: { ...home.reply.data, showParentRisk: parentRisk?.showParentRisk },
-        allCheckItem: ('data' in items && items.data?.list) || [],
-      }),
-    );
+    if (!isThere || !hasNoContent(home.reply.data)) {
+      storedBarcode = barcode;
+      dispatch(
+        receiveHome({
+          homeData: { ...home.reply.data, showParentRisk: parentRisk?.showParentRisk },
+          allCheckItem: ('data' in items && items.data?.list) || [],
+        }),
+      );
+    }
     return [home.reply, items, parentRisk, geneCard];
   };
 
