@@ -1,18 +1,27 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { KeyboardAvoidingView, Platform, StyleSheet, Text, View } from 'react-native';
 import { appConstants } from '@/core/constants';
 import { navigator } from '@/navigation/navigator';
 import { FullButton } from '../FullButton';
 import { KLNavigationBar } from '../navigationBar/KLNavigationBar';
 import type { NavBarSlot } from '../navigationBar/NavBarItem';
-import { FONT_RED, PAGE_GROUND, PURE_WHITE, spacing, textStyles } from '../tokens';
+import type { TextButtonProps } from '../navigationBar/TextButton';
+import {
+  FONT_LIGHT_BLACK,
+  FONT_RED,
+  PAGE_GROUND,
+  PURE_WHITE,
+  spacing,
+  textStyles,
+} from '../tokens';
+import { FormBody } from './FormBody';
 import { useAskBeforeLeaving } from './useAskBeforeLeaving';
-import { useFieldInSight } from './useFieldInSight';
-import { useIsInFront } from './useIsInFront';
-import { useSendOnce } from './useSendOnce';
+import { useScreenAction } from './useScreenAction';
+
+const NEXT = '下一步';
 
 interface FormButton {
-  text: string;
+  text?: string;
   /** The button takes no further press until what this returns is settled. */
   onPress: () => unknown;
   /** False while something that is needed is missing. */
@@ -30,10 +39,11 @@ interface Props {
   note?: string;
   /** The note is about something that can't be mended later. */
   isUrgent?: boolean;
-  /** Right in the bar. */
+  /** In the bar, in place of the way back and of nothing. */
+  left?: NavBarSlot;
   right?: NavBarSlot;
-  /** Replaces the way back to the screen below. */
-  onBack?: () => void;
+  /** Lets the user leave the question out. */
+  onSkip?: () => unknown;
   /** What was typed or chosen differs from what is saved: leaving asks first. */
   hasChanges?: boolean;
   /** The form's own button, at the foot. */
@@ -47,6 +57,8 @@ interface Props {
   children?: ReactNode;
 }
 
+const textItem = (params: TextButtonProps) => ({ type: 'textButton' as const, params });
+
 /**
  * The page of every screen that writes. It asks before unsaved changes get lost, keeps the field in
  * use and the buttons above the keyboard, and lets nothing be pressed twice. Send with
@@ -58,8 +70,9 @@ export const FormPage = ({
   isLongTitle = false,
   note,
   isUrgent = false,
+  left = 'back',
   right = 'placeholder',
-  onBack,
+  onSkip,
   hasChanges = false,
   main,
   other,
@@ -67,30 +80,48 @@ export const FormPage = ({
   hasCards = false,
   children,
 }: Props) => {
-  const isInFront = useIsInFront();
-  const press = useSendOnce(async (button: FormButton) => {
-    if (isInFront()) await button.onPress();
-  });
-  const { scroller, content } = useFieldInSight();
+  const run = useScreenAction();
   useAskBeforeLeaving(hasChanges);
+  const bar =
+    isShort && main
+      ? {
+          left: textItem({ text: '取消', onPress: () => void run(navigator.pop) }),
+          right: textItem({
+            text: main.text ?? NEXT,
+            isBold: true,
+            disabled: main.isReady === false,
+            onPress: () => void run(main.onPress),
+          }),
+        }
+      : {
+          left,
+          right: onSkip
+            ? textItem({ text: '跳过', textStyles: styles.skip, onPress: () => void run(onSkip) })
+            : right,
+        };
 
-  const hasFoot = main && !isShort;
-
-  const cancel = () => {
-    if (isInFront()) navigator.pop();
-  };
-  const shortBar = main && {
-    left: { type: 'textButton' as const, params: { text: '取消', onPress: onBack ?? cancel } },
-    right: {
-      type: 'textButton' as const,
-      params: {
-        text: main.text,
-        isBold: true,
-        disabled: main.isReady === false,
-        onPress: () => void press(main),
-      },
-    },
-  };
+  const foot = main && !isShort && (
+    <>
+      <FullButton
+        disabled={main.isReady === false}
+        disableType="prompt"
+        loading={main.isLoading}
+        handlePress={() => void run(main.onPress)}
+      >
+        {main.text ?? NEXT}
+      </FullButton>
+      {other && (
+        <FullButton
+          type={other.type ?? 'emphasis'}
+          disabled={other.isReady === false}
+          loading={other.isLoading}
+          handlePress={() => void run(other.onPress)}
+        >
+          {other.text}
+        </FullButton>
+      )}
+    </>
+  );
 
   return (
     <KeyboardAvoidingView
@@ -99,83 +130,40 @@ export const FormPage = ({
       enabled={Platform.OS === 'ios'}
       style={[styles.page, hasCards && styles.ground]}
     >
-      <KLNavigationBar
-        left={{ type: 'back', params: { onPress: onBack } }}
-        middle={barTitle}
-        right={right}
-        isBlur={false}
-        hasBottomBorder={!!barTitle}
-        {...(isShort && shortBar)}
-      />
-      <ScrollView
-        {...scroller}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[
-          styles.content,
-          hasCards && styles.cards,
-          !hasFoot && styles.toEdge,
-        ]}
-        style={styles.scroll}
+      <KLNavigationBar {...bar} middle={barTitle} isBlur={false} hasBottomBorder={!!barTitle} />
+      <FormBody
+        style={[styles.content, hasCards && styles.cards, !foot && styles.toEdge]}
+        foot={foot}
+        footStyle={styles.toEdge}
       >
-        <View ref={content} style={styles.filling}>
-          {!!title && (
-            <Text
-              accessibilityRole="header"
-              style={isLongTitle ? textStyles.headline : textStyles.pageTitle}
-            >
-              {title}
-            </Text>
-          )}
-          {!!note && <Text style={[styles.note, isUrgent && styles.urgent]}>{note}</Text>}
-          <View style={[styles.filling, !!title && styles.fields]}>{children}</View>
-        </View>
-      </ScrollView>
-      {hasFoot && (
-        <View style={styles.foot}>
-          <FullButton
-            disabled={main.isReady === false}
-            disableType="prompt"
-            loading={main.isLoading}
-            handlePress={() => void press(main)}
+        {!!title && (
+          <Text
+            accessibilityRole="header"
+            style={isLongTitle ? textStyles.headline : textStyles.pageTitle}
           >
-            {main.text}
-          </FullButton>
-          {other && (
-            <FullButton
-              type={other.type ?? 'emphasis'}
-              disabled={other.isReady === false}
-              loading={other.isLoading}
-              handlePress={() => void press(other)}
-            >
-              {other.text}
-            </FullButton>
-          )}
-        </View>
-      )}
+            {title}
+          </Text>
+        )}
+        {!!note && <Text style={[styles.note, isUrgent && styles.urgent]}>{note}</Text>}
+        <View style={[styles.fields, !!title && styles.belowTitle]}>{children}</View>
+      </FormBody>
     </KeyboardAvoidingView>
   );
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: PURE_WHITE },
-  ground: { backgroundColor: PAGE_GROUND },
-  scroll: { flex: 1, marginTop: appConstants.secondaryHeaderHeight },
-  content: {
-    flexGrow: 1,
-    paddingHorizontal: spacing.xl,
-    paddingTop: spacing.lg,
-    paddingBottom: spacing.xl,
+  page: {
+    flex: 1,
+    paddingTop: appConstants.secondaryHeaderHeight,
+    backgroundColor: PURE_WHITE,
   },
-  toEdge: { paddingBottom: spacing.xl + appConstants.touchBarHeight },
-  filling: { flexGrow: 1 },
+  ground: { backgroundColor: PAGE_GROUND },
+  skip: { color: FONT_LIGHT_BLACK },
+  content: { paddingTop: spacing.lg },
   cards: { paddingHorizontal: spacing.lg },
+  toEdge: { paddingBottom: spacing.lg + appConstants.touchBarHeight },
   note: { ...textStyles.secondary, marginTop: spacing.sm },
   urgent: { color: FONT_RED },
-  fields: { marginTop: spacing.xl },
-  foot: {
-    gap: spacing.md,
-    paddingHorizontal: spacing.xl,
-    paddingTop: spacing.md,
-    paddingBottom: spacing.lg + appConstants.touchBarHeight,
-  },
+  fields: { flexGrow: 1 },
+  belowTitle: { marginTop: spacing.xl },
 });

@@ -1,16 +1,17 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
 import { FullButton } from '@/components/FullButton';
 import { FieldError } from '@/components/forms/FieldError';
+import { FormPage } from '@/components/forms/FormPage';
 import { useSendOnce } from '@/components/forms/useSendOnce';
-import { FONT_BLACK, FONT_LIGHT_BLACK, fonts, PURE_WHITE, textStyles } from '@/components/tokens';
+import { FONT_BLACK, FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
 import { getUserNameChecker } from '@/core/api/profile';
 import { appConstants } from '@/core/constants';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { textParam } from '@/core/routeParams';
 import { generateNickname } from '@/core/utils';
-import { BrowserBackBar } from '../widgets/BackBar';
+import { browserBack } from '../widgets/browserBack';
 import { bindPhone, type ProvenPhone } from './bindPhone';
 
 const greyBlue = 'avatar:///v1?start_color=rgb(77, 77, 109)&end_color=rgb(147, 147, 173)';
@@ -61,42 +62,29 @@ export const General = (props: Props) => {
   });
 
   return (
-    <View style={styles.page}>
-      <BrowserBackBar />
-      <ScrollView contentContainerStyle={styles.content}>
-        <Text accessibilityRole="header" style={styles.title}>
-          确认个人信息
-        </Text>
-        <View style={styles.person}>
-          <Avatar size="xxlg" imgUri={avatar} name={name} />
-          <Text style={styles.name}>{name}</Text>
-          <FieldError text={nameErrorStr} />
-        </View>
-        <FullButton type="small" handlePress={() => loginSubmit(false)}>
-          完成
-        </FullButton>
-        <Pressable
-          accessibilityRole="button"
-          hitSlop={12}
-          onPress={() => loginSubmit(true)}
-          style={styles.skip}
-        >
-          <Text style={styles.skipText}>跳过</Text>
-        </Pressable>
-      </ScrollView>
-    </View>
+    <FormPage title="确认个人信息" left={browserBack}>
+      <View style={styles.person}>
+        <Avatar size="xxlg" imgUri={avatar} name={name} />
+        <Text style={styles.name}>{name}</Text>
+        <FieldError text={nameErrorStr} />
+      </View>
+      <FullButton type="small" handlePress={() => loginSubmit(false)}>
+        完成
+      </FullButton>
+      <Pressable
+        accessibilityRole="button"
+        hitSlop={12}
+        onPress={() => loginSubmit(true)}
+        style={styles.skip}
+      >
+        <Text style={styles.skipText}>跳过</Text>
+      </Pressable>
+    </FormPage>
   );
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: PURE_WHITE },
-  content: {
-    paddingTop: appConstants.secondaryHeaderHeight + 16,
-    paddingHorizontal: 24,
-    paddingBottom: 24,
-  },
-  title: textStyles.pageTitle,
-  person: { alignItems: 'center', paddingTop: 40, paddingBottom: 16 },
+  person: { alignItems: 'center', paddingTop: 16, paddingBottom: 16 },
   name: { ...fonts.medium, marginTop: 12, fontSize: 18, lineHeight: 28, color: FONT_BLACK },
   skip: { alignSelf: 'center', marginTop: 12, paddingVertical: 8, paddingHorizontal: 16 },
   skipText: { ...fonts.regular, fontSize: 14, color: FONT_LIGHT_BLACK },

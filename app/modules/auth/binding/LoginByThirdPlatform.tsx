@@ -1,11 +1,11 @@
+import { FormPage } from '@/components/forms/FormPage';
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { useSendOnce } from '@/components/forms/useSendOnce';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { stateStore } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
 import { useAgreementSender } from '../widgets/agreement';
-import { BrowserBackBar } from '../widgets/BackBar';
-import { FormPage } from '../widgets/FormPage';
+import { browserBack } from '../widgets/browserBack';
 import { PhoneFields } from '../widgets/PhoneFields';
 import { usePhone, usePhoneForm } from '../widgets/usePhoneForm';
 import { bindPhone, type ProvenPhone } from './bindPhone';
@@ -39,7 +39,7 @@ export const LoginByThirdPlatform = ({ callBack = bindToAccount }: Props) => {
   });
 
   return (
-    <FormPage title="绑定手机号" header={<BrowserBackBar />}>
+    <FormPage title="绑定手机号" left={browserBack}>
       <PhoneFields form={form} authCodeType="wxLogin" onSubmit={goOn} />
       <SubmitButton text="下一步" isReady={form.isComplete} onPress={goOn} />
     </FormPage>

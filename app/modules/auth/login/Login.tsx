@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { FormPage } from '@/components/forms/FormPage';
 import { appEvents, eventType } from '@/core/appEvents';
-import { FormPage } from '../widgets/FormPage';
 import { usePhone } from '../widgets/usePhoneForm';
 import { LoginByIdentify } from './LoginByIdentify';
 import { LoginByPassword } from './LoginByPassword';
@@ -21,18 +20,12 @@ export const Login = (props: { phoneNumber?: string }) => {
   return (
     <FormPage
       title={byCode ? '手机登录' : '密码登录'}
-      subtitle={byCode ? '未注册手机验证后自动登录' : undefined}
-      header={
-        <KLNavigationBar
-          left={{ type: 'back' }}
-          right={{
-            type: 'textButton',
-            params: { text, buttonStyles: styles.switch, onPress: () => setByCode(!byCode) },
-          }}
-          isBlur={false}
-          hasBottomBorder={false}
-        />
-      }
+      // A line at any rate: the fields below stay where they are.
+      note={byCode ? '未注册手机验证后自动登录' : ' '}
+      right={{
+        type: 'textButton',
+        params: { text, buttonStyles: styles.switch, onPress: () => setByCode(!byCode) },
+      }}
     >
       <Form {...phone} />
     </FormPage>

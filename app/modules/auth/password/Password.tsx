@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { FormPage } from '@/components/forms/FormPage';
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
 import type { NationCode } from '@/core/api/login';
 import { validatePassword } from '@/core/utils';
-import { BackBar } from '../widgets/BackBar';
-import { FormPage } from '../widgets/FormPage';
 import { InputPassword } from '../widgets/InputPassword';
 
 interface Props {
@@ -36,8 +35,7 @@ export const Password = ({ text, nextText, submit, phoneNumber, nationCode, isPr
   return (
     <FormPage
       title={`设置${text}`}
-      subtitle={phoneNumber && `手机号+${nationCode} ${phoneNumber}${isProven ? '验证成功！' : ''}`}
-      header={<BackBar />}
+      note={phoneNumber && `手机号+${nationCode} ${phoneNumber}${isProven ? '验证成功！' : ''}`}
     >
       <View style={styles.rules}>
         {rules.map((rule) => (

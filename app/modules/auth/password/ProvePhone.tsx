@@ -1,3 +1,4 @@
+import { FormPage } from '@/components/forms/FormPage';
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { useIsInFront } from '@/components/forms/useIsInFront';
 import { useSendOnce } from '@/components/forms/useSendOnce';
@@ -6,8 +7,6 @@ import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
 import { navigator } from '@/navigation/navigator';
 import { failureText } from '../failureText';
-import { BackBar } from '../widgets/BackBar';
-import { FormPage } from '../widgets/FormPage';
 import { PhoneFields } from '../widgets/PhoneFields';
 import { usePhone, usePhoneForm } from '../widgets/usePhoneForm';
 
@@ -60,7 +59,7 @@ export const ProvePhone = ({ title, editable, type, ...given }: Props) => {
   });
 
   return (
-    <FormPage title={title} subtitle="为保证您的账户安全，请先验证身份。" header={<BackBar />}>
+    <FormPage title={title} note="为保证您的账户安全，请先验证身份。">
       <PhoneFields form={form} authCodeType="resetPassword" editable={editable} onSubmit={goOn} />
       <SubmitButton text="下一步" isReady={form.isComplete} onPress={goOn} />
     </FormPage>

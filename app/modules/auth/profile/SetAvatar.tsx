@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
 import { FullButton } from '@/components/FullButton';
+import { FormPage } from '@/components/forms/FormPage';
 import { useSendOnce } from '@/components/forms/useSendOnce';
 import type { PickedImage } from '@/components/images/imagePicker';
 import { imageSelect } from '@/components/images/imageSelect';
@@ -21,8 +22,6 @@ import type { ApiError } from '@/core/types';
 import { navigator } from '@/navigation/navigator';
 import { phoneParams } from '../phoneParams';
 import { signUp } from '../signUp';
-import { BackBar } from '../widgets/BackBar';
-import { FormPage } from '../widgets/FormPage';
 import { ColorChoice } from './ColorChoice';
 import { firstChoice, gradientAddress } from './colorConfig';
 import type { NameParams } from './SetName';
@@ -85,7 +84,7 @@ export const SetAvatar = ({ type = 'init', ...props }: NameParams & { name?: str
   );
 
   return (
-    <FormPage title="设置头像" header={<BackBar />}>
+    <FormPage title="设置头像">
       <View style={styles.avatar}>
         <Avatar size="xxlg" imgUri={avatarUri} name={name} />
         <Pressable accessibilityRole="button" hitSlop={12} onPress={choosePhoto}>

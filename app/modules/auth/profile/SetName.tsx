@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { BackHandler } from 'react-native';
 import { Field } from '@/components/forms/Field';
+import { FormPage } from '@/components/forms/FormPage';
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { useIsInFront } from '@/components/forms/useIsInFront';
 import { useSendOnce } from '@/components/forms/useSendOnce';
@@ -12,7 +13,6 @@ import { ownPhoneSelector } from '@/core/state/accountSelectors';
 import { stateStore } from '@/core/state/store';
 import type { ScreenProps } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
-import { FormPage } from '../widgets/FormPage';
 
 export interface NameParams {
   phoneNumber?: string;
@@ -71,7 +71,7 @@ export const SetName = ({
   });
 
   return (
-    <FormPage title="设置名字">
+    <FormPage title="设置名字" left="none">
       <Field
         errorStr={nameErrorStr}
         autoFocus

@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import { FormPage } from '@/components/forms/FormPage';
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { useSendOnce } from '@/components/forms/useSendOnce';
 import { ACTION_BLUE, FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
@@ -6,9 +7,7 @@ import { checkRegister } from '@/core/api/login';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { navigator } from '@/navigation/navigator';
 import { signUp } from '../signUp';
-import { BackBar } from '../widgets/BackBar';
 import { FooterAgreement } from '../widgets/FooterAgreement';
-import { FormPage } from '../widgets/FormPage';
 import { PhoneFields } from '../widgets/PhoneFields';
 import { usePhone, usePhoneForm } from '../widgets/usePhoneForm';
 
@@ -44,7 +43,7 @@ export const Register = () => {
   });
 
   return (
-    <FormPage title="注册" header={<BackBar />}>
+    <FormPage title="注册">
       <PhoneFields form={form} onSubmit={loginSubmit} />
       <FooterAgreement isFooter={false} />
       <SubmitButton text="注册" isReady={form.isComplete} onPress={loginSubmit} />

@@ -1,13 +1,12 @@
 import { Keyboard } from 'react-native';
+import { FormPage } from '@/components/forms/FormPage';
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { useSendOnce } from '@/components/forms/useSendOnce';
-import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { checkRegister, resetPhone } from '@/core/api/login';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
 import { navigator } from '@/navigation/navigator';
-import { FormPage } from '../widgets/FormPage';
 import { PhoneFields } from '../widgets/PhoneFields';
 import { usePhone, usePhoneForm } from '../widgets/usePhoneForm';
 
@@ -63,7 +62,7 @@ export const ChangePhone = () => {
   });
 
   return (
-    <FormPage header={<KLNavigationBar left="back" middle="更换手机号" right="placeholder" />}>
+    <FormPage barTitle="更换手机号">
       <PhoneFields
         form={form}
         authCodeType="resetPhone"

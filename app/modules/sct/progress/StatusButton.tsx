@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
+import { useScreenAction } from '@/components/forms/useScreenAction';
 import { ACTION_BLUE, fonts, PURE_WHITE, spacing } from '@/components/tokens';
 import type { SctStatus } from '@/core/sampleTypes';
 import { getDetectionSelector, getPersonInfoSelector } from '@/core/state/selectors';
 import { useAppSelector } from '@/core/state/store';
-import { useStepAction } from '../binding/useStepAction';
 import { statusActions } from './actions';
 import { actionTexts, getStatusAction } from './statusAction';
 
@@ -16,7 +16,7 @@ interface Props {
 
 /** What can be done about the sample now. */
 export const StatusButton = ({ pageBarcode, barcode, status }: Props) => {
-  const run = useStepAction();
+  const run = useScreenAction();
   const isShared = useAppSelector(
     (state) => !!getPersonInfoSelector({ barcode: pageBarcode }, state).share?.isShare,
   );

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { FullButton } from '@/components/FullButton';
+import { FormBody } from '@/components/forms/FormBody';
 import { FONT_LIGHT_BLACK, fonts, spacing, textStyles } from '@/components/tokens';
 
 interface StepButton {
@@ -22,39 +23,29 @@ interface Props {
 
 /** What the steps of the sheet have in common. */
 export const StepPage = ({ picture, title, subtitle, buttons, children }: Props) => (
-  <View style={styles.page}>
-    <ScrollView
-      bounces={false}
-      keyboardShouldPersistTaps="handled"
-      style={styles.scroll}
-      contentContainerStyle={styles.content}
-    >
-      {picture && <View style={styles.picture}>{picture}</View>}
-      <Text accessibilityRole="header" style={styles.title}>
-        {title}
-      </Text>
-      {!!subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
-      {children}
-    </ScrollView>
-    <View style={styles.buttons}>
-      {buttons.map(({ text, onPress, isPlain }) => (
-        <FullButton
-          key={text}
-          type={isPlain ? 'emphasis' : 'normal'}
-          handlePress={onPress}
-          style={styles.button}
-        >
-          {text}
-        </FullButton>
-      ))}
-    </View>
-  </View>
+  <FormBody
+    footStyle={styles.buttons}
+    foot={buttons.map(({ text, onPress, isPlain }) => (
+      <FullButton
+        key={text}
+        type={isPlain ? 'emphasis' : 'normal'}
+        handlePress={onPress}
+        style={styles.button}
+      >
+        {text}
+      </FullButton>
+    ))}
+  >
+    {picture && <View style={styles.picture}>{picture}</View>}
+    <Text accessibilityRole="header" style={styles.title}>
+      {title}
+    </Text>
+    {!!subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
+    {children}
+  </FormBody>
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
-  scroll: { flex: 1 },
-  content: { flexGrow: 1, paddingTop: spacing.xl, paddingHorizontal: spacing.xl },
   picture: { alignItems: 'center', marginBottom: spacing.md },
   title: { ...textStyles.headline, textAlign: 'center' },
   subtitle: {
@@ -65,11 +56,6 @@ const styles = StyleSheet.create({
     color: FONT_LIGHT_BLACK,
     textAlign: 'center',
   },
-  buttons: {
-    flexDirection: 'row',
-    gap: spacing.md,
-    paddingVertical: spacing.lg,
-    paddingHorizontal: spacing.xl,
-  },
+  buttons: { flexDirection: 'row' },
   button: { flex: 1 },
 });

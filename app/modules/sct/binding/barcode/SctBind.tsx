@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Field } from '@/components/forms/Field';
 import { FieldButton } from '@/components/forms/FieldButton';
+import { FormPage } from '@/components/forms/FormPage';
 import { IconFont } from '@/components/IconFont';
 import { gotoSupportPlatform } from '@/components/productUpgrade';
 import { ARROW_GREY, PAGE_GROUND, radii, spacing, textStyles } from '@/components/tokens';
@@ -17,10 +18,10 @@ import { RESET_SCAN_INFO } from '@/core/state/actionTypes';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import type { ApiError } from '@/core/types';
 import { navigator } from '@/navigation/navigator';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { device } from '@/platform/device';
 import { leaveKit, startKit } from '../bindingData';
 import { handleBindPersonNext } from '../handleBindPersonNext';
-import { StepPage } from '../StepPage';
 import { BARCODE_LENGTH, followTyping, formatBarcode } from './barcodeText';
 import { useProductLookup } from './useProductLookup';
 
@@ -89,13 +90,18 @@ export const SctBind = ({ barcode: given }: { barcode?: string }) => {
     else await handleBindPersonNext({ nextIndex: 0 });
   };
 
+  const close = useCloseScreen();
   const leave = () => {
     leaveKit();
-    navigator.pop();
+    close();
   };
 
   return (
-    <StepPage title="绑定检测" onBack={leave} next={{ onPress: handleSubmit, isReady: isFound }}>
+    <FormPage
+      title="绑定检测"
+      left={{ type: 'back', params: { onPress: leave } }}
+      main={{ onPress: handleSubmit, isReady: isFound }}
+    >
       <Field
         autoFocus
         value={barcode}
@@ -135,7 +141,7 @@ export const SctBind = ({ barcode: given }: { barcode?: string }) => {
           <Text style={textStyles.cardTitle}>{productName}</Text>
         </View>
       )}
-    </StepPage>
+    </FormPage>
   );
 };
 

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FieldButton } from '@/components/forms/FieldButton';
+import { FormPage } from '@/components/forms/FormPage';
 import { List } from '@/components/List';
 import { Loading } from '@/components/Loading';
 import { launchMiniProgram } from '@/components/miniProgram';
@@ -12,7 +13,6 @@ import { sctStore } from '@/core/stores/SctStore';
 import { navigator } from '@/navigation/navigator';
 import { openUrl } from '@/platform/systemLinks';
 import { getProductName } from '../confirm/checkRows';
-import { StepPage } from '../StepPage';
 import { usePartner } from './usePartner';
 
 interface Props {
@@ -88,10 +88,10 @@ export const BindCoupleCheck = ({ defaultCallback, finalCheck, finalCheckCallbac
   };
 
   return (
-    <StepPage
+    <FormPage
       title="确认伴侣绑定信息"
       note={`您购买的是「${productName}」，检测完成后将会以双人的检测数据进行分析并出具报告。您的伴侣已经完成绑定，为保护您的隐私和确保结果的准确性，请确认伴侣的绑定信息。`}
-      next={{
+      main={{
         text: `是我的伴侣，且性别无误${seconds ? `(${seconds}s)` : ''}`,
         onPress: confirm,
         isReady: !seconds && !!partner,
@@ -114,7 +114,7 @@ export const BindCoupleCheck = ({ defaultCallback, finalCheck, finalCheckCallbac
         </View>
       )}
       {!partner && !hasFailed && <Loading isBlur={false} />}
-    </StepPage>
+    </FormPage>
   );
 };
 

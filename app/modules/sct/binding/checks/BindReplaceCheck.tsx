@@ -1,11 +1,11 @@
 import { StyleSheet, Text } from 'react-native';
+import { FormPage } from '@/components/forms/FormPage';
 import { spacing, textStyles } from '@/components/tokens';
 import { alertService } from '@/core/overlays/alertService';
 import { navigator } from '@/navigation/navigator';
 import { handleBindPersonNext } from '../handleBindPersonNext';
 import type { BindablePerson } from '../person/bindablePersons';
 import { PersonLine } from '../person/PersonLine';
-import { StepPage } from '../StepPage';
 
 interface Props {
   personInfo: BindablePerson;
@@ -33,11 +33,11 @@ export const BindReplaceCheck = ({ personInfo, reusePersonInfo = false }: Props)
     ]);
 
   return (
-    <StepPage
+    <FormPage
       title="您绑定的检测服务为高版本检测，该检测出报告后，原低版本内容将会被高版本内容覆盖，是否同意？"
       isLongTitle
       note="新绑定的高版本包含全部低版本内容，且新绑定检测未出报告之前，不影响现有低版本内容的查看，出报告后才会覆盖。确定绑定后将无法修改。"
-      next={{ text: '同意并覆盖', onPress: confirm }}
+      main={{ text: '同意并覆盖', onPress: confirm }}
       other={{ text: '返回新建检测人', onPress: chooseAgain }}
     >
       <Text accessibilityRole="header" style={styles.heading}>
@@ -50,7 +50,7 @@ export const BindReplaceCheck = ({ personInfo, reusePersonInfo = false }: Props)
           </Text>
         ))}
       </PersonLine>
-    </StepPage>
+    </FormPage>
   );
 };
 

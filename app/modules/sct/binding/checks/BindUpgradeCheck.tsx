@@ -1,7 +1,7 @@
+import { FormPage } from '@/components/forms/FormPage';
 import { alertService } from '@/core/overlays/alertService';
 import { useAppSelector } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
-import { StepPage } from '../StepPage';
 
 const noOffer = { fromId: '', toId: '', fromName: '', toName: '' };
 
@@ -22,10 +22,10 @@ export const BindUpgradeCheck = ({ callback }: { callback?: () => void }) => {
     ]);
 
   return (
-    <StepPage
+    <FormPage
       title="检测技术升级"
       note={`您购买的产品中包含的「${fromName}」已整体升级为「${toName}」，检测项目及数量保持不变；升级后的产品采用NGS全基因大Panel测序技术，并引入PRS多基因风险分数模型，测序深度更高，项目评估更精准。\n如您同意，我们将免费为您进行升级。`}
-      next={{ text: '好的，帮我升级到新版本', onPress: confirm }}
+      main={{ text: '好的，帮我升级到新版本', onPress: confirm }}
       other={{ text: '不升级，仍使用旧版技术检测', onPress: refuse }}
     />
   );

@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FormPage } from '@/components/forms/FormPage';
 import { List } from '@/components/List';
 import { spacing } from '@/components/tokens';
 import { hasNoServiceAgreement } from '@/core/products/profiles';
 import type { BindingSctData } from '@/core/sampleTypes';
 import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
-import { StepPage } from '../StepPage';
 import { bindSample } from './bindSample';
 import { getPersonRows, getProductRows, getStatementRows } from './checkRows';
 import { fetchGuideEntries, type QuestionnaireGuideEntry } from './questionnaireGuide';
@@ -38,17 +38,17 @@ export const BindCheck = () => {
   }, []);
 
   return (
-    <StepPage
+    <FormPage
       title="确认绑定信息"
       note="如有误可返回修改"
-      next={{ text: '确认绑定', onPress: () => bindSample(binding, () => guideEntries.current) }}
+      main={{ text: '确认绑定', onPress: () => bindSample(binding, () => guideEntries.current) }}
     >
       <View style={styles.groups}>
         {groups.map((rows, index) => (
           <List key={index} listData={rows} />
         ))}
       </View>
-    </StepPage>
+    </FormPage>
   );
 };
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
+import { FormPage } from '@/components/forms/FormPage';
 import { useIsInFront } from '@/components/forms/useIsInFront';
 import { spacing, textStyles } from '@/components/tokens';
 import { modalLoading } from '@/core/overlays/modalLoading';
@@ -9,7 +10,6 @@ import { questionnaireStore } from '@/modules/research/questionnaire/Questionnai
 import { fetchCurrentQuestionnaireList } from '@/modules/research/questionnaire/requests';
 import { navigator } from '@/navigation/navigator';
 import { PersonLine } from '../person/PersonLine';
-import { StepPage } from '../StepPage';
 import type { QuestionnaireGuideEntry } from './questionnaireGuide';
 
 interface Props {
@@ -55,9 +55,9 @@ export const BindQuestionnaireGuide = ({
   };
 
   return (
-    <StepPage
+    <FormPage
       title="完善个人健康信息"
-      next={{ text: '前往填写（推荐）', onPress: fillIn }}
+      main={{ text: '前往填写（推荐）', onPress: fillIn }}
       other={{ text: '放弃', type: 'link', onPress: finalCallback }}
     >
       <PersonLine person={person.basic}>
@@ -65,7 +65,7 @@ export const BindQuestionnaireGuide = ({
       </PersonLine>
       <Text style={styles.tips}>{tips}</Text>
       <Text style={textStyles.secondary}>{desc}</Text>
-    </StepPage>
+    </FormPage>
   );
 };
 

@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { FormPage } from '@/components/forms/FormPage';
 import { ACTION_BLUE, fonts, spacing, textStyles } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
 import { navigator } from '@/navigation/navigator';
 import { handleBindPersonNext } from '../handleBindPersonNext';
-import { StepPage } from '../StepPage';
 import { postTransferUserFamily } from './requests';
 
 const { geneRelatives, geneOrigin, familyTree } = appConstants.legalConfig;
@@ -44,9 +44,9 @@ const answer = (open: boolean) => () => {
 
 /** Whether relatives and clansmen may be looked for. */
 export const AncestorAuth = ({ hideBtn = false }: { hideBtn?: boolean }) => (
-  <StepPage
+  <FormPage
     barTitle="祖源功能设置"
-    next={hideBtn ? undefined : { text: '开启使用', onPress: answer(true) }}
+    main={hideBtn ? undefined : { text: '开启使用', onPress: answer(true) }}
     other={{ text: '暂不开启', onPress: answer(false) }}
   >
     <Text style={textStyles.body}>
@@ -72,7 +72,7 @@ export const AncestorAuth = ({ hideBtn = false }: { hideBtn?: boolean }) => (
         </Text>
       </View>
     ))}
-  </StepPage>
+  </FormPage>
 );
 
 const styles = StyleSheet.create({

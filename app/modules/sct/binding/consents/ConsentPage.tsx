@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { HeavyLoad } from '@/components/errors/HeavyLoad';
 import { FullButton } from '@/components/FullButton';
+import { useScreenAction } from '@/components/forms/useScreenAction';
 import { PURE_WHITE, spacing, textStyles } from '@/components/tokens';
 import { appEvents } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
@@ -9,7 +10,6 @@ import { appEventNames } from '@/modules/webview/appEventNames';
 import { WebContainer } from '@/modules/webview/WebContainer';
 import { Webview } from '@/modules/webview/Webview';
 import { device } from '@/platform/device';
-import { useStepAction } from '../useStepAction';
 
 interface Choice {
   text: string;
@@ -36,7 +36,7 @@ export const ConsentButtons = ({
   refuse,
   disabled = false,
 }: Pick<Params, 'agree' | 'refuse'> & { disabled?: boolean }) => {
-  const run = useStepAction();
+  const run = useScreenAction();
   return (
     <View style={styles.foot}>
       {disabled && <Text style={styles.tip}>请向下滑动阅读完毕后进行下一步</Text>}

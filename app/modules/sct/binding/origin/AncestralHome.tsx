@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AreaPicker, type AreaPickerHandle } from '@/components/areaPicker/AreaPicker';
+import { FormPage } from '@/components/forms/FormPage';
 import { useAppSelector } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
 import { ChoiceRow } from '../ChoiceRow';
 import { handleBindPersonNext } from '../handleBindPersonNext';
-import { StepPage } from '../StepPage';
 import { findStep, type StepPosition } from '../steps';
 import { birthplaceOptions, joinPlace, splitPlace } from './places';
 
@@ -34,11 +34,11 @@ export const AncestralHome = ({
 
   return (
     <View style={styles.page}>
-      <StepPage
+      <FormPage
         title="选择籍贯"
         note="有助于家族历史的探索。请填写爷爷的出生地，不知道的话也可填写户口本上的籍贯地。"
         onSkip={canSkip ? goOn : undefined}
-        next={{
+        main={{
           isReady: !!place.birthplace,
           onPress: () => {
             sctStore.setBindingSctData(place);
@@ -47,7 +47,7 @@ export const AncestralHome = ({
         }}
       >
         <ChoiceRow label="籍贯" value={place.birthplace} onPress={() => picker.current?.show()} />
-      </StepPage>
+      </FormPage>
       <AreaPicker
         ref={picker}
         {...birthplaceOptions}

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
+import { FormPage } from '@/components/forms/FormPage';
 import { useAppSelector } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
 import { ChoiceRow } from '../ChoiceRow';
 import { handleBindPersonNext } from '../handleBindPersonNext';
-import { StepPage } from '../StepPage';
 import { isOptional } from '../steps';
 import { NationPicker } from './NationPicker';
 
@@ -30,10 +30,10 @@ export const Nation = () => {
   }, []);
 
   return (
-    <StepPage
+    <FormPage
       title="选择民族"
       onSkip={canSkip ? goOn : undefined}
-      next={{
+      main={{
         isReady: !!nation,
         onPress: () => {
           sctStore.setBindingSctData({ nation });
@@ -42,6 +42,6 @@ export const Nation = () => {
       }}
     >
       <ChoiceRow label="民族" value={nation} onPress={openWheel} />
-    </StepPage>
+    </FormPage>
   );
 };

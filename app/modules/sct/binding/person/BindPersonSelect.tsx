@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
+import { FormPage } from '@/components/forms/FormPage';
+import { useScreenAction } from '@/components/forms/useScreenAction';
 import { IconFont } from '@/components/IconFont';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
 import {
@@ -20,8 +22,6 @@ import { stateStore } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
 import { choosePerson, startNewPerson } from '../bindingData';
 import { handleBindPersonNext } from '../handleBindPersonNext';
-import { StepPage } from '../StepPage';
-import { useStepAction } from '../useStepAction';
 import { type BindablePerson, type BindPersonData, listBindablePersons } from './bindablePersons';
 import { getSexRefusal } from './sexRefusal';
 
@@ -67,7 +67,7 @@ const PersonRow = ({
 export const BindPersonSelect = ({ bindPersonData }: { bindPersonData: BindPersonData }) => {
   const [availableList] = useState(() => listBindablePersons(bindPersonData));
   const [selectPersonId, setSelectPersonId] = useState<string>();
-  const run = useStepAction();
+  const run = useScreenAction();
   const selected = availableList.find(({ id }) => id === selectPersonId);
 
   /** Tells whether the product suits the person. */
@@ -104,7 +104,7 @@ export const BindPersonSelect = ({ bindPersonData }: { bindPersonData: BindPerso
   };
 
   return (
-    <StepPage title="为谁绑定？" next={{ onPress: gotoNext, isReady: !!selected }}>
+    <FormPage title="为谁绑定？" main={{ onPress: gotoNext, isReady: !!selected }}>
       <View accessibilityRole="radiogroup">
         {availableList.map((person) => (
           <PersonRow
@@ -129,7 +129,7 @@ export const BindPersonSelect = ({ bindPersonData }: { bindPersonData: BindPerso
       <Text style={styles.note}>
         注：同一检测无法重复绑定在同一检测人上，且低版本无法覆盖原高版本检测。未找到合适选项，请新建。
       </Text>
-    </StepPage>
+    </FormPage>
   );
 };
 

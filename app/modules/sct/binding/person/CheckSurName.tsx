@@ -1,9 +1,9 @@
 import { StyleSheet, Text } from 'react-native';
+import { FormPage } from '@/components/forms/FormPage';
 import { fonts, textStyles } from '@/components/tokens';
 import { sctStore } from '@/core/stores/SctStore';
 import { navigator } from '@/navigation/navigator';
 import { handleBindPersonNext } from '../handleBindPersonNext';
-import { StepPage } from '../StepPage';
 
 /** Most surnames are the first character of the name. */
 export const CheckSurName = () => {
@@ -13,17 +13,17 @@ export const CheckSurName = () => {
     return handleBindPersonNext({ currentField: 'person', childField: 'surname' });
   };
   return (
-    <StepPage
+    <FormPage
       title="填写姓氏"
       note="有助于你的姓氏家族起源的探索"
-      next={{ text: '是', onPress: accept }}
+      main={{ text: '是', onPress: accept }}
       other={{ text: '否', onPress: () => navigator.push('sct/bind/surname') }}
     >
       <Text style={textStyles.secondary}>姓氏</Text>
       <Text style={styles.question}>
         检测人是否姓「<Text style={fonts.semibold}>{surname}</Text>」？
       </Text>
-    </StepPage>
+    </FormPage>
   );
 };
 

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
+import { FormPage } from '@/components/forms/FormPage';
 import { BirthdayPicker } from '@/components/wheel/BirthdayPicker';
 import { sctStore } from '@/core/stores/SctStore';
 import { formatDate, toDate } from '@/core/utils';
 import { ChoiceRow } from '../ChoiceRow';
 import { pickDay } from '../day';
 import { handleBindPersonNext } from '../handleBindPersonNext';
-import { StepPage } from '../StepPage';
 import type { StepPosition } from '../steps';
 
 interface Props {
@@ -41,7 +41,7 @@ export const ChooseBirthday = ({
   };
 
   return (
-    <StepPage
+    <FormPage
       title={isConfirmBirthday ? '确认你的出生日期' : '选择出生日期'}
       note={
         isForAge
@@ -49,13 +49,13 @@ export const ChooseBirthday = ({
           : '我们会根据你的年龄给出更贴合的健康建议'
       }
       isUrgent={isForAge}
-      next={{ onPress: goOn, isReady: birthday !== undefined }}
+      main={{ onPress: goOn, isReady: birthday !== undefined }}
     >
       <ChoiceRow
         label="出生日期"
         value={formatDate(birthday, undefined, false) ?? undefined}
         onPress={() => pickDay(setBirthday)}
       />
-    </StepPage>
+    </FormPage>
   );
 };

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { RadioGroup } from '@/components/choices/RadioGroup';
+import { FormPage } from '@/components/forms/FormPage';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { sctStore } from '@/core/stores/SctStore';
 import { getSexBesidePartner } from '../bindingData';
 import { handleBindPersonNext } from '../handleBindPersonNext';
-import { StepPage } from '../StepPage';
 import { getSexRefusal } from './sexRefusal';
 
 const { gender } = appConstants;
@@ -43,12 +43,12 @@ export const ChooseSex = () => {
   };
 
   return (
-    <StepPage
+    <FormPage
       title={isFixed ? '确认性别' : '选择性别'}
       note={
         isFixed ? '根据您确认的伴侣信息，您的性别为' : '部分产品性别选择会影响检测结果，请正确选择'
       }
-      next={{ onPress: goOn, isReady: sex !== undefined }}
+      main={{ onPress: goOn, isReady: sex !== undefined }}
     >
       <RadioGroup
         // What was refused must not look chosen.
@@ -58,6 +58,6 @@ export const ChooseSex = () => {
         defaultValue={refusals ? undefined : preset}
         onChange={({ value }) => choose(value)}
       />
-    </StepPage>
+    </FormPage>
   );
 };

@@ -1,9 +1,9 @@
 import { StyleSheet, Text } from 'react-native';
+import { FormPage } from '@/components/forms/FormPage';
 import { spacing, textStyles } from '@/components/tokens';
 import { navigator } from '@/navigation/navigator';
 import { choosePerson } from '../bindingData';
 import { handleBindPersonNext } from '../handleBindPersonNext';
-import { StepPage } from '../StepPage';
 import type { BindablePerson } from './bindablePersons';
 import { PersonLine } from './PersonLine';
 
@@ -28,9 +28,9 @@ export const ConfirmUseSample = ({ personInfo }: { personInfo: BindablePerson })
   };
 
   return (
-    <StepPage
+    <FormPage
       title="是否使用"
-      next={{ text: '使用', onPress: () => handlePress(true) }}
+      main={{ text: '使用', onPress: () => handlePress(true) }}
       other={{ text: '不用', onPress: () => handlePress(false) }}
     >
       <PersonLine person={basic}>
@@ -40,7 +40,7 @@ export const ConfirmUseSample = ({ personInfo }: { personInfo: BindablePerson })
       <Text style={textStyles.secondary}>
         注：您曾在绑定检测时，选择同意保存样本，所以可以通过「已保存样本」进行检测，无需重采，检测更快。
       </Text>
-    </StepPage>
+    </FormPage>
   );
 };
 

@@ -1,10 +1,10 @@
 import { type ComponentProps, useRef, useState } from 'react';
 import { Field } from '@/components/forms/Field';
+import { FormPage } from '@/components/forms/FormPage';
 import { useIsInFront } from '@/components/forms/useIsInFront';
 import { checkBeyondMaxWord, hasEmoji } from '@/core/utils';
-import { StepPage } from '../StepPage';
 
-interface Props extends Pick<ComponentProps<typeof StepPage>, 'title' | 'note' | 'onSkip'> {
+interface Props extends Pick<ComponentProps<typeof FormPage>, 'title' | 'note' | 'onSkip'> {
   /** Stands above the field. */
   label?: string;
   placeholder: string;
@@ -58,7 +58,7 @@ export const NameStep = ({
   };
 
   return (
-    <StepPage {...page} next={{ onPress: submit, isReady: !!trimmed && !error, isLoading }}>
+    <FormPage {...page} main={{ onPress: submit, isReady: !!trimmed && !error, isLoading }}>
       <Field
         autoFocus
         title={label}
@@ -69,6 +69,6 @@ export const NameStep = ({
         returnKeyType="done"
         errorStr={error ?? refusal}
       />
-    </StepPage>
+    </FormPage>
   );
 };

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { RadioGroup } from '@/components/choices/RadioGroup';
+import { FormPage } from '@/components/forms/FormPage';
 import { appConstants } from '@/core/constants';
 import { sctStore } from '@/core/stores/SctStore';
 import { navigator } from '@/navigation/navigator';
 import { handleBindPersonNext } from '../handleBindPersonNext';
-import { StepPage } from '../StepPage';
 
 interface Relation {
   label: string;
@@ -25,9 +25,9 @@ const accept = (identity?: string) => {
 const RelationStep = ({ title, list }: { title: string; list: Relation[] }) => {
   const [identity, setIdentity] = useState<string>();
   return (
-    <StepPage title={title} next={{ onPress: () => accept(identity), isReady: !!identity }}>
+    <FormPage title={title} main={{ onPress: () => accept(identity), isReady: !!identity }}>
       <RadioGroup type="noIdRadio" list={list} onChange={({ value }) => setIdentity(value)} />
-    </StepPage>
+    </FormPage>
   );
 };
 

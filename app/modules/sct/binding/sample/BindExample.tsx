@@ -1,4 +1,5 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { FormPage } from '@/components/forms/FormPage';
 import { PAGE_GROUND, PURE_WHITE, radii, textStyles } from '@/components/tokens';
 import { fetchSingleDescription } from '@/core/api/content';
 import { stateStore } from '@/core/state/store';
@@ -6,7 +7,6 @@ import { safeJsonParse } from '@/core/utils';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import { handleBindPersonNext } from '../handleBindPersonNext';
-import { StepPage } from '../StepPage';
 import { findStep } from '../steps';
 
 interface Params {
@@ -34,9 +34,9 @@ export class BindExample extends BaseScreen<Params, Example> {
   renderContent({ img, video }: Example) {
     const { isSctProgress } = this.props;
     return (
-      <StepPage
+      <FormPage
         title="采集操作视频"
-        next={
+        main={
           isSctProgress
             ? undefined
             : { onPress: () => handleBindPersonNext({ currentField: 'example' }) }
@@ -60,7 +60,7 @@ export class BindExample extends BaseScreen<Params, Example> {
         ) : (
           <Text style={textStyles.body}>视频暂时无法播放，请按采集器内的说明书采集样本。</Text>
         )}
-      </StepPage>
+      </FormPage>
     );
   }
 }

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { RadioGroup } from '@/components/choices/RadioGroup';
+import { FormPage } from '@/components/forms/FormPage';
 import { sctStore } from '@/core/stores/SctStore';
 import { handleBindPersonNext } from '../handleBindPersonNext';
-import { StepPage } from '../StepPage';
 
 const options = [
   { label: '已完成采集', value: true },
@@ -16,10 +16,10 @@ export const SelectCollect = () => {
     return handleBindPersonNext({ currentField: 'collected' });
   };
   return (
-    <StepPage
+    <FormPage
       title="是否已完成采集？"
       note="正确采集样本后，需立即回寄"
-      next={{ onPress: goOn, isReady: collected !== undefined }}
+      main={{ onPress: goOn, isReady: collected !== undefined }}
     >
       <RadioGroup
         type="noIdRadio"
@@ -29,6 +29,6 @@ export const SelectCollect = () => {
           sctStore.setBindingSctData({ collected: value });
         }}
       />
-    </StepPage>
+    </FormPage>
   );
 };

@@ -1,4 +1,6 @@
 import { useEffect, useState } from 'react';
+import { FormPage } from '@/components/forms/FormPage';
+import { useScreenAction } from '@/components/forms/useScreenAction';
 import { BirthdayPicker } from '@/components/wheel/BirthdayPicker';
 import { refreshSctStatus } from '@/core/api/sampleActions';
 import { postSampleCollectData } from '@/core/api/samples';
@@ -12,8 +14,6 @@ import { navigator } from '@/navigation/navigator';
 import { ChoiceRow } from '../ChoiceRow';
 import { pickDay, toLabels } from '../day';
 import { handleBindPersonNext } from '../handleBindPersonNext';
-import { StepPage } from '../StepPage';
-import { useStepAction } from '../useStepAction';
 
 interface Props {
   /** The kit is bound already, and its progress page waits below. */
@@ -24,7 +24,7 @@ interface Props {
 
 export const SelectCollectDate = ({ isSctProgress, barcode = '', productName }: Props) => {
   const [day, setDay] = useState<number>();
-  const run = useStepAction();
+  const run = useScreenAction();
 
   const openWheel = () =>
     pickDay((time) => {
@@ -69,11 +69,11 @@ export const SelectCollectDate = ({ isSctProgress, barcode = '', productName }: 
   };
 
   return (
-    <StepPage
+    <FormPage
       title="填写采集日期"
       note="为确保检测的准确性，请填写正确的样本采集日期"
       isUrgent
-      next={{ onPress: confirm, isReady: day !== undefined }}
+      main={{ onPress: confirm, isReady: day !== undefined }}
     >
       <ChoiceRow
         label="采集日期"
@@ -81,6 +81,6 @@ export const SelectCollectDate = ({ isSctProgress, barcode = '', productName }: 
         placeholder="请选择日期"
         onPress={openWheel}
       />
-    </StepPage>
+    </FormPage>
   );
 };
