@@ -6,6 +6,7 @@ import { cors } from 'hono/cors';
 import { createControl } from './control';
 import { addFamily, type Family, refuse } from './family';
 import { Refusal } from './reply';
+import { ancestryPages } from './site/ancestryPages';
 import { documents } from './site/documents';
 import { pictures } from './site/pictures';
 import { reportPages } from './site/reportPages';
@@ -32,6 +33,7 @@ const createService = (world: World) => {
   const service = new Hono();
   for (const family of families()) addFamily(family, service, world);
   service.route('/', reportPages(world));
+  service.route('/', ancestryPages(world));
   service.notFound((c) => refuse(c, new Refusal(4010, `没有这个接口：${c.req.path}`)));
   service.onError((error, c) => refuse(c, error));
   return service;

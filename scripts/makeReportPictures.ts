@@ -1,5 +1,5 @@
-// Draws the pictures of the sport and pregnancy reports anew, from the scenes that the sample
-// gateway has as well. Run it with tsx.
+// Draws the pictures of the sport, pregnancy and ancestry reports anew, from the scenes that the
+// sample gateway has as well. Run it with tsx.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import type { Topic } from '../gateway/data/pictures';
@@ -9,7 +9,7 @@ import { at, box, colors, dot, line, oval, path, shade, tint } from '../gateway/
 import { launchChromium } from './tools';
 
 const { blue, coral, green, ink, skin, wood, yellow } = colors;
-const folder = fileURLToPath(new URL('../app/modules/report/assets/', import.meta.url));
+const modules = fileURLToPath(new URL('../app/modules/', import.meta.url));
 
 type Drawing = [width: number, height: number, shapes: string];
 
@@ -73,7 +73,15 @@ const body: Drawing = [
     mark(98, 316),
 ];
 
-const drawings: Record<string, Drawing> = {
+/** Tells that there is something new. */
+const news = (topic: Topic): Drawing => [426, 240, at(213, 0, shapesOf(topic))];
+
+const ancestryDrawings: Record<string, Drawing> = {
+  'new-content': news('routes'),
+  'new-paternal-line': news('village'),
+};
+
+const reportDrawings: Record<string, Drawing> = {
   'img-sport-1': cover('training', '#8a3a2c'),
   'img-sport-2': cover('runner', '#1f5f86'),
   'img-sport-3': cover('meal', '#8a5a1c'),
@@ -105,10 +113,19 @@ const drawings: Record<string, Drawing> = {
   ),
 };
 
-mkdirSync(folder, { recursive: true });
+const files = (area: string, drawings: Record<string, Drawing>) => {
+  mkdirSync(`${modules}${area}/assets`, { recursive: true });
+  return Object.entries(drawings).map(
+    ([name, drawing]) => [`${modules}${area}/assets/${name}.webp`, drawing] as const,
+  );
+};
+
 const browser = await launchChromium();
 const page = await browser.newPage();
-for (const [name, drawing] of Object.entries(drawings)) {
+for (const [file, drawing] of [
+  ...files('report', reportDrawings),
+  ...files('ancestor', ancestryDrawings),
+]) {
   const data = await page.evaluate(async (source) => {
     const image = new Image();
     image.src = `data:image/svg+xml;utf8,${encodeURIComponent(source)}`;
@@ -119,6 +136,6 @@ for (const [name, drawing] of Object.entries(drawings)) {
     canvas.getContext('2d')?.drawImage(image, 0, 0);
     return canvas.toDataURL('image/webp', 0.86);
   }, svg(drawing));
-  writeFileSync(`${folder}${name}.webp`, Buffer.from(data.split(',')[1], 'base64'));
+  writeFileSync(file, Buffer.from(data.split(',')[1], 'base64'));
 }
 await browser.close();

@@ -2,11 +2,34 @@ import type { Family } from '../family';
 import { fields } from '../reply';
 
 /** What the ancestry tab asks for beside its overview. */
-const ancestry: Family = ({ get, world }) => {
+const ancestry: Family = ({ get, post, world }) => {
+  /** Guides that have been passed, as "person type". */
+  const passed = new Set<string>();
+
+  const personFor = (account: Parameters<typeof world.personFor>[0], id: string) => {
+    const person = world.personFor(account, id);
+    const isReported = (start: string) =>
+      world
+        .kitsOf(person)
+        .some(({ product, stage }) => product.startsWith(start) && stage === 'reported');
+    return { person, hasPaternalReport: isReported('paternal'), hasReport: isReported('genetic') };
+  };
+
+  /** The first view is explained to owners alone; new results of the paternal line to all. */
   get('/v1/ancestry_report/guide/report_pop_up_state', ({ account, query }) => {
-    const { person_id } = fields(query, { person_id: 'string', type: 'string' });
-    world.personFor(account, person_id);
-    return { needPopUp: false };
+    const { person_id, type } = fields(query, { person_id: 'string', type: 'string' });
+    const { person, hasReport, hasPaternalReport } = personFor(account, person_id);
+    const isOwn = person.userId === account.id;
+    const isNew = isOwn && !passed.has(`${person_id} ${type}`);
+    return type === 'click-ancestry-got-it-button'
+      ? { needPopUp: isNew && hasPaternalReport, reportType: 'DEEP_Y' }
+      : { needPopUp: isNew && hasReport };
+  });
+
+  post('/v1/ancestry_report/guide/report_guide_button_handle', ({ account, body }) => {
+    const { personId, type } = fields(body, { personId: 'string', type: 'string' });
+    world.ownPersonFor(account, personId);
+    passed.add(`${personId} ${type}`);
   });
 
   get('/v1/ancestry_report_ds/synopses', () => ({ list: [] }));

@@ -70,6 +70,9 @@ const popups: Family = ({ get, put, world }) => {
   const images: Record<string, string[]> = {
     mid_autumn_2025: ['festival/mid-autumn', 'festival/mid-autumn-link'],
     anniversary_10_card_modal: ['banner/gift', 'banner/family'],
+    ancestry_tracing_guide: ['greeting/ancestry-1', 'greeting/ancestry-2', 'greeting/ancestry-3'],
+    anniversary_ancestry_annual_modal: ['banner/album'],
+    anniversary_ancestry_annual_entry: ['strip/yearbook'],
     wechat_home: ['banner/laboratory', 'banner/kit', 'photo/family'],
   };
 

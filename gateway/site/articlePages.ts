@@ -53,12 +53,6 @@ export const activityPages = {
     'village',
     '家人通过你的邀请完成检测，你们各得一份祖源报告。',
   ),
-  '/webview/ltv': activity(
-    '用已保存的样本检测',
-    'laboratory',
-    '无需重新采样，实验室会使用你上次保存的样本。',
-    '下单后约三周可以看到报告。',
-  ),
   '/webview/consultant/health': activity(
     '遗传咨询',
     'doctor',
@@ -80,6 +74,23 @@ export const activityPages = {
 };
 
 /** The order of one commodity, by id or tag. */
+/** Tells somebody without it what a product would bring. */
+export const drawOffer = (tag: string | undefined) =>
+  tag === 'ances_v5'
+    ? activity(
+        '你从哪里来？',
+        'routes',
+        '祖先走过的路，写在你的基因里：你与哪些民族最接近，父系和母系从哪里出发，又有哪些人和你有共同的祖先。',
+        '如果你保存过样本，就不用重新采样，约三周后可以看到报告。',
+        '<a href="/buy/ances_v5/order" style="display:block;padding:10px;border-radius:8px;background:#007aff;color:#fff;text-align:center;text-decoration:none">了解祖源检测</a>',
+      )
+    : activity(
+        '用已保存的样本检测',
+        'laboratory',
+        '无需重新采样，实验室会使用你上次保存的样本。',
+        '下单后约三周可以看到报告。',
+      );
+
 export const drawOrder = (idOrTag: string) => {
   const found = commodities.find(({ id, commodityTag }) => [id, commodityTag].includes(idOrTag));
   const { name, price } = found ?? { name: '基因检测 5', price: 99900 };

@@ -51,6 +51,24 @@ export const greetingPictures: Record<string, () => string> = {
     '准备好了吗？',
     '报告会随研究进展持续更新\n只有你和你分享的人能看到',
   ),
+  'greeting/ancestry-1': greeting(
+    'routes',
+    '#fdeeda',
+    '你从哪里来',
+    '每个人的基因里\n都有一张祖先走过的地图',
+  ),
+  'greeting/ancestry-2': greeting(
+    'village',
+    '#e6f6e2',
+    '父亲的父亲的父亲',
+    'Y 染色体由父亲传给儿子\n几千年来几乎没有改变',
+  ),
+  'greeting/ancestry-3': greeting(
+    'album',
+    '#e3edff',
+    '沿着它往回走',
+    '看看你的父系祖先\n何时与别的家族分开',
+  ),
   'greeting/upgrade': greeting(
     'report',
     '#fff0df',

@@ -25,6 +25,11 @@ const categories: Record<string, [glyph: string, color: string]> = {
   'fitness-plan': ['person-simple-run', '#fff'],
   'skin-plan': ['drop', '#fff'],
   reading: ['book-open-text', '#2b7fd9'],
+  composition: ['chart-pie-slice', '#2b7fd9'],
+  maternal: ['gender-female', '#d6558f'],
+  relatives: ['users-three', '#d9861a'],
+  clan: ['tree-structure', '#179b93'],
+  'relatives-map': ['map-trifold', '#5a64b8'],
 };
 
 export const drawCategory = (name: string) => {

@@ -1,7 +1,7 @@
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono, type MiddlewareHandler } from 'hono';
 import { compress } from 'hono/compress';
-import { activityPages, drawArticle, drawOrder } from './articlePages';
+import { activityPages, drawArticle, drawOffer, drawOrder } from './articlePages';
 import { bridgePages } from './bridgePages';
 import { frame } from './frame';
 import { legalPages } from './legalPages';
@@ -61,6 +61,10 @@ export const site = ({ appDir, appUrl = '/app/' }: { appDir?: string; appUrl?: s
   }
   pages.get('/feed/detail/:id', (c) => {
     const { title, body } = drawArticle(c.req.param('id'));
+    return c.html(webPage(title, body));
+  });
+  pages.get('/webview/ltv', (c) => {
+    const { title, body } = drawOffer(c.req.query('commodityId'));
     return c.html(webPage(title, body));
   });
   pages.get('/buy/:id/order', (c) => {

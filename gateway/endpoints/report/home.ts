@@ -1,3 +1,4 @@
+import { describeAncestry } from '../../data/ancestry/home';
 import { greetingsOf } from '../../data/report/greetings';
 import { describeExpansion, describeHome } from '../../data/report/home';
 import { searchItems } from '../../data/report/search';
@@ -7,7 +8,12 @@ import { fail, fields } from '../../reply';
 /** The home of a second-generation gene report. */
 const home: Family = ({ get, world }) => {
   get('/v3/report/guide/modules/group_by_type', ({ account, query }) => {
-    const { barcode } = fields(query, { barcode: 'string', put_view_date: 'string' });
+    const { barcode, attribution } = fields(query, {
+      barcode: 'string',
+      attribution: 'string?',
+      put_view_date: 'string',
+    });
+    if (attribution === 'ANCESTRY') return describeAncestry(world, barcode);
     if (world.kitFor(account, barcode).stage !== 'reported') fail(2200, '报告尚未发布');
     return { ...describeHome(world, barcode), ...greetingsOf(world, barcode) };
   });

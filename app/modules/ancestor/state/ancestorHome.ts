@@ -1,12 +1,13 @@
+import { postSuitBarcodes } from '@/core/api/samples';
 import { toApiError } from '@/core/requests/apiError';
 import { inReport } from '@/core/requests/inReport';
 import { resultCodes } from '@/core/resultCodes';
 import { RECEIVE_ANCESTOR_HOME } from '@/core/state/actionTypes';
 import { getDetectionsByCapSelector } from '@/core/state/selectors';
 import type { AppState, AppThunk, ReportState } from '@/core/state/types';
-import type { ApiError } from '@/core/types';
+import type { ApiError, Detection } from '@/core/types';
 import { getReportHome } from '@/modules/report/api/home';
-import { getAncestryPopupState, getAncestrySynopses } from '../api/home';
+import { getAncestryPopupState, getAncestrySynopses, reportGuideButtonHandle } from '../api/home';
 
 const receive =
   (change: Partial<ReportState['ancestorHome']>): AppThunk =>
@@ -15,13 +16,12 @@ const receive =
     dispatch({ type: RECEIVE_ANCESTOR_HOME, ancestorHome: { ...ancestorHome, ...change } });
   };
 
-const checkPublished = (state: AppState) => {
-  const detections = getDetectionsByCapSelector(state, 'ancestry');
-  if (detections.length === 1 && !detections[0].hasReport) {
-    throw { errorCode: resultCodes.NOT_PUBLISHED };
-  }
-  return detections;
-};
+const getAncestryDetections = (state: AppState) => getDetectionsByCapSelector(state, 'ancestry');
+
+const isOnlyAwaited = (detections: Detection[]) =>
+  detections.length === 1 && !detections[0].hasReport;
+
+const notPublished = { errorCode: resultCodes.NOT_PUBLISHED };
 
 /** Whether the ancestry tab has to introduce itself to the current person. */
 export const fetchAncestorHomeGuideState =
@@ -33,14 +33,39 @@ export const fetchAncestorHomeGuideState =
     return needPopup;
   };
 
+/** The current person has passed the guide. */
+export const updateFirstViewAncestry =
+  (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+    const { currentPersonId } = getState().user;
+    if (await inReport(() => reportGuideButtonHandle(currentPersonId))) {
+      dispatch(receive({ needPopup: false }));
+    }
+  };
+
 /**
  * Loads the home of the ancestry report. Rejects when there is none yet; a failed request is a
- * result, and nothing is one that came too late.
+ * result, and nothing is one that came too late. `barcodes` may belong to sets of samples, whose
+ * report is out when that of one of them is.
  */
 export const fetchAncestorOverview =
-  (): AppThunk<Promise<object | ApiError | undefined>> => async (dispatch, getState) => {
-    const detections = checkPublished(getState());
-    if (!detections.some(({ hasReport }) => hasReport)) throw {};
+  (barcodes: string[] = []): AppThunk<Promise<object | ApiError | undefined>> =>
+  async (dispatch, getState) => {
+    const detections = getAncestryDetections(getState());
+    const hasReport = (barcode?: string) =>
+      detections.some((detection) => detection.hasReport && detection.barcode === barcode);
+    let inSets: { barcode: string }[] = [];
+    if (barcodes.length) {
+      try {
+        const reply = await inReport(() => postSuitBarcodes(barcodes));
+        if (!reply) return undefined;
+        inSets = (reply.data?.list ?? []).filter(({ suit }) => suit);
+      } catch (error) {
+        return toApiError(error);
+      }
+    }
+    const isSetAwaited = inSets.length > 0 && !inSets.some(({ barcode }) => hasReport(barcode));
+    if (isOnlyAwaited(detections) || isSetAwaited) throw notPublished;
+    if (!detections.some((detection) => detection.hasReport)) throw {};
     try {
       const { currentBarcode } = getState().user;
       const reply = await inReport(() => getReportHome(currentBarcode, 'ANCESTRY'));
@@ -53,7 +78,7 @@ export const fetchAncestorOverview =
 
 export const fetchAncestorReportSynopsis =
   (): AppThunk<Promise<{ list: any[] } | undefined>> => async (dispatch, getState) => {
-    checkPublished(getState());
+    if (isOnlyAwaited(getAncestryDetections(getState()))) throw notPublished;
     const reply = await inReport(getAncestrySynopses);
     if (reply) dispatch(receive({ synopsisList: reply.data?.list }));
     return reply?.data;

@@ -1,0 +1,100 @@
+import { useEffect, useState } from 'react';
+import { TouchableOpacity } from 'react-native';
+import { usePressOnce } from '@/components/forms/usePressOnce';
+import { ImageScaled } from '@/components/ImageScaled';
+import { getStaticImage } from '@/core/api/content';
+import { getShareInfo } from '@/core/api/shareLinks';
+import { getWebUrl } from '@/core/environment';
+import { stateStore } from '@/core/state/store';
+import { getCrowdFundingEntry } from '@/modules/feed/api';
+import { dlParse } from '@/navigation/deepLinks';
+import { navigator } from '@/navigation/navigator';
+import { tracker, trackTopics } from '@/navigation/tracker';
+import { openUrl } from '@/platform/systemLinks';
+
+const PictureButton = ({
+  uri,
+  label,
+  onPress,
+}: {
+  uri: string;
+  label: string;
+  onPress: () => void;
+}) => {
+  const press = usePressOnce(onPress);
+  return (
+    <TouchableOpacity accessibilityRole="button" accessibilityLabel={label} onPress={press}>
+      <ImageScaled uri={uri} resizeMode="contain" />
+    </TouchableOpacity>
+  );
+};
+
+/** The first picture that the service keeps under a key; none when it can't be had. */
+const useStaticPicture = (key: string) => {
+  const [uri, setUri] = useState<string>();
+  useEffect(() => {
+    getStaticImage(key).then(
+      ({ data }) => setUri(data?.list?.[0]?.url),
+      () => {},
+    );
+  }, [key]);
+  return uri;
+};
+
+export const CrowdfundingEntry = () => {
+  const [campaigns, setCampaigns] = useState<{ id: string; btnImg: string }[]>([]);
+  useEffect(() => {
+    getCrowdFundingEntry().then(
+      ({ data }) => setCampaigns(data?.list ?? []),
+      () => {},
+    );
+  }, []);
+  return campaigns.map(({ id, btnImg }) => (
+    <PictureButton
+      key={id}
+      uri={btnImg}
+      label="众筹"
+      onPress={() => dlParse(`${getWebUrl()}/webview/crowdfunding?id=${id}`)}
+    />
+  ));
+};
+
+const openDownload = async () => {
+  const { data } = await getShareInfo({
+    module: 'ancestryDownload',
+    anonymousId: stateStore.getState().user.userId,
+    routerUrl: 'ancestor/home',
+    siteName: 'APP',
+  });
+  await openUrl(`${getWebUrl()}/app/ancestry?auto=true&shareId=${data.shareId}`);
+};
+
+/** Where the service's own ancestry app can be had. */
+export const DownloadEntry = () => {
+  const uri = useStaticPicture('download_ancestry_app');
+  if (!uri) return null;
+  return (
+    <PictureButton
+      uri={uri}
+      label="下载祖源应用"
+      onPress={() => void openDownload().catch(() => {})}
+    />
+  );
+};
+
+export const YearbookEntry = () => {
+  const uri = useStaticPicture('anniversary_ancestry_annual_entry');
+  if (!uri) return null;
+  return (
+    <PictureButton
+      uri={uri}
+      label="家族溯源-十周年特别呈现"
+      onPress={() => {
+        tracker(trackTopics.CLICK_BUTTON, {
+          purpose: { purpose: '查看溯源年鉴', text: '家族溯源-十周年特别呈现' },
+        });
+        navigator.push('ancestor/annual-report');
+      }}
+    />
+  );
+};

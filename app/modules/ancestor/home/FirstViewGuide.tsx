@@ -1,0 +1,93 @@
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Carousel } from '@/components/Carousel';
+import { pressOnce } from '@/components/forms/usePressOnce';
+import { fonts, PURE_WHITE, radii } from '@/components/tokens';
+import { getStaticImage } from '@/core/api/content';
+import { appConstants } from '@/core/constants';
+import { getWebUrl } from '@/core/environment';
+import { screenMetrics } from '@/core/screenMetrics';
+import { stateStore } from '@/core/state/store';
+import { BaseScreen } from '@/navigation/BaseScreen';
+import { navigator } from '@/navigation/navigator';
+import { updateFirstViewAncestry } from '../state/ancestorHome';
+
+interface GuidePicture {
+  url: string;
+  index: number;
+}
+
+/** Shows what the ancestry report holds before it is opened for the first time. */
+export class FirstViewGuide extends BaseScreen<object, GuidePicture[]> {
+  static hasOwnHeader = true;
+
+  componentDidMount() {
+    this.props.navigation.setOptions({ gestureEnabled: false });
+  }
+
+  fetchData = async () => {
+    try {
+      const { data } = await getStaticImage('ancestry_tracing_guide');
+      return ((data?.list ?? []) as GuidePicture[]).sort((one, other) => one.index - other.index);
+    } catch {
+      if (this.props.navigation.isFocused()) navigator.pop();
+      return new Promise<never>(() => {});
+    }
+  };
+
+  private enter = pressOnce(() => {
+    stateStore.dispatch(updateFirstViewAncestry()).catch(() => {});
+    navigator.resetRouteStack([
+      { routeName: 'ancestor/home' },
+      {
+        routeName: 'buy/banner-webview',
+        params: { webUri: `${getWebUrl()}/report/ancestry/origin-trace` },
+      },
+    ]);
+  });
+
+  renderContent = (pictures: GuidePicture[]) => (
+    <View style={styles.screen}>
+      <Carousel
+        customStyles={{ pagination: styles.dots, dot: styles.dot, activeDot: styles.activeDot }}
+      >
+        {pictures.map(({ url }, index) => (
+          <View key={url} style={styles.page}>
+            <Image source={{ uri: url }} resizeMode="cover" style={StyleSheet.absoluteFill} />
+            {index === pictures.length - 1 && (
+              <Pressable
+                accessibilityRole="button"
+                onPress={this.enter}
+                style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+              >
+                <Text style={styles.label}>开启溯源之旅</Text>
+              </Pressable>
+            )}
+          </View>
+        ))}
+      </Carousel>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#000' },
+  page: { flex: 1, overflow: 'hidden' },
+  dots: { bottom: 14 + appConstants.touchBarHeight },
+  dot: { backgroundColor: '#dbdbdf' },
+  activeDot: { backgroundColor: '#909095' },
+  button: {
+    position: 'absolute',
+    right: 20,
+    bottom: appConstants.secondaryHeaderHeight + 15,
+    left: 20,
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: screenMetrics.onePt,
+    borderColor: 'rgba(255, 255, 255, 0.2)',
+    borderRadius: radii.button,
+    backgroundColor: 'rgba(6, 4, 16, 0.6)',
+  },
+  pressed: { opacity: 0.7 },
+  label: { ...fonts.medium, fontSize: 14, color: PURE_WHITE },
+});

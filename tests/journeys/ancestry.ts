@@ -1,0 +1,36 @@
+import { journey } from './harness';
+
+journey(
+  'The ancestry tab explains itself once and shows the ancestors of whoever is chosen',
+  async (visit) => {
+    const { page, press, see, seeScreen } = visit;
+    const pageInFront = page.frameLocator('iframe[title="网页内容"]').last();
+    await visit.enter();
+
+    await press('祖源');
+    await seeScreen('ancestor/first-view-guide');
+    await press('第3页，共3页');
+    await press('开启溯源之旅');
+    await pageInFront.getByText('你属于父系单倍群').waitFor();
+    await press('返回');
+    await seeScreen('ancestor/home');
+
+    await see('父系祖源');
+    await press('祖源成分');
+    await see('林致远');
+    await pageInFront.getByText('你的祖先大多来自').waitFor();
+    await press('返回');
+
+    // A failure can be mended. A woman has no paternal line to show, and not that of the person before.
+    visit.expectErrors(/status of 500/);
+    await visit.control({ path: '/v3/report/guide/*', code: 5000, status: 500, times: 1 });
+    await visit.choosePerson('苏晚晴');
+    await press('重新加载');
+    await see('遗传性肿瘤基因检测');
+    await page.getByText('父系祖源').filter({ visible: true }).waitFor({ state: 'detached' });
+
+    await visit.choosePerson('林致和');
+    await press('去查看');
+    await seeScreen('ancestor/annual-report');
+  },
+);
