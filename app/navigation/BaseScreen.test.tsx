@@ -177,3 +177,28 @@ test('a part of a screen has the pages without a bar, and no guide', async () =>
   act(() => ref.current?.setState({ data: {} }));
   expect(screen.getByText('part')).toBeTruthy();
 });
+
+test('what a screen changes in its content stays, also when an older answer comes later', async () => {
+  const answers: ((list: string[]) => void)[] = [];
+  class Names extends BaseContent<object, string[]> {
+    fetchData = () => new Promise<string[]>((answer) => answers.push(answer));
+    renderContent = (list: string[]) => <Text>{list.join(' ')}</Text>;
+    remove = (name: string) => this.changeContent((list) => list.filter((other) => other !== name));
+  }
+  const ref: { current: Names | null } = { current: null };
+  render(
+    <Provider store={stateStore}>
+      <Names ref={ref} />
+    </Provider>,
+  );
+  await act(async () => answers[0](['ann', 'ben']));
+  act(() => ref.current?.remove('ann'));
+  expect(screen.getByText('ben')).toBeTruthy();
+
+  act(() => void ref.current?.refresh());
+  act(() => ref.current?.remove('ben'));
+  await act(async () => answers[1](['ben']));
+  expect(screen.queryByText('ben')).toBeNull();
+  await act(async () => answers[2](['cat']));
+  expect(screen.getByText('cat')).toBeTruthy();
+});

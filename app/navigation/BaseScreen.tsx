@@ -142,13 +142,32 @@ export abstract class BaseContent<
   }
 
   private loads = 0;
+  private isUnderWay = false;
   private newest = latest(() => [this.loads, this.readSubject()].flat());
   private readSubject = () => this.getSubject?.();
+
+  /** What has been loaded, once it has come. */
+  protected get content(): Data | undefined {
+    const { loading, data } = this.state;
+    const isThere = !loading && data !== undefined && !getErrorInfo(data).errorCode;
+    return isThere ? (data as Data) : undefined;
+  }
+
+  /**
+   * Changes what has been loaded, once the service has done the same. A load that is under way starts
+   * again: its answer may be older than the change.
+   */
+  protected changeContent = (change: (content: Data) => Data) => {
+    if (this.content === undefined) return;
+    this.setState(({ data }) => ({ data: change(data as Data) }) as ContentState<Data> & State);
+    if (this.isUnderWay) void this.refresh();
+  };
 
   /** Loads anew while the content stays; a failure takes its place unless the load is quiet. */
   protected load = async (isQuiet = false) => {
     if (!this.fetchData) return;
     this.loads += 1;
+    this.isUnderWay = true;
     const data = await this.newest(async () => {
       try {
         const content = await this.fetchData?.();
@@ -160,9 +179,8 @@ export abstract class BaseContent<
       }
     });
     if (data === undefined) return;
-    const { loading, data: shown } = this.state;
-    const hasContent = !loading && !getErrorInfo(shown).errorCode;
-    if (isQuiet && hasContent && getErrorInfo(data).errorCode) return;
+    this.isUnderWay = false;
+    if (isQuiet && this.content !== undefined && getErrorInfo(data).errorCode) return;
     this.setState({ loading: false, data } as ContentState<Data> & State);
   };
 
@@ -237,8 +255,7 @@ export abstract class BaseScreen<
   }
 
   render(): ReactNode {
-    const { loading, data } = this.state;
-    const isContent = !loading && !getErrorInfo(data).errorCode;
+    const isContent = this.content !== undefined;
     const { errorHandleOptions, hasOwnHeader } = this.constructor as typeof BaseScreen;
     const { hasErrorHeader = true } = errorHandleOptions;
     const hasBar = isContent ? !hasOwnHeader : hasErrorHeader;

@@ -69,7 +69,7 @@ const currentPersonId = () => getCurrentPersonId(stateStore.getState());
 /** A whole screen to try the frame on: loads the current person, and fails when it is told to. */
 export class SampleScreen extends BaseScreen<object, DetectionPerson, { page?: ReactNode }> {
   private failure?: number | string;
-  private content = createRef<View>();
+  private page = createRef<View>();
 
   getSubject = currentPersonId;
 
@@ -94,7 +94,7 @@ export class SampleScreen extends BaseScreen<object, DetectionPerson, { page?: R
         {
           type: 'share',
           params: {
-            childrenRef: () => this.content.current,
+            childrenRef: () => this.page.current,
             qrcodeType: appConstants.qrcodeType.SCREEN_SHOT,
           },
         },
@@ -118,7 +118,7 @@ export class SampleScreen extends BaseScreen<object, DetectionPerson, { page?: R
     return (
       page ?? (
         <ScrollView>
-          <View ref={this.content} collapsable={false} style={styles.content}>
+          <View ref={this.page} collapsable={false} style={styles.content}>
             <View style={styles.person}>
               <Avatar size="xlg" imgUri={basic.avatar} name={basic.name} />
               <View style={styles.words}>

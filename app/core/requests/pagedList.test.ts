@@ -82,3 +82,50 @@ test('a refresh makes older pages void, whenever they arrive', async () => {
   await answer(3, [10]);
   expect(ids()).toEqual([]);
 });
+
+test('what is removed or added while a page is on its way stays so', async () => {
+  const { pages, ids, answer } = open();
+  const remove = (id: number) => pages.update((list) => list.filter((item) => item.id !== id));
+  pages.refresh();
+  await answer(0, [1, 2]);
+  pages.loadMore();
+  pages.update((list) => [...items(0), ...list]);
+  await answer(1, [2, 3]);
+  expect(ids()).toEqual([0, 1, 2, 3]);
+
+  // The server still had item 1 when it put this answer together.
+  pages.refresh();
+  remove(1);
+  await answer(2, [0, 1]);
+  await answer(3, [0, 2]);
+  expect(ids()).toEqual([0, 2]);
+});
+
+test('after a removal none of the items that have moved up is left out', async () => {
+  const { pages, sent, ids } = open();
+  let stored = [1, 2, 3, 4, 5, 6, 7];
+  const answer = async () => {
+    const { page, answer: reply } = sent[sent.length - 1];
+    reply({
+      list: items(...stored.slice(page * 2, page * 2 + 2)),
+      isEnd: page * 2 + 2 >= stored.length,
+    });
+    await new Promise((resolve) => setImmediate(resolve));
+  };
+  const remove = (...gone: number[]) => {
+    stored = stored.filter((id) => !gone.includes(id));
+    pages.update((list) => list.filter(({ id }) => !gone.includes(id)));
+  };
+  pages.refresh();
+  await answer();
+  pages.loadMore();
+  remove(1);
+  await answer();
+  expect(ids()).toEqual([2, 3]);
+  remove(2, 3);
+  await answer();
+  expect(ids()).toEqual([4, 5]);
+  pages.loadMore();
+  await answer();
+  expect(ids()).toEqual([4, 5, 6, 7]);
+});

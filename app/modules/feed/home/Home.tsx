@@ -20,7 +20,7 @@ import { stateStore } from '@/core/state/store';
 import { feedStore } from '@/core/stores/FeedStore';
 import type { ApiReply } from '@/core/types';
 import { sleep } from '@/core/utils';
-import { BaseScreen, getErrorInfo } from '@/navigation/BaseScreen';
+import { BaseScreen } from '@/navigation/BaseScreen';
 import { openLinkFromOutside } from '@/navigation/deepLinks';
 import { navigator } from '@/navigation/navigator';
 import { BalanceNotice, type BalanceTips } from './BalanceNotice';
@@ -201,16 +201,11 @@ export class Home extends BaseScreen<object, object, State> {
 
   /** Articles to read are worth more than an error page. */
   private keepContent = (error: unknown) => {
-    if (!this.hasContent()) throw error;
+    if (!this.content) throw error;
     if (this.state.isRefreshing) {
       showFailure(error, '刷新失败，请稍后重试');
     }
-    return this.state.data ?? {};
-  };
-
-  private hasContent = () => {
-    const { loading, data = {} } = this.state;
-    return !loading && !getErrorInfo(data).errorCode;
+    return this.content;
   };
 
   /** A page may hold nothing that can be shown. */
@@ -246,7 +241,7 @@ export class Home extends BaseScreen<object, object, State> {
     const { barcode, detection } = getHolder();
     if (this.firstPages > 0 || this.state.isListLoading || !barcode || !detection) return;
     this.list.current?.scrollToOffset({ offset: 0, animated: false });
-    if (this.hasContent()) this.onRefresh();
+    if (this.content) this.onRefresh();
     else this.klReload();
   };
 

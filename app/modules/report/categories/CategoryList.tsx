@@ -36,7 +36,7 @@ const ignoreFailure = () => {};
 export class CategoryList extends BaseScreen<Params, ReportCategory, State> {
   static hasOwnHeader = true;
 
-  state: State & { loading?: boolean; data?: ReportCategory } = { updateItems: [] };
+  state: State & { loading?: boolean } = { updateItems: [] };
 
   getSubject = () => getBarcode(stateStore.getState());
 
@@ -71,16 +71,14 @@ export class CategoryList extends BaseScreen<Params, ReportCategory, State> {
       updateItems: updateItems.filter(({ itemId }) => !itemIds.includes(itemId)),
     }));
 
-  private getCategory = () => this.state.data as ReportCategory;
-
   private openDetail = (item: Omit<CategoryReportItem, 'itemStatus'>) => {
-    const category = this.getCategory();
-    if (category.extras?.reportMainLineGuideFirstView) {
+    if (this.content?.extras?.reportMainLineGuideFirstView) {
       const log = { type: 'report-main-line-guide', identify: this.getSubject() };
       postHandleLog(log).catch(ignoreFailure);
-      this.setState({
-        data: { ...category, extras: { ...category.extras, reportMainLineGuideFirstView: false } },
-      });
+      this.changeContent(({ extras, ...category }) => ({
+        ...category,
+        extras: { ...extras, reportMainLineGuideFirstView: false },
+      }));
     }
     openItemDetail(item);
   };
@@ -90,7 +88,7 @@ export class CategoryList extends BaseScreen<Params, ReportCategory, State> {
     action: string,
     extra?: Record<string, unknown>,
   ) => {
-    const source = `健康-${this.getCategory().name}-${itemName}-${action}`;
+    const source = `健康-${this.content?.name}-${itemName}-${action}`;
     upgradeTrack(source, itemId, itemName, extra);
     gotoProductUpgrade(this.getSubject(), 'REPORT_LIST');
   };
@@ -98,7 +96,7 @@ export class CategoryList extends BaseScreen<Params, ReportCategory, State> {
   private pressItem = (item: CategoryReportItem) => {
     const { itemId, itemStatus } = item;
     if (itemStatus === productStatus.lock) {
-      const hasOpened = openLockDetail(item, this.getCategory().name ?? '', this.getSubject());
+      const hasOpened = openLockDetail(item, this.content?.name ?? '', this.getSubject());
       if (!hasOpened) this.upgradeFor(item, '点击解锁');
     } else if (itemStatus === productStatus.upgrade) {
       this.upgradeFor(item, '点击升级', { beforeUpdate: true });
@@ -114,7 +112,7 @@ export class CategoryList extends BaseScreen<Params, ReportCategory, State> {
   };
 
   private pressOverview = () => {
-    const { name, overview } = this.getCategory();
+    const { name, overview } = this.content ?? {};
     upgradeTrack(`健康-${name}-必读清单-点击解锁`, '', '');
     if (overview?.deepLink?.uri) dlParse(overview.deepLink.uri);
     else gotoProductUpgrade(this.getSubject(), 'REPORT_OVERVIEW');

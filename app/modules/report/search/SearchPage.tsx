@@ -71,7 +71,7 @@ export class SearchPage extends BaseScreen<
   renderContent({ recent }: { recent: CheckItem[] }) {
     const { detectionSearchText } = this.state;
     const gotoSearchedResult = (item: CheckItem) => {
-      this.setState({ data: { recent: rememberSearch(this.module, recent, item) } });
+      this.changeContent(() => ({ recent: rememberSearch(this.module, recent, item) }));
       open(item);
     };
     return (
