@@ -53,7 +53,10 @@ const config: ExpoConfig = {
     // Genetic results and who is logged in stay on the phone.
     allowBackup: false,
     // For updates that the app downloads itself.
-    permissions: ['android.permission.REQUEST_INSTALL_PACKAGES'],
+    permissions: [
+      'android.permission.READ_PHONE_STATE',
+      'android.permission.REQUEST_INSTALL_PACKAGES',
+    ],
     blockedPermissions: [
       // With it the system answers "denied" to whoever lets the app read some of the photos.
       'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',

@@ -2,7 +2,13 @@
 import { PermissionsAndroid, Platform } from 'react-native';
 
 export type Permission =
-  'camera' | 'location' | 'readStorage' | 'writeStorage' | 'mediaImages' | 'photoLibrary';
+  | 'camera'
+  | 'location'
+  | 'readStorage'
+  | 'writeStorage'
+  | 'mediaImages'
+  | 'photoLibrary'
+  | 'phoneState';
 
 /**
  * `denied` can be asked for again, `blocked` only be changed in the system's settings; `limited` is
@@ -20,6 +26,7 @@ const android = {
   readStorage: [PERMISSIONS.READ_EXTERNAL_STORAGE],
   writeStorage: [PERMISSIONS.WRITE_EXTERNAL_STORAGE],
   mediaImages: [PERMISSIONS.READ_MEDIA_IMAGES],
+  phoneState: [PERMISSIONS.READ_PHONE_STATE],
 };
 
 const askAndroid = async (

@@ -75,4 +75,11 @@ export const permissionRequests = {
   requestWriteStoragePermission: () => request('writeStorage'),
   requestStoragePermission: () => request('readStorage'),
   requestMediaPermission: () => request('mediaImages'),
+
+  /** Without an explanation. */
+  requestPhoneStatePermission: async (): Promise<true> => {
+    if (device.os === 'ios') return true;
+    const answer = await requestPermission('phoneState').catch(() => 'denied');
+    return answer === 'granted' || Promise.reject(false);
+  },
 };

@@ -85,7 +85,10 @@ test.each<
     pending,
     [rationale, hint],
   ],
+  ['android', 'requestPhoneStatePermission', 'denied', [], 'granted', true, []],
+  ['android', 'requestPhoneStatePermission', 'denied', [], 'blocked', refused, []],
   ['ios', 'requestStoragePermission', 'denied', [], 'denied', true, []],
+  ['ios', 'requestPhoneStatePermission', 'denied', [], 'denied', true, []],
   ['ios', 'requestCameraPermission', 'denied', ['确认'], 'granted', true, [rationale]],
   [
     'ios',

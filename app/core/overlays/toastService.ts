@@ -5,7 +5,10 @@ export interface ToastOptions {
   type: ToastType;
   /** Milliseconds on screen. */
   time?: number;
-  /** Runs when the time is over, not when the toast is hidden or replaced before. */
+  /**
+   * Runs when the time is over, but not when the toast is hidden or replaced before, by whatever
+   * request: what has to happen needs a timer of its own.
+   */
   onHidden?: () => void;
 }
 

@@ -1,7 +1,7 @@
-import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useImperativeHandle, useState } from 'react';
+import { useEffect, useImperativeHandle, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
+import { useIsInFront } from '@/components/forms/useIsInFront';
 import { ImageScaled } from '@/components/ImageScaled';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
 import { fonts, ICON_GREY, PURE_WHITE } from '@/components/tokens';
@@ -13,7 +13,9 @@ import { screenMetrics } from '@/core/screenMetrics';
 import { guestOrNoSctSelector } from '@/core/state/accountSelectors';
 import { useAppSelector } from '@/core/state/store';
 import { appStorage } from '@/core/storage';
+import { sleep } from '@/core/utils';
 import { navigator } from '@/navigation/navigator';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
 import type { TemplateProps } from './types';
 
 const { bizPurpose, contentModule, qrCodeAppAlias, qrcodeTypeV2 } = appConstants;
@@ -37,7 +39,8 @@ export const MidAutumn2025 = ({ ref, startScreenShot, onViewRef }: TemplateProps
   const [images, setImages] = useState<{ url: string }[]>([]);
   const [qrcodeData, setQrcodeData] = useState<Partial<ShareQrcode>>({});
   const isNewcomer = useAppSelector(guestOrNoSctSelector);
-  const screen = useContext(NavigationContext);
+  const isInFront = useIsInFront();
+  const close = useCloseScreen();
 
   useImperativeHandle(ref, () => ({
     getLogData: () => ({
@@ -52,15 +55,12 @@ export const MidAutumn2025 = ({ ref, startScreenShot, onViewRef }: TemplateProps
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once
   useEffect(() => {
-    loadImages().then(setImages, () => {
-      if (!screen?.isFocused()) return;
-      toastService.show({
-        type: 'error',
-        message: '获取数据失败，请稍后重试',
-        time: 2000,
-        // By then the user may have gone back already.
-        onHidden: () => screen.isFocused() && navigator.pop(),
-      });
+    loadImages().then(setImages, async () => {
+      if (isInFront()) {
+        toastService.show({ type: 'error', message: '获取数据失败，请稍后重试', time: 2000 });
+        await sleep(2000);
+      }
+      close();
     });
     getQrcodeUrlV2(qrcodeTypeV2.WECHAT_QRCODE, shareData, qrCodeAppAlias.official)
       .then(({ data }) => {

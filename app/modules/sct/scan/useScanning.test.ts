@@ -14,10 +14,8 @@ jest.mock('@/platform/codeScanner', () => ({}));
 jest.useFakeTimers();
 
 let shown: ToastOptions[];
-jest.spyOn(toastService, 'show').mockImplementation((toast) => {
-  shown.push(toast);
-  if (toast.onHidden) setTimeout(toast.onHidden, toast.time);
-});
+// Another notice may take the place of each: nothing waits for its end.
+jest.spyOn(toastService, 'show').mockImplementation((toast) => void shown.push(toast));
 const replace = jest.spyOn(navigator, 'replace').mockReturnValue();
 const pop = jest.spyOn(navigator, 'pop').mockReturnValue();
 const bind = jest.mocked(bindSharePerson);

@@ -59,28 +59,24 @@ export const useScanning = ({ isFamily, toRoute }: Options) => {
     setIsActive(isListening);
   };
 
+  /** Only leaving the scanner keeps the step from coming. */
+  const after = (time: number, step: () => void) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(step, time);
+  };
+
   /** The user has time to read it and to take the code out of sight. */
-  const fail = (message: string) =>
-    toastService.show({
-      type: 'error',
-      message,
-      time: 4000,
-      onHidden: () => {
-        if (!isInFront()) return;
-        timer.current = setTimeout(() => listen(true), 4000);
-      },
-    });
+  const fail = (message: string) => {
+    toastService.show({ type: 'error', message, time: 4000 });
+    after(8000, () => listen(true));
+  };
 
   const openKit = () => {
-    toastService.show({
-      type: 'success',
-      message: '扫码成功',
-      time: 800,
-      onHidden: () => {
-        if (!isInFront()) return;
-        if (toRoute) navigator.replace(toRoute);
-        else navigator.pop();
-      },
+    toastService.show({ type: 'success', message: '扫码成功', time: 800 });
+    after(800, () => {
+      if (!isInFront()) listen(true);
+      else if (toRoute) navigator.replace(toRoute);
+      else navigator.pop();
     });
   };
 
@@ -136,7 +132,7 @@ export const useScanning = ({ isFamily, toRoute }: Options) => {
   const read = (code: Code) => {
     if (isBusy.current || !code.data) return;
     listen(false);
-    timer.current = setTimeout(() => handle(code), 500);
+    after(500, () => handle(code));
   };
 
   return { isActive, isBinding, read, handle };
