@@ -1,4 +1,5 @@
 import { createHash, randomBytes, randomInt } from 'node:crypto';
+import { LEGACY_PROFILES } from '../app/core/products/legacyProfiles';
 import { settings } from '../app/core/settings';
 import { type Account, accounts, exampleAccount } from './data/accounts';
 import { descriptions } from './data/descriptions';
@@ -14,6 +15,8 @@ interface SmsCode {
   sentAt: number;
 }
 
+const isShareable = ({ type }: { type: string }) =>
+  LEGACY_PROFILES.get(type)?.capabilities.includes('shareable');
 const shortHash = (text: string) => createHash('sha256').update(text).digest('hex').slice(0, 16);
 const yearsSince = (time: number) => new Date(Date.now() - time).getUTCFullYear() - 1970;
 const codeLifetime = 10 * 60_000;
@@ -128,21 +131,27 @@ export class World {
     return person.userId === account.id ? person : fail(1150, '只有检测人的所有者可以修改');
   }
 
-  kitsOf(person: Person) {
-    return this.kits.filter((kit) => kit.personId === person.id);
+  /** Whoever reads a shared person sees only the tests that can be shared. */
+  kitsOf(account: Account, person: Person) {
+    const isShared = person.userId !== account.id && person.userId !== exampleAccount.id;
+    return this.kits.filter(
+      (kit) => kit.personId === person.id && (!isShared || isShareable(products[kit.product])),
+    );
   }
 
   /** The bound kit that a request names. */
   kitFor(account: Account, barcode: string | undefined): Kit & { personId: string } {
     const kit = this.kits.find((one) => one.barcode === barcode && one.personId);
-    if (!kit) return fail(1100, '没有该检测的查看权限');
-    this.personFor(account, kit.personId);
+    const person = kit && this.personFor(account, kit.personId);
+    if (!person || !this.kitsOf(account, person).includes(kit)) {
+      return fail(1100, '没有该检测的查看权限');
+    }
     return kit as Kit & { personId: string };
   }
 
   /** A person as the app receives it. */
   describePerson(account: Account, person: Person) {
-    const detections = this.kitsOf(person).map((kit) => ({
+    const detections = this.kitsOf(account, person).map((kit) => ({
       barcode: kit.barcode,
       hasReport: kit.stage === 'reported',
       product: products[kit.product],

@@ -72,7 +72,7 @@ const binding: Family = ({ get, post, put, world }) => {
     const rows = world.persons
       .filter((person) => person.userId === account.id)
       .map((person) => {
-        const bound = world.kitsOf(person);
+        const bound = world.kitsOf(account, person);
         const { id, basic, detections } = world.describePerson(account, person);
         return {
           hasSample: bound.some((kit) => kit.authorize && kit.stage === 'reported'),
@@ -151,7 +151,7 @@ const binding: Family = ({ get, post, put, world }) => {
     if (query.person_id && !known) fail(2030, '检测人不存在');
 
     const sex = known?.basic.sex ?? asked.sex ?? fail(4006, '参数错误：sex');
-    if (known && world.kitsOf(known).some(({ product }) => product === kit.product)) {
+    if (known && world.kitsOf(account, known).some(({ product }) => product === kit.product)) {
       fail(2035, '该检测人已绑定过同一检测，请选择其他检测人');
     }
     const limit = sexLimit(kit.product);

@@ -124,7 +124,7 @@ const feed: Family = ({ get, put, post, world }) => {
   const readDates = new Map<string, number>();
 
   const kitsOf = (account: Account, id: string | undefined) =>
-    world.kitsOf(world.personFor(account, id));
+    world.kitsOf(account, world.personFor(account, id));
 
   const toReply = (account: Account, items: Item[]) => ({
     list: items.map(({ age, ...item }) => ({
@@ -181,7 +181,7 @@ const feed: Family = ({ get, put, post, world }) => {
     const { tagOrIds } = fields(body, { tagOrIds: 'list' });
     const hasStored = world
       .personsOf(account)
-      .some((person) => world.kitsOf(person).some((kit) => kit.stage === 'reported'));
+      .some((person) => world.kitsOf(account, person).some((kit) => kit.stage === 'reported'));
     return Object.fromEntries(tagOrIds.map((tag) => [tag, hasStored && tag !== 'std_v4']));
   });
 

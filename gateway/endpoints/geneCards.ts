@@ -16,7 +16,7 @@ const geneCards: Family = ({ get, put, world }) => {
     return allCardsOf(world, account.id, barcode, hasGeneReport).map((card, index) => ({
       ...card,
       // The later ones came out long ago.
-      unread: index < 2 && !read.has(`${barcode} ${card.itemId}`),
+      unread: index < 2 && !read.has(`${account.id} ${barcode} ${card.itemId}`),
     }));
   };
 
@@ -33,7 +33,7 @@ const geneCards: Family = ({ get, put, world }) => {
   put('/v7/report/bright_cards/read', ({ account, query }) => {
     const { barcode, item_id } = fields(query, { barcode: 'string', item_id: 'string' });
     world.kitFor(account, barcode);
-    read.add(`${barcode} ${item_id}`);
+    read.add(`${account.id} ${barcode} ${item_id}`);
   });
 };
 

@@ -1,3 +1,4 @@
+import type { Account } from '../data/accounts';
 import type { Person } from '../data/persons';
 import { picture } from '../data/pictures';
 import { products } from '../data/products';
@@ -64,7 +65,7 @@ const persons: Family = ({ get, put, world }) => {
     const person = world.personFor(account, query.person_id);
     return {
       list: world
-        .kitsOf(person)
+        .kitsOf(account, person)
         .filter((kit) => kit.researchAgree && kit.stage === 'reported')
         .map((kit) => ({ barcode: kit.barcode, product: products[kit.product] })),
     };
@@ -72,7 +73,7 @@ const persons: Family = ({ get, put, world }) => {
 
   get('/v2/sct_as/persons/upgradable_persons/one', ({ account, query }) => {
     const person = world.personFor(account, query.person_id);
-    const routes = upgradeRoutes(person);
+    const routes = upgradeRoutes(account, person);
     return {
       ...world.describePerson(account, person),
       upgradeRoute: { upgradeable: routes.length > 0, routes },
@@ -81,8 +82,8 @@ const persons: Family = ({ get, put, world }) => {
 
   /** Reported kits of earlier products can be renewed, current ones unlock more. */
   const notice = { homeUpgradeIcon: picture('entry/upgrade') };
-  const upgradeRoutes = (person: Person) =>
-    world.kitsOf(person).flatMap((kit) => {
+  const upgradeRoutes = (account: Account, person: Person) =>
+    world.kitsOf(account, person).flatMap((kit) => {
       if (kit.stage !== 'reported') return [];
       const offers = { earlier: 'RENEW', genetic: 'UNLOCK', paternalBasic: 'UPGRADE' };
       const type = kit.canUpgrade ? 'UPGRADE' : offers[kit.product as keyof typeof offers];

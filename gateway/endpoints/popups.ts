@@ -32,7 +32,7 @@ const popups: Family = ({ get, put, world }) => {
     const { barcode } = world.kitFor(account, query.barcode);
     const id = `popup-${barcode}`;
     return {
-      show: barcode === '103-2021-0001' && !seen.has(id),
+      show: barcode === '103-2021-0001' && !seen.has(`${account.id} ${id}`),
       id,
       imgUrl: scene('doctor', 'banner'),
       title: '报告更新',
@@ -52,7 +52,7 @@ const popups: Family = ({ get, put, world }) => {
     const id = `guide-${module}-${barcode}`;
     return {
       id,
-      show: module === 'disease' && !seen.has(id),
+      show: module === 'disease' && !seen.has(`${account.id} ${id}`),
       module,
       imgUrl: scene('reading', 'banner'),
       title: '怎样读懂遗传风险',
@@ -61,8 +61,8 @@ const popups: Family = ({ get, put, world }) => {
     };
   });
 
-  put('/v3/report/popup_views/:id/view_date', ({ params }) => {
-    seen.add(params.id);
+  put('/v3/report/popup_views/:id/view_date', ({ account, params }) => {
+    seen.add(`${account.id} ${params.id}`);
   });
 
   get('/v1/common/app_review', () => ({ result: false }), { open: true });

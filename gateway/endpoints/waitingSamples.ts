@@ -9,7 +9,7 @@ const waitingSamples: Family = ({ get, world }) => {
       ? [world.personFor(account, query.person_id)]
       : world.personsOf(account);
     const waiting = persons
-      .flatMap((person) => world.kitsOf(person))
+      .flatMap((person) => world.kitsOf(account, person))
       .filter(({ stage }) => stage !== 'reported');
     return {
       list: waiting.map(({ barcode, product, stage, mainBarcode }) => ({

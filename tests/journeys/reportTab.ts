@@ -19,13 +19,9 @@ journey(
     await press('保存到相册');
     await see('保存成功');
     await press('第4页，共4页');
-    await press('开启基因');
-    await press('我知道了');
-    await see('药物反应');
-
-    // His has been upgraded. The notice stays until the service knows that it was read.
+    // It has been upgraded, too. The notice stays until the service knows that it was read.
     await control({ path: '/v4/report/update-items/read/*', code: 5000, times: 1 });
-    await visit.choosePerson('林致和');
+    await press('开启基因');
     await press('查阅新报告');
     await see('暂时无法打开，请稍后重试');
     await page.waitForFunction(() => {
@@ -38,6 +34,10 @@ journey(
     });
     await press('查阅新报告');
     await press('我知道了');
+    await see('药物反应');
+
+    // The greeting of a shared report is its owner's.
+    await visit.choosePerson('林致和');
     await see('药物反应');
 
     await visit.choosePerson('陈秀兰');

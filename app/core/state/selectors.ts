@@ -11,7 +11,7 @@ import type { Detection, DetectionPerson, DetectionPersons } from '@/core/types'
 import { stateStore } from './store';
 import type { AppState } from './types';
 
-interface PersonKey {
+export interface PersonKey {
   personId?: string | null;
   barcode?: string | null;
 }

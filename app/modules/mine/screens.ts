@@ -1,4 +1,5 @@
 import { lazyComponent as screen } from '@/components/lazyComponent';
+import { ownPersonScreen } from '@/navigation/personScreens';
 import type { ScreenTable } from '@/navigation/routes';
 
 export const mineScreens: ScreenTable = {
@@ -6,7 +7,7 @@ export const mineScreens: ScreenTable = {
     () => import('./achievement/AchievementDetail'),
     'AchievementDetail',
   ),
-  'usercenter/privacy-settings/detail': screen(
+  'usercenter/privacy-settings/detail': ownPersonScreen(
     () => import('./privacy/PrivacyDetail'),
     'PrivacyDetail',
   ),

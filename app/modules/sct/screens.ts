@@ -1,13 +1,17 @@
 import { lazyComponent as screen } from '@/components/lazyComponent';
+import { ownPersonScreen, personScreen } from '@/navigation/personScreens';
 import type { ScreenTable } from '@/navigation/routes';
 
 export const sctScreens: ScreenTable = {
   'scan/home': screen(() => import('./scan/Scan'), 'Scan'),
   'sct/ancestral/home': screen(() => import('./binding/origin/AncestralHome'), 'AncestralHome'),
   'sct/bind/nation': screen(() => import('./binding/origin/Nation'), 'Nation'),
-  'sct/bind/birthplace': screen(() => import('./edit/ChangeBirthplace'), 'ChangeBirthplace'),
-  'sct/change/birthday': screen(() => import('./edit/ChangeBirthday'), 'ChangeBirthday'),
-  'sct/change/nation': screen(() => import('./edit/ChangeNation'), 'ChangeNation'),
+  'sct/bind/birthplace': ownPersonScreen(
+    () => import('./edit/ChangeBirthplace'),
+    'ChangeBirthplace',
+  ),
+  'sct/change/birthday': ownPersonScreen(() => import('./edit/ChangeBirthday'), 'ChangeBirthday'),
+  'sct/change/nation': ownPersonScreen(() => import('./edit/ChangeNation'), 'ChangeNation'),
   'sct/bind/genetic-comparison': screen(
     () => import('./binding/person/relations'),
     'ChooseRelation',
@@ -72,22 +76,31 @@ export const sctScreens: ScreenTable = {
   'sct/switch': screen(() => import('./persons/SwitchSct'), 'SwitchSct'),
   'sct/browse': screen(() => import('./persons/BrowseSct'), 'BrowseSct'),
   'sct/detail': screen(() => import('./persons/SctDetail'), 'SctDetail'),
-  'sct/detail/info': screen(() => import('./persons/SctDetailInfo'), 'SctDetailInfo'),
+  'sct/detail/info': personScreen(() => import('./persons/SctDetailInfo'), 'SctDetailInfo'),
   'sct/check/service-detail': screen(
     () => import('./persons/CheckServiceDetail'),
     'CheckServiceDetail',
   ),
   'sct/detail/download-data': screen(() => import('./persons/DownloadSctData'), 'DownloadSctData'),
-  'sct/detail/myqr': screen(() => import('./shares/MyQrcode'), 'MyQrcode'),
-  'sct/detail/authorization-list': screen(
+  'sct/detail/myqr': ownPersonScreen(() => import('./shares/MyQrcode'), 'MyQrcode'),
+  'sct/detail/authorization-list': ownPersonScreen(
     () => import('./shares/AuthorizationList'),
     'AuthorizationList',
   ),
-  'sct/share/detail': screen(() => import('./shares/SharedSctDetail'), 'shareSctDetail'),
+  'sct/share/detail': screen(() => import('./persons/SctDetail'), 'SctDetail'),
   'sct/detail/share-permission': screen(() => import('./shares/textPages'), 'ShareSctDetail'),
-  'sct/detail/edit/surname': screen(() => import('./edit/ChangeSurname'), 'ChangeSctSurname'),
-  'sct/detail/edit/family-song': screen(() => import('./edit/ChangeFamilySong'), 'ChangeSctName'),
-  'sct/change/username': screen(() => import('./edit/ChangeName'), 'ChangeSctName'),
-  'sct/change/city': screen(() => import('./edit/ChangeCity'), 'GeneRelationHabitat'),
-  'sct/change/ancestry-story': screen(() => import('./edit/ChangeStory'), 'AncestorStoryDetail'),
+  'sct/detail/edit/surname': ownPersonScreen(
+    () => import('./edit/ChangeSurname'),
+    'ChangeSctSurname',
+  ),
+  'sct/detail/edit/family-song': ownPersonScreen(
+    () => import('./edit/ChangeFamilySong'),
+    'ChangeSctName',
+  ),
+  'sct/change/username': ownPersonScreen(() => import('./edit/ChangeName'), 'ChangeSctName'),
+  'sct/change/city': ownPersonScreen(() => import('./edit/ChangeCity'), 'GeneRelationHabitat'),
+  'sct/change/ancestry-story': ownPersonScreen(
+    () => import('./edit/ChangeStory'),
+    'AncestorStoryDetail',
+  ),
 };

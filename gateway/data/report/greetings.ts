@@ -1,17 +1,18 @@
 import type { World } from '../../world';
+import type { Account } from '../accounts';
 import { picture } from '../pictures';
 
 /** Nobody has opened this new report yet. */
 const newReports = ['102-2024-0001'];
-const upgradedReports = ['106-2024-0001'];
+const upgradedReports = ['102-2024-0001', '106-2024-0001'];
 
-export const greetingMark = (barcode: string, what: 'first-view' | 'upgrade') =>
-  `${barcode} ${what}`;
+export const greetingMark = ({ id }: Account, barcode: string, what: 'first-view' | 'upgrade') =>
+  `${id} ${barcode} ${what}`;
 
 /** What greets the reader of a report before its home; part of the home's own reply. */
-export const greetingsOf = (world: World, barcode: string) => {
+export const greetingsOf = (world: World, account: Account, barcode: string) => {
   const isDue = (barcodes: string[], what: 'first-view' | 'upgrade') =>
-    barcodes.includes(barcode) && !world.marks.has(greetingMark(barcode, what));
+    barcodes.includes(barcode) && !world.marks.has(greetingMark(account, barcode, what));
   return {
     firstViewReport: isDue(newReports, 'first-view'),
     upgradeFirstGuideImg: isDue(upgradedReports, 'upgrade') ? picture('greeting/upgrade') : null,

@@ -20,10 +20,11 @@ const categories: Family = ({ get, put, world }) => {
   });
 
   put('/v4/report/update-items/read/report_item/:barcode', ({ account, params, body }) => {
-    const { barcode } = world.kitFor(account, params.barcode);
-    for (const id of fields(body, { itemIds: 'list' }).itemIds) {
-      markRead(world, barcode, String(id));
-    }
+    const { barcode, personId } = world.kitFor(account, params.barcode);
+    const { itemIds } = fields(body, { itemIds: 'list' });
+    // What a guest of the report has read is still new to its owner.
+    if (world.personFor(account, personId).userId !== account.id) return { result: false };
+    for (const id of itemIds) markRead(world, barcode, String(id));
     return { result: true };
   });
 };

@@ -12,7 +12,7 @@ const earlierHome: Family = ({ get, world }) => {
 
   get('/v4/report/modules', ({ account, query }) => {
     const kit = reported(account, query.barcode);
-    return { list: describeModules(world, kit), ...greetingsOf(world, kit.barcode) };
+    return { list: describeModules(world, kit), ...greetingsOf(world, account, kit.barcode) };
   });
 
   get('/api/report/index', ({ account, query }) => {

@@ -12,7 +12,7 @@ const familyContrast: Family = ({ get, world }) => {
     const person = world.persons.find(
       (one) => one.userId === account.id && one.appellation === appellation,
     );
-    const kit = person && world.kitsOf(person)[0];
+    const kit = person && world.kitsOf(account, person)[0];
     return kit && { barcode: kit.barcode };
   };
 
@@ -33,7 +33,8 @@ const familyContrast: Family = ({ get, world }) => {
       fail(2013, '报告中没有这个项目');
 
     const resultOf = (person: Person | undefined, own?: string) => {
-      const kits = person ? world.kitsOf(person) : [];
+      const mayRead = person && world.canRead(account, person);
+      const kits = mayRead ? world.kitsOf(account, person) : [];
       const kit = kits.find((one) => one.barcode === own) ?? kits[0];
       if (!kit) return {};
       if (kit.stage !== 'reported') return { barcode: kit.barcode };

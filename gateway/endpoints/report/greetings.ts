@@ -15,11 +15,11 @@ const greetings: Family = ({ get, post, put, world }) => {
   });
 
   put('/api/sct/detection_persons/first_view_date', ({ account, query }) => {
-    note(greetingMark(world.kitFor(account, query.barcode).barcode, 'first-view'));
+    note(greetingMark(account, world.kitFor(account, query.barcode).barcode, 'first-view'));
   });
 
   put('/v4/report/update-items/read/upgrade_first_guide/:barcode', ({ account, params }) => {
-    note(greetingMark(world.kitFor(account, params.barcode).barcode, 'upgrade'));
+    note(greetingMark(account, world.kitFor(account, params.barcode).barcode, 'upgrade'));
   });
 
   /** The coupon comes once for a report, after its greeting. */

@@ -15,7 +15,7 @@ const home: Family = ({ get, world }) => {
     });
     if (attribution === 'ANCESTRY') return describeAncestry(world, barcode);
     if (world.kitFor(account, barcode).stage !== 'reported') fail(2200, '报告尚未发布');
-    return { ...describeHome(world, barcode), ...greetingsOf(world, barcode) };
+    return { ...describeHome(world, barcode), ...greetingsOf(world, account, barcode) };
   });
 
   /** Everything that the search finds. */

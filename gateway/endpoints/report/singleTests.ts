@@ -12,7 +12,7 @@ const singleTests: Family = ({ get, world }) => {
     isMeant: (product: { id: string; type: string }) => boolean,
   ) => ({
     list: world
-      .kitsOf(world.personFor(account, personId))
+      .kitsOf(account, world.personFor(account, personId))
       .filter((kit) => isMeant(products[kit.product]))
       .sort((one, other) => other.since - one.since)
       .map(describeTest),

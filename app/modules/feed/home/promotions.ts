@@ -2,6 +2,7 @@ import { getPopupDetail } from '@/core/api/messages';
 import { appConstants } from '@/core/constants';
 import type { RouteKey } from '@/core/routes';
 import { guestOrNoSctSelector } from '@/core/state/accountSelectors';
+import { ownsPerson } from '@/core/state/ownership';
 import { stateStore } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
 import { generalizeModal, type Promotion } from '../generalizeModal';
@@ -34,7 +35,10 @@ const offerAnniversaryCards = async (barcode: string) => {
 /** Asks for the service's promotion; resolves once it is known whether there is one. */
 export const loadPromotion = async (barcode: string): Promise<void> => {
   if (guestOrNoSctSelector(stateStore.getState()) || !isInFront()) return;
-  const reply = await getPopupDetail(barcode).catch(() => undefined);
+  // What the service has to say of a report is its owner's to see, once.
+  const reply = ownsPerson({ barcode })
+    ? await getPopupDetail(barcode).catch(() => undefined)
+    : undefined;
   if (getBarcode() !== barcode) return;
   if (reply?.data?.show) showInTurn({ ...reply.data, currentBarcode: barcode }, barcode);
   else offerAnniversaryCards(barcode);

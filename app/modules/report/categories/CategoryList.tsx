@@ -6,6 +6,7 @@ import { appConstants } from '@/core/constants';
 import { latest } from '@/core/requests/latest';
 import { resultCodes } from '@/core/resultCodes';
 import { textParam } from '@/core/routeParams';
+import { ownsPerson } from '@/core/state/ownership';
 import { getBarcode } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
@@ -73,8 +74,10 @@ export class CategoryList extends BaseScreen<Params, ReportCategory, State> {
 
   private openDetail = (item: Omit<CategoryReportItem, 'itemStatus'>) => {
     if (this.content?.extras?.reportMainLineGuideFirstView) {
-      const log = { type: 'report-main-line-guide', identify: this.getSubject() };
-      postHandleLog(log).catch(ignoreFailure);
+      const barcode = this.getSubject();
+      if (ownsPerson({ barcode })) {
+        postHandleLog({ type: 'report-main-line-guide', identify: barcode }).catch(ignoreFailure);
+      }
       this.changeContent(({ extras, ...category }) => ({
         ...category,
         extras: { ...extras, reportMainLineGuideFirstView: false },

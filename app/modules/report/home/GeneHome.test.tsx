@@ -115,6 +115,16 @@ it('greets the reader of a new report, then shows its home', async () => {
   expect(push).not.toHaveBeenCalled();
 });
 
+it("leaves the greetings of somebody else's report to its owner", async () => {
+  const shared = person('a', [gene('a1')], { share: { isShare: true } });
+  stateStore.dispatch({ type: 'FETCH_SCT_LIST', data: { sctPersonList: [shared] } });
+  replies[paths.free] = { needAlert: true };
+  replies[paths.home] = { owner: 'ann', firstViewReport: true, upgradeFirstGuideImg: 'new' };
+  await show();
+  expect(screen.getByText('home ann')).toBeTruthy();
+  expect([paths.free, paths.group, paths.cards].map(countOf)).toEqual([0, 0, 0]);
+});
+
 it('leads through the cards, and to the coupon unless an upgrade is to be told of', async () => {
   const cards = [{ imgPath: 'one' }];
   replies[paths.cards] = { firstCard: { imgPath: 'first' }, cards, lastCard: { imgPath: 'last' } };

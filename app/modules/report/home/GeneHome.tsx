@@ -7,6 +7,7 @@ import { getFreeUpgradeRecords, reportFreeUpgradeView } from '@/core/api/samples
 import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { guestOrNoSctSelector } from '@/core/state/accountSelectors';
+import { ownsPerson } from '@/core/state/ownership';
 import { getBarcodeByCapSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { getABTestGroup } from '@/modules/auth/session';
@@ -57,10 +58,10 @@ class LoadedReport extends BaseContent<Props, { groupCode: string }, State> {
   fetchData = async () => {
     const { barcode } = this.props;
     const { user } = getState();
-    const isOwn = !guestOrNoSctSelector(getState());
-    if (isOwn) {
+    const isOwn = ownsPerson({ barcode });
+    if (isOwn) this.fetchFreeUpgrade();
+    if (!guestOrNoSctSelector(getState())) {
       dispatch(updateUpgradeEntryInfo(user.currentPersonId));
-      this.fetchFreeUpgrade();
     }
     const [group] = await Promise.all([
       isOwn ? getABTestGroup(scene) : { groupCode: defaultGroup },

@@ -14,6 +14,7 @@ import { appConstants } from '@/core/constants';
 import { isYLikeType, supportsHealthSearch } from '@/core/products/profiles';
 import { screenMetrics } from '@/core/screenMetrics';
 import { isNoBarcodeUserSelector } from '@/core/state/accountSelectors';
+import { ownsPerson } from '@/core/state/ownership';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import type { DetectionPerson } from '@/core/types';
@@ -166,7 +167,7 @@ export const ReportHome = () => {
   useFocusEffect(
     useCallback(() => {
       appEvents.emit(eventType.reportHomeNeedUpdate);
-      if (!stateStore.getState().user.isGuest) {
+      if (ownsPerson()) {
         showCouponPopup({ bizCode: '26_618_order_reported' });
       }
     }, []),

@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { alertService } from '@/core/overlays/alertService';
 import { toastService } from '@/core/overlays/toastService';
+import { stateStore } from '@/core/state/store';
+import { kit, person } from '@/core/state/testPersons';
 import { putUpdateItemsRead } from '../api/updates';
 import { type UpdateItem, UpdateLogView } from './UpdateLogView';
 
@@ -18,6 +20,14 @@ const itemsOf = (type: UpdateItem['type'], count: number) =>
     const title = `${type} ${index + 1}`;
     return { itemId: title, title, type };
   });
+
+const owner = person('ann', [kit('a1')]);
+const viewer = { ...owner, share: { isShare: true } };
+const readAs = (reader: typeof owner) => {
+  stateStore.dispatch({ type: 'CHANGE_ISGUEST', isGuest: false });
+  stateStore.dispatch({ type: 'FETCH_SCT_LIST', data: { sctPersonList: [reader] } });
+};
+beforeEach(() => readAs(owner));
 
 const draw = (count: number) =>
   render(
@@ -74,4 +84,11 @@ test('what the service does not accept stays unread', async () => {
   await markRead();
   act(() => void jest.advanceTimersByTime(600));
   expect([rows(), toast.mock.calls.length, onMarkRead.mock.calls]).toEqual([2, 1, []]);
+});
+
+test('whoever is shown a report takes no mark from its owner', () => {
+  readAs(viewer);
+  draw(2);
+  expect(rows()).toBe(2);
+  expect(screen.queryByText('标为已读')).toBeNull();
 });

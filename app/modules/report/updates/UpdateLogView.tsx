@@ -16,6 +16,7 @@ import {
 import { alertService } from '@/core/overlays/alertService';
 import { toastService } from '@/core/overlays/toastService';
 import { screenMetrics } from '@/core/screenMetrics';
+import { ownsPerson } from '@/core/state/ownership';
 import { putUpdateItemsRead } from '../api/updates';
 
 const kinds = {
@@ -105,7 +106,7 @@ export const UpdateLogView = ({ barcode, list = [], type, itemPress, onMarkRead 
         <Text accessibilityRole="header" style={styles.title}>
           {title}
         </Text>
-        <TextButton text="标为已读" onPress={askToMarkRead} />
+        {ownsPerson({ barcode }) && <TextButton text="标为已读" onPress={askToMarkRead} />}
       </View>
       {(hasMore && isCollapsed ? items.slice(0, FEW) : items).map((item) => (
         <Pressable

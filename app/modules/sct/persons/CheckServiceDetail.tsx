@@ -14,7 +14,8 @@ import {
   isCollectDateRequired,
   isResearchAgreeRequired,
 } from '@/core/products/profiles';
-import { flagParam } from '@/core/routeParams';
+import { isOwnPerson, ownsPerson } from '@/core/state/ownership';
+import { getPersonInfoSelector } from '@/core/state/selectors';
 import type { Detection } from '@/core/types';
 import { formatDate } from '@/core/utils';
 import { getQuestionnaireAgreement } from '@/modules/research/questionnaire/requests';
@@ -24,8 +25,7 @@ import { navigator } from '@/navigation/navigator';
 interface Params {
   /** Detections of one product; the first stands for all of them. */
   currentServiceList: Detection[];
-  isShare?: boolean;
-  userName?: string;
+  personId: string;
 }
 
 type DownloadEntryType = 'paternal' | 'chip' | undefined;
@@ -77,13 +77,15 @@ const useResearchAgreement = ({ barcode }: Detection, isAsked: boolean) => {
 
 const Services = ({
   currentServiceList,
-  isShare,
-  userName = '',
+  personId,
   downloadType,
 }: Params & { downloadType: DownloadEntryType }) => {
   const [first] = currentServiceList;
+  const person = getPersonInfoSelector({ personId });
+  const isOwn = isOwnPerson(person);
+  const userName = person.basic?.name ?? '';
   const { name } = first.product;
-  const hasAgreed = useResearchAgreement(first, !isShare && isResearchAgreeRequired(first));
+  const hasAgreed = useResearchAgreement(first, isOwn && isResearchAgreeRequired(first));
 
   return (
     <ScrollView contentContainerStyle={styles.content}>
@@ -104,7 +106,7 @@ const Services = ({
               ) : (
                 '未授权'
               ),
-              isHidden: isShare || !isAuthorizeRequired(detection),
+              isHidden: !isOwn || !isAuthorizeRequired(detection),
             },
             {
               leftComponent: '研究知情同意书',
@@ -115,7 +117,7 @@ const Services = ({
               ) : (
                 hasAgreed === false && '未授权'
               ),
-              isHidden: isShare || !isResearchAgreeRequired(detection),
+              isHidden: !isOwn || !isResearchAgreeRequired(detection),
             },
             {
               leftComponent: '采样日期',
@@ -125,7 +127,7 @@ const Services = ({
             {
               leftComponent: '下载原始数据',
               handlePress: () => navigator.push('sct/detail/download-data'),
-              isHidden: isShare || !canDownload(detection, downloadType),
+              isHidden: !isOwn || !canDownload(detection, downloadType),
             },
           ]}
         />
@@ -139,17 +141,18 @@ export class CheckServiceDetail extends BaseScreen<Params, { downloadType: Downl
   getNavBarConfig = () =>
     ({ left: 'back', middle: '已检测服务', right: 'placeholder', isBlur: false }) as const;
 
-  fetchData = async () => ({
-    downloadType: await getDownloadEntryType(this.props.currentServiceList[0]),
-  });
+  fetchData = async () => {
+    const { currentServiceList, personId } = this.props;
+    const isOwn = ownsPerson({ personId });
+    return { downloadType: isOwn ? await getDownloadEntryType(currentServiceList[0]) : undefined };
+  };
 
   renderContent = ({ downloadType }: { downloadType: DownloadEntryType }) => {
-    const { currentServiceList, isShare, userName } = this.props;
+    const { currentServiceList, personId } = this.props;
     return (
       <Services
         currentServiceList={currentServiceList}
-        isShare={flagParam(isShare)}
-        userName={userName}
+        personId={personId}
         downloadType={downloadType}
       />
     );

@@ -1,14 +1,18 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { spacing } from '@/components/tokens';
-import { fetchSctDetail } from '@/core/api/personActions';
+import { fetchSctDetail, removePersonAuth } from '@/core/api/personActions';
 import { appConstants } from '@/core/constants';
+import { toastService } from '@/core/overlays/toastService';
 import { hasRelatives, isShareable, supportsAncestry } from '@/core/products/profiles';
+import { toApiError } from '@/core/requests/apiError';
 import { resultCodes } from '@/core/resultCodes';
+import { isOwnPerson } from '@/core/state/ownership';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import type { DetectionPerson } from '@/core/types';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
+import { SharedRights } from '../shares/SharedRights';
 import { CheckService } from './CheckService';
 import { GenePrivacy } from './GenePrivacy';
 import { PersonInfo } from './PersonInfo';
@@ -20,14 +24,18 @@ interface Params {
   barcode?: string;
 }
 
+/** The owner has ended the share. */
+const NO_LONGER_SHARED = 1110;
+
 /** The person as fetched decides what there is, the stored one how it stands now. */
 const Sections = ({ fetched }: { fetched: DetectionPerson }) => {
-  const { id: personId, detections, share: fetchedShare } = fetched;
-  const person = useAppSelector((state) => getPersonInfoSelector({ personId }, state));
-  const { basic = {}, share, defaultBarcode } = person;
+  const { id: personId, detections } = fetched;
+  const stored = useAppSelector((state) => getPersonInfoSelector({ personId }, state));
+  const person = { ...fetched, ...stored };
+  const { basic, share, defaultBarcode } = person;
   const relativesVisible = detections.some(hasRelatives);
   const ancestryVisible = detections.some(supportsAncestry);
-  const isOwn = !fetchedShare?.isShare;
+  const isOwn = isOwnPerson(person);
 
   return (
     <ScrollView contentContainerStyle={styles.content}>
@@ -49,28 +57,47 @@ const Sections = ({ fetched }: { fetched: DetectionPerson }) => {
         <ShareManager personId={personId} authUserCount={share?.count} />
       )}
       <CheckService
-        detections={person.detections ?? detections}
+        detections={person.detections}
         handlePress={(currentServiceList) =>
-          navigator.push('sct/check/service-detail', {
-            currentServiceList,
-            isShare: !!share?.isShare,
-            userName: basic.name,
-          })
+          navigator.push('sct/check/service-detail', { currentServiceList, personId })
         }
       />
+      {share?.isShare && <SharedRights {...person} />}
     </ScrollView>
   );
 };
 
-/** Where the owner of a tested person's results manages them. */
+/** The page of a tested person: for the owner to manage, for everybody else to look at. */
 export class SctDetail extends BaseScreen<Params, DetectionPerson> {
-  getNavBarConfig = () =>
-    ({ left: 'back', middle: '检测人', right: 'placeholder', isBlur: false }) as const;
+  getNavBarConfig = () => {
+    const { share } = getPersonInfoSelector(this.props);
+    return {
+      left: 'back',
+      middle: share?.isShare ? '来自分享' : '检测人',
+      right: 'placeholder',
+      isBlur: false,
+    } as const;
+  };
 
   fetchData = async () => {
-    const { personId, barcode } = this.props;
-    const reply = await stateStore.dispatch(fetchSctDetail({ personId, barcode }));
-    return reply?.data ?? { errorCode: resultCodes.SOURCE_ERROR };
+    const { personId, barcode, navigation } = this.props;
+    const stored = getPersonInfoSelector({ personId, barcode });
+    // The service tells no more of an example.
+    if (stored.isSampleReport) return stored as DetectionPerson;
+    try {
+      const reply = await stateStore.dispatch(fetchSctDetail({ personId, barcode }));
+      return reply?.data ?? { errorCode: resultCodes.SOURCE_ERROR };
+    } catch (error) {
+      const failure = toApiError(error);
+      // Of a person who was known the app has told already, and left the page.
+      if (failure.errorCode === NO_LONGER_SHARED && navigation.isFocused()) {
+        const message = failure.errorMsg || '你已不能查看该检测人';
+        toastService.show({ type: 'error', message, time: 4000 });
+        stateStore.dispatch(removePersonAuth({ personId, barcode }));
+        navigator.pop();
+      }
+      return failure;
+    }
   };
 
   renderContent = (person: DetectionPerson) => <Sections fetched={person} />;

@@ -13,18 +13,12 @@ import { updateSctInfo } from '@/core/api/persons';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { toastService } from '@/core/overlays/toastService';
-import { flagParam } from '@/core/routeParams';
+import { isOwnPerson } from '@/core/state/ownership';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { formatDate, removeHtmlTag } from '@/core/utils';
 import { navigator } from '@/navigation/navigator';
 import { RowSection } from './RowSection';
-
-interface Props {
-  personId: string;
-  /** Somebody else's person can only be looked at. */
-  isShare?: boolean;
-}
 
 const Value = ({ text = '', isOneLine = false }: { text?: string; isOneLine?: boolean }) => (
   <Text
@@ -36,7 +30,7 @@ const Value = ({ text = '', isOneLine = false }: { text?: string; isOneLine?: bo
 );
 
 /** What is known about a tested person; each row leads to where it is changed. */
-export const SctDetailInfo = ({ personId, isShare }: Props) => {
+export const SctDetailInfo = ({ personId }: { personId: string }) => {
   const person = useAppSelector((state) => getPersonInfoSelector({ personId }, state));
   const {
     name,
@@ -49,14 +43,14 @@ export const SctDetailInfo = ({ personId, isShare }: Props) => {
     ...more
   } = person.basic ?? {};
   const { familySong = '', habitat, ancestryStory = '' } = more;
-  const isReadOnly = !!flagParam(isShare);
+  const isReadOnly = !isOwnPerson(person);
 
   const surnameChange = () =>
     navigator.push('sct/detail/edit/surname', { sctSurname: surname, personId });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
   useEffect(() => {
-    if (!person.id || person.share?.isShare || surname) return;
+    if (isReadOnly || surname) return;
     alertService.alert(
       '姓氏补充提示',
       '为了你在使用「寻宗」「寻亲」时，有更好的体验，请补充姓氏字段',

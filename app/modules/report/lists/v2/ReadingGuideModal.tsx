@@ -3,6 +3,7 @@ import { GuideTipsPage } from '@/components/overlays/GuideTipsPage';
 import { putPopupReadLog } from '@/core/api/messages';
 import { rootLayer } from '@/core/overlays/rootLayer';
 import { latest } from '@/core/requests/latest';
+import { ownsPerson } from '@/core/state/ownership';
 import { stateStore } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
 import { getReadingGuideModal } from '../../api/updates';
@@ -27,7 +28,7 @@ const hide = () => panel?.destroy();
 /** The one invitation to read a module's guide. It stays when the screen that asked for it goes. */
 export const ReadingGuideModal = {
   show({ data, entryText }: { data: ReadingGuidePopup; entryText: string }) {
-    if (getUser().isGuest) return;
+    if (!ownsPerson({ barcode: getUser().currentBarcode })) return;
     hide();
     const close = () => {
       putPopupReadLog(data.id, getUser().currentBarcode).catch(() => {});

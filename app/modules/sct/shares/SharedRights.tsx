@@ -1,15 +1,9 @@
 import { useEffect } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
 import { useIsInFront } from '@/components/forms/useIsInFront';
 import { useSendOnce } from '@/components/forms/useSendOnce';
 import { FONT_RED, spacing, textStyles } from '@/components/tokens';
-import {
-  deleteShareSctPerson,
-  removePersonAuth,
-  updateSctBaseInfo,
-} from '@/core/api/personActions';
-import { getPersonDetail } from '@/core/api/persons';
-import { appConstants } from '@/core/constants';
+import { deleteShareSctPerson, removePersonAuth } from '@/core/api/personActions';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
@@ -18,25 +12,17 @@ import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import { getDetectionPersonsSelector, getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import type { DetectionPerson } from '@/core/types';
-import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
-import { CheckService } from '../persons/CheckService';
-import { PersonInfo } from '../persons/PersonInfo';
 import { RowSection } from '../persons/RowSection';
 
-/** The owner has ended the share. */
-const NO_LONGER_SHARED = 1110;
-
-const forget = (personId: string) => stateStore.dispatch(removePersonAuth({ personId }));
-
-const handlePop = () => {
+const leave = () => {
   if (getDetectionPersonsSelector(stateStore.getState()).count === 0) {
     navigator.navigate('newUserStack');
   } else navigator.pop();
 };
 
-const Sections = ({ personId, person }: { personId: string; person: DetectionPerson }) => {
-  const { basic, detections } = person;
+/** What one may do with a person whom another user shares, and the way to give it up. */
+export const SharedRights = ({ id: personId, basic }: DetectionPerson) => {
   const isInFront = useIsInFront();
   useEffect(() => alertService.destroy, []);
 
@@ -50,11 +36,11 @@ const Sections = ({ personId, person }: { personId: string; person: DetectionPer
       const { errorCode, errorMsg } = toApiError(error);
       toastService.show({ type: 'error', message: errorMsg || '删除失败，请稍后重试' });
       if (!isCodeIn(resultCodes.ULTRA_VIRES, errorCode)) return;
-      forget(personId);
+      stateStore.dispatch(removePersonAuth({ personId }));
     } finally {
       modalLoading.hide();
     }
-    if (isInFront()) handlePop();
+    if (isInFront()) leave();
   });
 
   const deleteShare = () =>
@@ -64,22 +50,7 @@ const Sections = ({ personId, person }: { personId: string; person: DetectionPer
     ]);
 
   return (
-    <ScrollView contentContainerStyle={styles.content}>
-      <PersonInfo
-        avatar={basic.avatar}
-        name={basic.name}
-        handlePress={() => navigator.push('sct/detail/info', { personId, isShare: true })}
-      />
-      <CheckService
-        detections={detections}
-        handlePress={(currentServiceList) =>
-          navigator.push('sct/check/service-detail', {
-            currentServiceList,
-            isShare: true,
-            userName: basic.name,
-          })
-        }
-      />
+    <>
       <RowSection
         title="权限范围"
         listData={[
@@ -96,45 +67,11 @@ const Sections = ({ personId, person }: { personId: string; person: DetectionPer
       >
         <Text style={styles.deleteText}>删除该共享</Text>
       </Pressable>
-    </ScrollView>
+    </>
   );
 };
 
-/** The page of a person whom another user shares. */
-export class shareSctDetail extends BaseScreen<{ personId: string }, DetectionPerson> {
-  getNavBarConfig = () =>
-    ({ left: 'back', middle: '来自分享', right: 'placeholder', isBlur: false }) as const;
-
-  fetchData = async () => {
-    const { personId, navigation } = this.props;
-    try {
-      const { data } = await getPersonDetail(personId);
-      if (!data?.basic) return { errorCode: resultCodes.SOURCE_ERROR };
-      // The list may know little more than the name.
-      stateStore.dispatch(updateSctBaseInfo({ personId, ...data.basic }));
-      return data;
-    } catch (error) {
-      const failure = toApiError(error);
-      if (failure.errorCode === NO_LONGER_SHARED) {
-        const message = failure.errorMsg || '你已不能查看该检测人';
-        toastService.show({ type: 'error', message, time: 4000 });
-        forget(personId);
-        if (navigation.isFocused()) navigator.pop();
-      }
-      return failure;
-    }
-  };
-
-  renderContent = (person: DetectionPerson) => (
-    <Sections personId={this.props.personId} person={person} />
-  );
-}
-
 const styles = StyleSheet.create({
-  content: {
-    paddingHorizontal: spacing.lg,
-    paddingBottom: spacing.xl + appConstants.touchBarHeight,
-  },
   delete: { minHeight: 48, justifyContent: 'center', marginTop: spacing.xl },
   pressed: { opacity: 0.6 },
   deleteText: { ...textStyles.body, color: FONT_RED },

@@ -1,0 +1,15 @@
+import type { DetectionPerson } from '@/core/types';
+import { getCurrentSctPersonSelector, getPersonInfoSelector, type PersonKey } from './selectors';
+import { stateStore } from './store';
+
+/**
+ * Whether a tested person is the account's own. Whoever is shared, or is an example, can only be
+ * looked at: nothing is changed, marked as read, shared on, answered or given in that person's name.
+ */
+export const isOwnPerson = ({ id, isSampleReport, share }: Partial<DetectionPerson>) =>
+  !!id && !isSampleReport && !share?.isShare;
+
+/** The same of the stored person who has this id or barcode; without either, of the current one. */
+export const ownsPerson = (key?: PersonKey, state = stateStore.getState()) =>
+  !state.user.isGuest &&
+  isOwnPerson(key ? getPersonInfoSelector(key, state) : getCurrentSctPersonSelector(state));
