@@ -28,7 +28,7 @@ export class PersonArrival extends BaseScreen<Params> {
     <EmptyContent
       drawing="PlaceInFamily"
       message="这位检测人不属于你的账号"
-      detail="只有检测人的所有者可以修改或分享，你可以查看结果。"
+      detail="你可以查看结果，但不能修改或分享。"
     />
   );
 }
