@@ -136,9 +136,8 @@ const removePerson = (user: UserState, personId: string | undefined): Changes =>
 
 const storeDetail = (user: UserState, detail: DetectionPerson, personId?: string): Changes => {
   // An example is known whole, and must not become one of the account's own persons.
-  if (user.sctPersonList.some(({ id, isSampleReport }) => id === personId && isSampleReport)) {
-    return {};
-  }
+  const isExample = ({ id, isSampleReport }: DetectionPerson) => id === personId && isSampleReport;
+  if (detail.isSampleReport || user.sctPersonList.some(isExample)) return {};
   const { list = [] } = user.detectionPersons;
   const merge = (person: DetectionPerson) => ({ ...person, ...detail });
   return {
