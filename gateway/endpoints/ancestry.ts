@@ -10,7 +10,7 @@ const ancestry: Family = ({ get, post, world }) => {
     const person = world.personFor(account, id);
     const isReported = (start: string) =>
       world
-        .kitsOf(person)
+        .kitsOf(account, person)
         .some(({ product, stage }) => product.startsWith(start) && stage === 'reported');
     return { person, hasPaternalReport: isReported('paternal'), hasReport: isReported('genetic') };
   };

@@ -1,4 +1,5 @@
 import type { World } from '../../world';
+import type { Account } from '../accounts';
 import { picture } from '../pictures';
 
 interface Entry {
@@ -44,10 +45,10 @@ const describe = ({ id, name, color, uri, updateCount, isLocked }: Entry) => ({
 });
 
 /** The home of the ancestry report. Only men have the paternal line tested. */
-export const describeAncestry = (world: World, barcode: string) => {
-  const { personId } = world.kits.find((kit) => kit.barcode === barcode)!;
+export const describeAncestry = (world: World, account: Account, barcode: string) => {
+  const { personId } = world.kitFor(account, barcode);
   const person = world.persons.find(({ id }) => id === personId)!;
-  const tests = world.kitsOf(person).filter(({ stage }) => stage === 'reported');
+  const tests = world.kitsOf(account, person).filter(({ stage }) => stage === 'reported');
   const hasPaternalTest = tests.some(({ product }) => product.startsWith('paternal'));
   const isMan = person.basic.sex === 1;
   const lockedClan = { ...ofPaternalTests[0], isLocked: true };

@@ -13,7 +13,7 @@ const home: Family = ({ get, world }) => {
       attribution: 'string?',
       put_view_date: 'string',
     });
-    if (attribution === 'ANCESTRY') return describeAncestry(world, barcode);
+    if (attribution === 'ANCESTRY') return describeAncestry(world, account, barcode);
     if (world.kitFor(account, barcode).stage !== 'reported') fail(2200, '报告尚未发布');
     return { ...describeHome(world, barcode), ...greetingsOf(world, account, barcode) };
   });
