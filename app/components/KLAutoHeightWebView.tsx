@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { v4 as uuid } from 'uuid';
 import { environment } from '@/core/environment';
@@ -49,10 +49,9 @@ export const KLAutoHeightWebView = ({
 }: Props) => {
   const [nonce] = useState(() => uuid());
   const html = 'html' in source ? source.html : undefined;
-  // A browser doesn't tell the height of a foreign page: that one starts as high as the window.
-  const [height] = useState(
-    () => new Animated.Value(html === undefined ? screenMetrics.window.height : 0),
-  );
+  // Until it is measured, what follows stays out of sight and needn't be pushed down.
+  const [height] = useState(() => new Animated.Value(screenMetrics.window.height));
+  const isMeasured = useRef(false);
   const baseUrl = enableBaseUrl ? environment.webUrl : undefined;
   const page = useMemo(
     () =>
@@ -64,12 +63,13 @@ export const KLAutoHeightWebView = ({
 
   const resize = (measured: number) => {
     const toValue = measured + heightOffset;
-    if (enableAnimation && animationDuration > 0) {
+    if (isMeasured.current && enableAnimation && animationDuration > 0) {
       const duration = animationDuration;
       Animated.timing(height, { toValue, duration, useNativeDriver: false }).start();
     } else {
       height.setValue(toValue);
     }
+    isMeasured.current = true;
     onHeightUpdated?.(measured);
   };
 

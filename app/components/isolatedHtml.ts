@@ -48,6 +48,12 @@ window.addEventListener('click', function (event) {
   window.ReactNativeWebView.postMessage(JSON.stringify({ kelpaFrame: { link: String(link.href) } }));
 });`;
 
+/** What the caller's styles and the fragment's own say, holds over this. */
+const baseStyle = `
+html { font: 16px/1.5 system-ui, sans-serif; color: #28282a; -webkit-text-size-adjust: 100%; }
+body { margin: 0; overflow-wrap: break-word; }
+img, video, iframe { max-width: 100%; }`;
+
 const asAttribute = (text: string) => text.replace(/&/g, '&amp;').replace(/"/g, '&quot;');
 const asScript = (text: string) => text.replace(/<\/(script)/gi, '<\\/$1');
 
@@ -71,11 +77,12 @@ export const isolatedHtml = ({
   ].join('; ');
   const script = asScript(pageScript(customScript) + linkScript);
   return [
-    '<!DOCTYPE html><meta charset="utf-8">',
+    '<!DOCTYPE html><html lang="zh-CN"><meta charset="utf-8">',
     '<meta name="viewport" content="width=device-width, initial-scale=1">',
     baseUrl ? `<base href="${asAttribute(baseUrl)}">` : '',
     `<meta http-equiv="Content-Security-Policy" content="${policy}">`,
     `<script nonce="${nonce}">${script}</script>`,
+    `<style type="text/css">${baseStyle}</style>`,
     `<style type="text/css">${inlineStyle}</style>`,
     // A meta element of the fragment could send the page elsewhere.
     html.replace(/<meta\b/gi, '<i'),

@@ -59,7 +59,7 @@ export const occasions = (address: string, number: number): Occasion[] => [
   {
     label: '服务器维护中',
     hint: '所有请求都得到维护通知',
-    faults: [refusal(5599, 503, '系统正在升级维护，预计今晚 22:00 恢复，感谢您的耐心等待。')],
+    faults: [refusal(5599, 503, '系统正在升级维护，预计今晚 22:00 恢复，感谢你的耐心等待。')],
   },
   {
     label: '版本过旧',

@@ -136,7 +136,7 @@ export const BottomShareBar = ({
           ]}
         >
           <MultiColorIcon name={icon} size={48} />
-          <Text numberOfLines={1} style={styles.label}>
+          <Text numberOfLines={2} style={styles.label}>
             {label}
           </Text>
         </Pressable>

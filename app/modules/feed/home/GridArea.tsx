@@ -37,7 +37,7 @@ const Entry = ({ name, icon = {}, extras }: FeedGridItem) => {
         plain: styles.name,
         main: styles.name,
         small: styles.mark,
-        numberOfLines: 1,
+        numberOfLines: 2,
       })}
     </View>
   );
@@ -71,8 +71,8 @@ export const GridArea = memo(({ gridData }: { gridData: FeedGridItem[] }) => {
 
 const styles = StyleSheet.create({
   area: { paddingHorizontal: 12 },
-  entry: { minWidth: 54, height: 79, alignItems: 'center' },
-  name: { ...fonts.regular, fontSize: 13, lineHeight: 20, color: FONT_BLACK },
+  entry: { minHeight: 79, alignItems: 'center', paddingHorizontal: 2, paddingBottom: 8 },
+  name: { ...fonts.regular, fontSize: 13, lineHeight: 20, color: FONT_BLACK, textAlign: 'center' },
   mark: { ...fonts.regular, fontSize: 8, color: FONT_BLACK },
   badge: {
     position: 'absolute',

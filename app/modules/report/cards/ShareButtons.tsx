@@ -49,7 +49,7 @@ export const ShareButtons = ({ shareData, ...options }: Props) => {
           style={({ pressed }) => [styles.button, pressed && styles.pressed]}
         >
           <MultiColorIcon name={channel.icon} size={24} />
-          <Text numberOfLines={1} style={styles.label}>
+          <Text numberOfLines={2} style={styles.label}>
             {channel.label}
           </Text>
         </Pressable>
@@ -62,7 +62,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', gap: 15 },
   button: {
     width: (screenMetrics.window.width - 55) / 2,
-    height: 48,
+    minHeight: 48,
+    paddingHorizontal: 8,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

@@ -48,6 +48,8 @@ const renderTab = (tab: ReportTab, needMargin: boolean) => {
         <GeneralHome
           key={tabType}
           {...product}
+          // With several products the tabs name them.
+          title={needMargin ? tabLabel : undefined}
           showLabGotDate={isGroupedById(toDetection(tab))}
           needMargin={needMargin}
         />

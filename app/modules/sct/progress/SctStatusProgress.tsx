@@ -14,6 +14,7 @@ import {
 import { WhiteCard } from '@/components/WhiteCard';
 import { appConstants } from '@/core/constants';
 import type { SctStatus } from '@/core/sampleTypes';
+import { getDetectionSelector } from '@/core/state/selectors';
 import { useAppSelector } from '@/core/state/store';
 import { COLLAPSE_HEIGHT, CollapseButton } from './CollapseButton';
 import { ExpansionPacks } from './ExpansionPacks';
@@ -27,6 +28,7 @@ import { useStatusTips } from './useStatusTips';
 /** How far the sample of a barcode has come, and those that travel with it. */
 export const SctStatusProgress = ({ barcode }: { barcode: string }) => {
   const record = useAppSelector(({ user }) => user.detectionStatuses[barcode]);
+  const product = useAppSelector((state) => getDetectionSelector(barcode, state)?.product.name);
   const entries = record?.statusList ?? [];
   const openTip = useStatusTips(entries);
   const [expanded, setExpanded] = useState<string[]>([]);
@@ -115,7 +117,7 @@ export const SctStatusProgress = ({ barcode }: { barcode: string }) => {
               </View>
             ))
         ) : (
-          <WhiteCard style={styles.steps}>
+          <WhiteCard title={product} style={styles.steps}>
             <Timeline
               barcode={barcode}
               pageBarcode={barcode}

@@ -50,7 +50,9 @@ export const Timeline = ({
     return (
       <View key={index} style={styles.row}>
         <View style={styles.date}>
-          <Text style={[styles.day, isFirst && styles.newest]}>{day}</Text>
+          <Text numberOfLines={1} style={[styles.day, isFirst && styles.newest]}>
+            {day}
+          </Text>
           <Text style={styles.time}>{time}</Text>
         </View>
         <View style={styles.track}>
@@ -79,7 +81,7 @@ export const Timeline = ({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  date: { width: 76, paddingBottom: spacing.md },
+  date: { minWidth: 76, paddingBottom: spacing.md },
   day: { ...textStyles.note, lineHeight: 20, fontVariant: ['tabular-nums'] },
   time: { ...textStyles.note, fontVariant: ['tabular-nums'] },
   newest: { color: FONT_BLACK },

@@ -59,6 +59,7 @@ export const DetectionCard = ({
   const date = getDateLine(item, showLabGotDate);
   const lines = getLines(item);
   const isList = lines.length > 1;
+  const look = isList ? textStyles.cardTitle : textStyles.headline;
   return (
     <View style={{ marginHorizontal }}>
       {!!date && <Text style={styles.date}>{date}</Text>}
@@ -69,11 +70,13 @@ export const DetectionCard = ({
       >
         <View style={styles.row}>
           <View style={styles.texts}>
-            <Text style={textStyles.cardTitle}>{item.hasReport ? '检测结果' : '查看检测详情'}</Text>
+            <Text style={item.hasReport ? textStyles.secondary : textStyles.cardTitle}>
+              {item.hasReport ? '检测结果' : '查看检测详情'}
+            </Text>
             {lines.map(({ text, color }, index) => (
               <View key={index} style={styles.line}>
                 {isList && <View style={[styles.bullet, { backgroundColor: color }]} />}
-                <Text style={[styles.text, { color }]}>{text}</Text>
+                <Text style={[styles.text, item.hasReport && look, { color }]}>{text}</Text>
               </View>
             ))}
           </View>
@@ -101,7 +104,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
   texts: { flex: 1, gap: spacing.xs },
   line: { flexDirection: 'row', gap: spacing.sm },
-  bullet: { width: 4, height: 4, marginTop: 8, borderRadius: 2 },
+  bullet: { width: 4, height: 4, marginTop: 10, borderRadius: 2 },
   text: { ...textStyles.secondary, flexShrink: 1 },
   more: {
     minHeight: 40,

@@ -1,7 +1,7 @@
-import { FlatList, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet, Text } from 'react-native';
 import { EmptyContent } from '@/components/errors/EmptyContent';
 import { PullToRefresh } from '@/components/PullToRefresh';
-import { PAGE_GROUND, spacing } from '@/components/tokens';
+import { PAGE_GROUND, spacing, textStyles } from '@/components/tokens';
 import { appEvents, eventType } from '@/core/appEvents';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
@@ -18,6 +18,7 @@ import { DetectionCard } from './DetectionCard';
 
 interface Props extends Pick<ReportTab, 'productType' | 'productId' | 'reportType'> {
   showLabGotDate: boolean;
+  title?: string;
   /** The report home's header lies over the top. */
   needMargin?: boolean;
 }
@@ -46,7 +47,7 @@ export class GeneralHome extends BaseContent<Props, GeneralDetectionItem[]> {
   fetchData = async () => (await fetchGeneralReportList(this.getQuery())).data?.list ?? [];
 
   renderContent = (list: GeneralDetectionItem[]) => {
-    const { needMargin, showLabGotDate } = this.props;
+    const { needMargin, showLabGotDate, title } = this.props;
     const top = needMargin ? HEADER_HEIGHT : 0;
     return (
       <FlatList
@@ -55,10 +56,18 @@ export class GeneralHome extends BaseContent<Props, GeneralDetectionItem[]> {
         renderItem={({ item }) => (
           <DetectionCard
             item={item}
+            marginHorizontal={spacing.lg}
             showLabGotDate={showLabGotDate}
             handlePress={() => openGeneralReport({ ...this.getQuery(), item })}
           />
         )}
+        ListHeaderComponent={
+          title && list.length > 0 ? (
+            <Text accessibilityRole="header" style={styles.title}>
+              {title}
+            </Text>
+          ) : undefined
+        }
         ListEmptyComponent={<EmptyContent drawing="NoHealthData" message="暂无健康信息可查看" />}
         refreshControl={<PullToRefresh onRefresh={() => this.refresh()} progressViewOffset={top} />}
         showsVerticalScrollIndicator={false}
@@ -71,5 +80,6 @@ export class GeneralHome extends BaseContent<Props, GeneralDetectionItem[]> {
 
 const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: PAGE_GROUND },
+  title: { ...textStyles.pageTitle, marginHorizontal: spacing.lg },
   content: { gap: spacing.xl, paddingBottom: 20 },
 });

@@ -64,7 +64,7 @@ export const Tile = ({
           plain: [styles.text, { color: nameColor }],
           main: [styles.text, { color: nameColor }],
           small: [styles.mark, { color: nameColor }],
-          numberOfLines: 1,
+          numberOfLines: 2,
         })}
       </View>
       {hasArrow && (

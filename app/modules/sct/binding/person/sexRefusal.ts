@@ -15,5 +15,5 @@ export const getSexRefusal = (sex?: number | null) => {
   }
   const fitting = getSexBesidePartner();
   if (fitting === undefined || fitting === sex) return undefined;
-  return '检测人的性别与您确认的伴侣相同，请重新选择检测人';
+  return '检测人的性别与你确认的伴侣相同，请重新选择检测人';
 };
