@@ -46,6 +46,14 @@ const newestSamples = latest();
 
 const ofCurrentPerson = latest(() => stateStore.getState().user.currentPersonId);
 
+/** Asks again when the app has changed a person meanwhile: the reply may not know of it yet. */
+const upToDate = async <Reply>(send: () => Promise<Reply>): Promise<Reply> => {
+  const { token, personsEdit } = stateStore.getState().user;
+  const reply = await send();
+  const { user } = stateStore.getState();
+  return user.token !== token || user.personsEdit === personsEdit ? reply : upToDate(send);
+};
+
 const requestDetail = (personId: string | undefined, barcode: string | undefined) => {
   const person_id = personId || getPersonInfoSelector({ barcode }).id;
   return mainHttpClient.get<DetectionPerson>(
@@ -169,7 +177,7 @@ export const fetchSctDetail =
     if (setCurrent) newestChoice = choice;
 
     const fetchDetail = async () => {
-      const reply = await inSession(() => requestDetail(personId, barcode));
+      const reply = await inSession(() => upToDate(() => requestDetail(personId, barcode)));
       if (!reply) throw { errorCode: resultCodes.SOURCE_ERROR };
 
       const { data } = reply;
@@ -233,6 +241,11 @@ export const fetchDetectionPersonList =
       const list = [...known, ...formatPersons(received)].filter(
         ({ id }) => !ids.has(id) && ids.add(id),
       );
+      const { currentPersonId } = getState().user;
+      const current = getPersonInfoSelector({ personId: currentPersonId }, getState());
+      const isEnd = count <= list.length || received.length < size;
+      // On a page still to come: without the record the next start would choose somebody else.
+      if (!isEnd && current.id && !ids.has(current.id)) list.push(current as DetectionPerson);
       dispatch({
         type: FETCH_DETECTION_PERSON_LIST,
         data: {
@@ -241,7 +254,7 @@ export const fetchDetectionPersonList =
           count,
           shareCount,
           bindCount,
-          isEnd: count <= list.length || received.length < size,
+          isEnd,
         },
       });
     };
@@ -255,7 +268,7 @@ export const fetchDetectionPersonList =
     for (let attempt = 0; !isVoid(); attempt += 1) {
       const mayWrite = page === 0 ? refreshReplies() : () => true;
       try {
-        const { data } = await getDetectionPersonListV2({ page, size, keywords });
+        const { data } = await upToDate(() => getDetectionPersonListV2({ page, size, keywords }));
         if (isVoid()) return;
         if (mayWrite()) store(data);
         if (initial) chooseFirst();
@@ -298,7 +311,7 @@ export const fetchSctList =
   (): AppThunk<Promise<ApiError['errorCode'] | undefined>> => async (dispatch, getState) => {
     const { userId } = getState().user;
     try {
-      const reply = await inSession(getDetectionPersonListV2Light);
+      const reply = await inSession(() => upToDate(getDetectionPersonListV2Light));
       if (!reply) return undefined;
       const { list } = reply.data;
       const person = list.find(isIncomplete);

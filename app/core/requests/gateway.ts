@@ -1,3 +1,4 @@
+import { appConstants } from '@/core/constants';
 import { environment } from '@/core/environment';
 import { klapp, processValues } from '@/core/klapp';
 import { session } from '@/core/session';
@@ -101,8 +102,10 @@ export const endSession = ({ token }: SentRequest) => {
   if (isCurrent && !processValues.isRestoringSession) session.gotoLogin();
 };
 
-/** Answers the withdrawal of a shared person. */
-export const leaveSharedPerson = ({ params }: SentRequest) => {
-  if (stateStore.getState().user.isGuest) session.gotoLogin();
+/** Answers the withdrawal of a shared person, unless it is about another session's. */
+export const leaveSharedPerson = ({ params, token }: SentRequest) => {
+  const { user } = stateStore.getState();
+  if (token !== user.token && token !== appConstants.exampleToken) return;
+  if (user.isGuest) session.gotoLogin();
   else if (params?.barcode) session.alertCancelAuth(String(params.barcode));
 };

@@ -169,6 +169,16 @@ describe('an error status', () => {
     }).toEqual(expected);
   });
 
+  test('a withdrawn share of the last session leaves the next one alone', async () => {
+    logIn(member);
+    service.answer = () => {
+      logIn({ ...member, token: 'next' });
+      return { status: 403, body: { code: 1112 } };
+    };
+    await fail({ params: { barcode: 'K1' } });
+    expect(session.alertCancelAuth).not.toHaveBeenCalled();
+  });
+
   test('tells of maintenance once, of a new version always', async () => {
     answer({ code: 5599, message: 'M' }, 503);
     expect(await fail()).toEqual({ errorCode: 5599, errorMsg: 'M' });

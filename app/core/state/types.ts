@@ -108,6 +108,8 @@ export interface UserState extends CurrentPerson {
   sctPersonList: DetectionPerson[];
   /** The paged list of the account's persons; a restored record may lack every field. */
   detectionPersons: Partial<DetectionPersons>;
+  /** Another record after each change that the app itself has made to a person or a list of them. */
+  personsEdit: object;
   currentPersonResearchSamples: any[];
   detectionStatuses: Record<string, SctStatusRecord | undefined>;
   detectionUpgradeInfo: DetectionUpgradeInfo;

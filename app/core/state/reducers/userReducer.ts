@@ -189,6 +189,10 @@ const change =
   <Payload>(changesOf: (user: UserState, payload: Payload) => Changes) =>
   (user: UserState, payload: Payload): UserState => ({ ...user, ...changesOf(user, payload) });
 
+/** A change that the service knows of, but not the replies that are on their way. */
+const edit = <Payload>(changesOf: (user: UserState, payload: Payload) => Changes) =>
+  change<Payload>((user, payload) => ({ ...changesOf(user, payload), personsEdit: {} }));
+
 const reduce = sliceReducer<UserState, UserActions>(() => createInitialState().user, {
   CLEAR_STORE: change(() => createInitialState().user),
 
@@ -220,11 +224,11 @@ const reduce = sliceReducer<UserState, UserActions>(() => createInitialState().u
     currentPersonResearchSamples,
   })),
   FETCH_DETECTION_PERSON_LIST: change((_, { data }) => ({ detectionPersons: { ...data } })),
-  ADD_SCT_PERSON: change((user, { person }) => addPerson(user, person)),
-  DEL_PERSON: change((user, { personId }) => removePerson(user, personId)),
+  ADD_SCT_PERSON: edit((user, { person }) => addPerson(user, person)),
+  DEL_PERSON: edit((user, { personId }) => removePerson(user, personId)),
   FETCH_SCT_DETAIL: change((user, { detail, personId }) => storeDetail(user, detail, personId)),
-  UPDATE_SCT_BASE_INFO: change((user, { baseInfoObj }) => changeBasic(user, baseInfoObj)),
-  CHANGE_SHARE_COUNT: change((user, { personId, count }) => ({
+  UPDATE_SCT_BASE_INFO: edit((user, { baseInfoObj }) => changeBasic(user, baseInfoObj)),
+  CHANGE_SHARE_COUNT: edit((user, { personId, count }) => ({
     sctPersonList: changePerson(user.sctPersonList, personId, (person) => ({
       ...person,
       share: { ...person.share, count },
