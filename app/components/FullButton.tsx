@@ -46,7 +46,7 @@ export const FullButton = ({
         accessible
         accessibilityRole="button"
         aria-disabled
-        style={[styles.shape, { backgroundColor: background }]}
+        style={[styles.shape, style, { backgroundColor: background }]}
       >
         <Text style={[styles.text, text]}>{children}</Text>
       </View>

@@ -1,8 +1,9 @@
+import { useContext } from 'react';
 import { Modal, type ModalProps } from 'react-native';
 import { getOverlays } from '@/core/overlays/overlays';
 import { KeyboardRoom } from '@/platform/keyboardRoom';
 import { BottomRoom } from './BottomRoom';
-import { useIsInFront } from './overlays/isInFront';
+import { IsInFrontContext } from './overlays/isInFront';
 import { OverlayLayer } from './overlays/OverlayLayer';
 import { useOpenWindow } from './overlays/useOverlays';
 
@@ -21,7 +22,7 @@ export const KLModal = ({
   children,
   ...others
 }: ModalProps) => {
-  const isShown = useIsInFront() && visible;
+  const isShown = useContext(IsInFrontContext) && visible;
   const id = useOpenWindow(isShown);
   return (
     <Modal

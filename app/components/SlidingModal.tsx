@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useContext, useEffect, useState } from 'react';
 import {
   Animated,
   Easing,
@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { screenMetrics } from '@/core/screenMetrics';
 import { KLModal } from './KLModal';
-import { useIsInFront } from './overlays/isInFront';
+import { IsInFrontContext } from './overlays/isInFront';
 
 interface Props {
   isVisible: boolean;
@@ -55,7 +55,7 @@ export const SlidingModal = ({
   // The second tap of a hasty pair must neither dismiss the panel nor choose something in it.
   const [hasSettled, setHasSettled] = useState(false);
 
-  const isInFront = useIsInFront();
+  const isInFront = useContext(IsInFrontContext);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only what is seen starts a slide
   useEffect(() => {

@@ -1,9 +1,16 @@
 import { type ParamListBase, type RouteProp, useIsFocused } from '@react-navigation/native';
-import { Component, type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import {
+  Component,
+  type ComponentType,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useState,
+} from 'react';
 import { Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
-import { IsInFrontContext, useIsInFront } from '@/components/overlays/isInFront';
+import { IsInFrontContext } from '@/components/overlays/isInFront';
 import { ScreenLayers } from '@/components/overlays/ScreenLayers';
 import { PURE_WHITE } from '@/components/tokens';
 import { catchError, errorType } from '@/core/errorReports';
@@ -45,7 +52,7 @@ const FocusProvider = ({ children }: { children: ReactNode }) => (
  * second tap of a hasty pair must neither open something twice nor answer on the screen that comes.
  */
 const Foreground = ({ navigation, route, children }: RouteElement & { children: ReactNode }) => {
-  const isFocused = useIsInFront();
+  const isFocused = useContext(IsInFrontContext);
   const [isSettled, setIsSettled] = useState(() => isFirstOfStack({ navigation, route }));
   const statusBar = router[route.name]?.statusBar;
 

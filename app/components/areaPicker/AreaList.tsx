@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { FlatList, type ListRenderItem, Pressable, StyleSheet, Text } from 'react-native';
+import type { AreaNode } from '@/core/api/addresses';
 import { screenMetrics } from '@/core/screenMetrics';
 import { IconFont } from '../IconFont';
 import { ACTION_BLUE, FONT_BLACK, fonts } from '../tokens';
-import type { AreaNode } from './areas';
 
 export const panelHeight = (screenMetrics.window.height * 5) / 7;
 export const barHeights = { title: 48, tabs: 40 };

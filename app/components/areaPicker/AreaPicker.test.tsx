@@ -1,12 +1,7 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { getAreaData } from '@/core/api/addresses';
-import {
-  type AreaNode,
-  AreaPicker,
-  type AreaPickerHandle,
-  type AreaPickerProps,
-} from './AreaPicker';
+import { type AreaNode, getAreaData } from '@/core/api/addresses';
+import { AreaPicker, type AreaPickerHandle, type AreaPickerProps } from './AreaPicker';
 
 jest.mock('@/core/api/addresses');
 jest.useFakeTimers();

@@ -1,15 +1,14 @@
 import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
+import type { AreaNode } from '@/core/api/addresses';
 import { screenMetrics } from '@/core/screenMetrics';
 import { IconFont } from '../IconFont';
 import { Loading } from '../Loading';
 import { SlidingModal } from '../SlidingModal';
 import { ACTION_BLUE, FONT_BLACK, fonts, ICON_GREY, LINE, PURE_WHITE, radii } from '../tokens';
 import { AreaList, barHeights, panelHeight } from './AreaList';
-import type { AreaNode, ProvinceFlags } from './areas';
+import type { ProvinceFlags } from './areas';
 import { placeholder, useAreaSelection } from './useAreaSelection';
-
-export type { AreaNode } from './areas';
 
 export interface AreaPickerHandle {
   show: () => void;

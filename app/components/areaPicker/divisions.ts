@@ -1,4 +1,4 @@
-import type { AreaNode } from './areas';
+import type { AreaNode } from '@/core/api/addresses';
 
 /**
  * One province a line, followed by its cities: the statistics bureau's codes of 2023. They give each

@@ -1,9 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { getAreaData } from '@/core/api/addresses';
+import { type AreaNode, getAreaData } from '@/core/api/addresses';
 import { environment } from '@/core/environment';
 import { latest } from '@/core/requests/latest';
 import {
-  type AreaNode,
   filterList,
   filterProvinces,
   getFirstTab,

@@ -1,9 +1,9 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useContext, useEffect } from 'react';
 import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import { KLModal } from '../KLModal';
 import { Fade } from './Fade';
-import { useIsInFront } from './isInFront';
+import { IsInFrontContext } from './isInFront';
 import { OverlayLayer } from './OverlayLayer';
 import { useOpenWindow } from './useOverlays';
 
@@ -19,7 +19,7 @@ interface Props {
 
 /** iOS drops a modal window that opens while another closes; a window of its own is safe. */
 const IosWindow = ({ visible: isWanted, onShow, children }: Props) => {
-  const visible = useIsInFront() && isWanted;
+  const visible = useContext(IsInFrontContext) && isWanted;
   const id = useOpenWindow(visible);
   // biome-ignore lint/correctness/useExhaustiveDependencies: it shows once
   useEffect(() => onShow?.(), []);

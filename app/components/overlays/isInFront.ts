@@ -1,6 +1,4 @@
-import { createContext, useContext } from 'react';
+import { createContext } from 'react';
 
 /** Whether the screen around is in front; always true outside the screens. */
 export const IsInFrontContext = createContext(true);
-
-export const useIsInFront = () => useContext(IsInFrontContext);

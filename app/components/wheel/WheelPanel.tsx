@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import {
   Animated,
   BackHandler,
@@ -10,7 +10,7 @@ import {
   View,
 } from 'react-native';
 import { appConstants } from '@/core/constants';
-import { useIsInFront } from '../overlays/isInFront';
+import { IsInFrontContext } from '../overlays/isInFront';
 import { ACTION_BLUE, FONT_LIGHT_BLACK, fonts, LINE, PURE_WHITE, radii } from '../tokens';
 import { WHEEL_HEIGHT, Wheel, type WheelHandle } from './Wheel';
 import { type Column, turnColumn, type WheelData } from './wheelData';
@@ -60,7 +60,7 @@ export const WheelPanel = ({
     });
   }, [isShown, height]);
 
-  const isInFront = useIsInFront();
+  const isInFront = useContext(IsInFrontContext);
   useEffect(() => {
     if (!isShown || !isInFront) return;
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {

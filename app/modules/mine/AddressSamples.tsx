@@ -1,12 +1,9 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import {
-  type AreaNode,
-  AreaPicker,
-  type AreaPickerHandle,
-} from '@/components/areaPicker/AreaPicker';
+import { AreaPicker, type AreaPickerHandle } from '@/components/areaPicker/AreaPicker';
 import { FullButton } from '@/components/FullButton';
 import { FONT_BLACK, fonts, LINE, radii, spacing } from '@/components/tokens';
+import type { AreaNode } from '@/core/api/addresses';
 import { screenLayer } from '@/core/overlays/screenLayer';
 import { AutoResizeTextInput } from './AutoResizeTextInput';
 

@@ -1,7 +1,7 @@
-import { Suspense, useEffect, useRef, useState } from 'react';
+import { Suspense, useContext, useEffect, useRef, useState } from 'react';
 import { Animated, BackHandler, Platform, StatusBar, StyleSheet } from 'react-native';
 import { lazyComponent } from '@/components/lazyComponent';
-import { useIsInFront } from '@/components/overlays/isInFront';
+import { IsInFrontContext } from '@/components/overlays/isInFront';
 import { type ScreenLayer, screenLayer } from '@/core/overlays/screenLayer';
 
 export interface LargeImage {
@@ -43,7 +43,7 @@ const Viewer = ({
     });
   }, [opacity, visible]);
 
-  const isInFront = useIsInFront();
+  const isInFront = useContext(IsInFrontContext);
   const isShown = visible && isInFront;
   useEffect(() => {
     if (!isShown || Platform.OS !== 'android') return;

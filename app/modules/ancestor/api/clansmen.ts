@@ -1,4 +1,4 @@
-import type { AreaNode } from '@/components/areaPicker/areas';
+import type { AreaNode } from '@/core/api/addresses';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { path } from '@/core/requests/path';
 

@@ -11,7 +11,7 @@ import { appConstants } from '@/core/constants';
 import { textParam } from '@/core/routeParams';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { useAppSelector } from '@/core/state/store';
-import { navigator } from '@/navigation/navigator';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
 
 interface Props {
   posterUrl?: string;
@@ -31,10 +31,9 @@ const shorten = (name = '') => {
   return characters.length > 4 ? `${characters.slice(0, 4).join('')}...` : name;
 };
 
-const close = () => navigator.pop();
-
 /** A card of a new report with its owner's name, made to be sent on. */
 export const ShareFirstEnterPoster = ({ posterUrl, shareType }: Props) => {
+  const close = useCloseScreen();
   const { basic } = useAppSelector(getCurrentSctPersonSelector);
   const [qrcodeData, setQrcodeData] = useState<ShareQrcode>();
   const poster = useRef<View>(null);

@@ -94,7 +94,7 @@ export class SctDetail extends BaseScreen<Params, DetectionPerson> {
         const message = failure.errorMsg || '你已不能查看该检测人';
         toastService.show({ type: 'error', message, time: 4000 });
         stateStore.dispatch(removePersonAuth({ personId, barcode }));
-        navigator.pop();
+        navigator.closeScreen(navigation.state.key);
       }
       return failure;
     }

@@ -9,6 +9,8 @@ import { useScanning } from './useScanning';
 
 let mockIsOpen = true;
 jest.mock('@/components/forms/useIsInFront', () => ({ useIsInFront: () => () => mockIsOpen }));
+const mockClose = jest.fn();
+jest.mock('@/navigation/useCloseScreen', () => ({ useCloseScreen: () => mockClose }));
 jest.mock('@/core/api/shares', () => ({ bindSharePerson: jest.fn() }));
 jest.mock('@/platform/codeScanner', () => ({}));
 jest.useFakeTimers();
@@ -17,7 +19,6 @@ let shown: ToastOptions[];
 // Another notice may take the place of each: nothing waits for its end.
 jest.spyOn(toastService, 'show').mockImplementation((toast) => void shown.push(toast));
 const replace = jest.spyOn(navigator, 'replace').mockReturnValue();
-const pop = jest.spyOn(navigator, 'pop').mockReturnValue();
 const bind = jest.mocked(bindSharePerson);
 
 const shared = 'klApp://AUTH_SCT/t/1';
@@ -76,7 +77,7 @@ test('other codes close the scanner, and for the family tree shared persons do t
   expect(shown).toMatchObject([{ message: '扫码类型错误' }]);
   await scan(open(true), shared);
   expect(stateStore.getState().scanInfo.data).toBe(shared);
-  expect(pop).toHaveBeenCalledTimes(2);
+  expect(mockClose).toHaveBeenCalledTimes(2);
   expect(bind).not.toHaveBeenCalled();
 });
 

@@ -14,6 +14,7 @@ import { AUTH_SCT, deQRcode } from '@/core/utils';
 import { resetFamilyMember } from '@/modules/family/state/familyTree';
 import { navigator } from '@/navigation/navigator';
 import type { RouteName } from '@/navigation/routes';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
 
 interface Code {
   data: string;
@@ -49,9 +50,7 @@ export const useScanning = ({ isFamily, toRoute }: Options) => {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const close = () => {
-    if (isInFront()) navigator.pop();
-  };
+  const close = useCloseScreen();
 
   const listen = (isListening: boolean) => {
     clearTimeout(timer.current);
@@ -76,7 +75,7 @@ export const useScanning = ({ isFamily, toRoute }: Options) => {
     after(800, () => {
       if (!isInFront()) listen(true);
       else if (toRoute) navigator.replace(toRoute);
-      else navigator.pop();
+      else close();
     });
   };
 

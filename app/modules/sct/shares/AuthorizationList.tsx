@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
 import { FullButton } from '@/components/FullButton';
-import { useIsInFront } from '@/components/forms/useIsInFront';
 import { useSendOnce } from '@/components/forms/useSendOnce';
 import { ExplainSheet } from '@/components/overlays/ExplainSheet';
 import { ACTION_BLUE, LINE, spacing, textStyles } from '@/components/tokens';
@@ -16,7 +15,7 @@ import { getPersonInfoSelector, getSctPersonList } from '@/core/state/selectors'
 import { stateStore } from '@/core/state/store';
 import { phoneNumberEncode } from '@/core/utils';
 import { BaseScreen } from '@/navigation/BaseScreen';
-import { navigator } from '@/navigation/navigator';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { ShareScope } from './ShareScope';
 
 const storeShareCount = (personId: string, count: number) => {
@@ -48,7 +47,7 @@ const ShareRow = ({ user, onPress }: { user: PersonShare['user']; onPress: () =>
 const Shares = ({ personId, list }: { personId: string; list: PersonShare[] }) => {
   const [shares, setShares] = useState(list);
   const [currentPeople] = useState(() => getPersonInfoSelector({ personId }));
-  const isInFront = useIsInFront();
+  const close = useCloseScreen();
   useEffect(() => ExplainSheet.hide, []);
 
   const deauthorizeSubmit = useSendOnce(async (id: string, userId: string) => {
@@ -67,7 +66,7 @@ const Shares = ({ personId, list }: { personId: string; list: PersonShare[] }) =
     const remaining = shares.filter((share) => share.id !== id);
     storeShareCount(personId, remaining.length);
     if (remaining.length) setShares(remaining);
-    else if (isInFront()) navigator.pop();
+    else close();
   });
 
   const confirmRevoke = ({ id, user }: PersonShare) => {

@@ -13,17 +13,13 @@ import { getDetectionPersonsSelector, getPersonInfoSelector } from '@/core/state
 import { stateStore } from '@/core/state/store';
 import type { DetectionPerson } from '@/core/types';
 import { navigator } from '@/navigation/navigator';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { RowSection } from '../persons/RowSection';
-
-const leave = () => {
-  if (getDetectionPersonsSelector(stateStore.getState()).count === 0) {
-    navigator.navigate('newUserStack');
-  } else navigator.pop();
-};
 
 /** What one may do with a person whom another user shares, and the way to give it up. */
 export const SharedRights = ({ id: personId, basic }: DetectionPerson) => {
   const isInFront = useIsInFront();
+  const close = useCloseScreen();
   useEffect(() => alertService.destroy, []);
 
   const doDeleteShare = useSendOnce(async () => {
@@ -40,7 +36,9 @@ export const SharedRights = ({ id: personId, basic }: DetectionPerson) => {
     } finally {
       modalLoading.hide();
     }
-    if (isInFront()) leave();
+    const isLast = getDetectionPersonsSelector(stateStore.getState()).count === 0;
+    if (isLast && isInFront()) navigator.navigate('newUserStack');
+    else close();
   });
 
   const deleteShare = () =>

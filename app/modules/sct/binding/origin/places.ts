@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import type { AreaPicker } from '@/components/areaPicker/AreaPicker';
-import type { AreaNode } from '@/components/areaPicker/areas';
+import type { AreaNode } from '@/core/api/addresses';
 
 /** Names and codes of the same areas, province first, each joined by blanks. */
 export interface Birthplace {

@@ -10,7 +10,7 @@ import { showFailure } from '@/core/overlays/showFailure';
 import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
 import { formatDate } from '@/core/utils';
-import { navigator } from '@/navigation/navigator';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { ChoiceRow } from '../ChoiceRow';
 import { pickDay, toLabels } from '../day';
 import { handleBindPersonNext } from '../handleBindPersonNext';
@@ -25,6 +25,7 @@ interface Props {
 export const SelectCollectDate = ({ isSctProgress, barcode = '', productName }: Props) => {
   const [day, setDay] = useState<number>();
   const run = useScreenAction();
+  const close = useCloseScreen();
 
   const openWheel = () =>
     pickDay((time) => {
@@ -45,7 +46,7 @@ export const SelectCollectDate = ({ isSctProgress, barcode = '', productName }: 
     try {
       await postSampleCollectData(barcode, day);
       stateStore.dispatch(refreshSctStatus(barcode));
-      navigator.pop();
+      close();
     } catch (error) {
       showFailure(error, '提交失败，请稍后重试', 'warn');
     } finally {
