@@ -17,7 +17,7 @@ journey('A kit goes to a new person, once, though the network fails on the way',
   const { page, press, see, seeScreen, fill, open, control, expectErrors } = visit;
   const pressTwice = (text: string) =>
     page.getByText(text, { exact: true }).filter({ visible: true }).last().dblclick();
-  expectErrors(/ERR_EMPTY_RESPONSE|ERR_CONNECTION/);
+  expectErrors(/ERR_EMPTY_RESPONSE|ERR_CONNECTION|status of 403/);
   await visit.enter('13800000001');
   await open('sct/barcode');
   await seeScreen('sct/barcode');
@@ -113,4 +113,72 @@ journey('A kit for two skips no consent and finds the right person', async (visi
   const { query, body } = (await bindRequests(visit)).at(-1);
   const sent = [query.person_id, body.sex, body.researchAgree].join();
   if (sent !== 'p2003,1,false') throw new Error(`Not what was answered: ${sent}`);
+});
+
+journey('A kit goes to whom the screen names, with no answer about another', async (visit) => {
+  const { page, press, see, seeScreen, open, control, expectErrors } = visit;
+  expectErrors(/status of 400|ERR_EMPTY_RESPONSE/);
+  await visit.enter('13800000001');
+  await page
+    .getByLabel(/^切换检测人/)
+    .filter({ visible: true })
+    .last()
+    .tap();
+  await press('扫码绑定');
+  // Without the camera.
+  await press('取消');
+  await seeScreen('sct/barcode');
+  await page.locator('input:focus').fill('80000000002');
+  await press('自动添加');
+  await see('儿童基因检测');
+  await press('下一步');
+  await readToEnd(visit);
+  await control({ path: '/v2/sct_as/persons/bindable_persons', code: 5000 });
+  await press('知情同意');
+  await see('未能获取检测人，请重试');
+  await seeScreen('usercenter/use-statement');
+  await control();
+  await press('知情同意');
+
+  await press('陈秀兰');
+  await press('下一步');
+  await press('家人');
+  await press('下一步');
+  await press('妈妈');
+  await press('下一步');
+  await press('开启使用');
+  await press('同意授权');
+  await seeScreen('usercenter/onlinesearch-authorize');
+  await readToEnd(visit);
+  await press('同意授权');
+  await press('下一步');
+  await see('妈妈');
+  await page.evaluate(() => (globalThis as any).klapp.navigator.navigate('sct/person-select'));
+
+  await press('新建检测人');
+  await page.locator('input:focus').waitFor();
+  const name = await page.locator('input:focus').inputValue();
+  if (name) throw new Error(`A new person is called ${name}`);
+  await press('返回');
+  await press('林建国');
+  await press('下一步');
+  await press('使用');
+  await see('已保存样本');
+  await control({ path: '/v1/sct_as/detections/bind', loseAnswer: true });
+  await press('确认绑定');
+  await see(/^绑定成功，实验室将会尽快找到您的样本/);
+  await press('知道了');
+  await press('下次再说');
+  const { query, body } = (await bindRequests(visit)).at(-1);
+  const answers = [query.person_id, body.name, body.sex, body.appellation, body.researchAgree];
+  if (answers.join() !== 'p2003,林建国,1,,') throw new Error(`Sent for him: ${answers}`);
+
+  // The page shows the record of another kit of the set.
+  await press('返回');
+  await open('sct/detail/sct-status', { barcode: '104-2026-0003' });
+  await press('填写采集日期');
+  await press('确定');
+  await press('下一步');
+  await press('好的');
+  await see('等待寄回样本');
 });

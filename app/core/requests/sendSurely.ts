@@ -7,7 +7,7 @@ import { toApiError } from './apiError';
 const { CLIENT_UNKNOWN_ERROR, ECONNABORTED, SERVERS_UNKNOWN_ERROR } = resultCodes;
 
 /** The service may have done what was asked all the same. */
-const hasNoAnswer = ({ errorCode }: ApiError) =>
+export const hasNoAnswer = ({ errorCode }: ApiError) =>
   isCodeIn([CLIENT_UNKNOWN_ERROR, ECONNABORTED, SERVERS_UNKNOWN_ERROR], errorCode);
 
 export interface SendFailure extends ApiError {
@@ -78,12 +78,13 @@ export const sendSurely = <Sent, Result>({
       return settle(await send(sent), sent);
     } catch (failure) {
       const error = toApiError(failure);
-      const isRepeated = earlier.some((one) => compareStructural(one, sent));
+      const others = earlier.filter((one) => !compareStructural(one, sent));
       if (!hasNoAnswer(error)) {
         if (!isCodeIn(thereCode, error.errorCode)) throw error;
-      } else if (!isRepeated) unanswered.push({ sent, about });
+      } else if (others.length === earlier.length) unanswered.push({ sent, about });
 
-      const late = await lookUp(isRepeated ? earlier : [...earlier, sent]);
+      // The others weren't there a moment ago.
+      const late = await lookUp([sent, ...others]);
       if (!late) throw error;
       return late;
     }

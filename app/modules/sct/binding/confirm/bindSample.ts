@@ -1,4 +1,3 @@
-import { compareStructural } from 'mobx';
 import {
   changeCurrentPerson,
   fetchDetectionPersonList,
@@ -14,11 +13,12 @@ import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
 import { isCollectDateRequired, isHealthRedirect } from '@/core/products/profiles';
 import { toApiError } from '@/core/requests/apiError';
+import { hasNoAnswer, type SendFailure, sendSurely } from '@/core/requests/sendSurely';
 import { resultCodes } from '@/core/resultCodes';
 import type { BindingSctData, BindSctBody } from '@/core/sampleTypes';
 import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
-import type { ApiError, DetectionPerson } from '@/core/types';
+import type { DetectionPerson } from '@/core/types';
 import { navigator } from '@/navigation/navigator';
 import { findGuideEntry, type QuestionnaireGuideEntry } from './questionnaireGuide';
 
@@ -33,53 +33,41 @@ export const getBindSctBody = ({
   ...body
 }: BindingSctData): BindSctBody => body;
 
-const { CLIENT_UNKNOWN_ERROR, ECONNABORTED, SERVERS_UNKNOWN_ERROR } = resultCodes;
-const hasNoAnswer = ({ errorCode }: ApiError) =>
-  [CLIENT_UNKNOWN_ERROR, ECONNABORTED, SERVERS_UNKNOWN_ERROR].some((code) => code === errorCode);
-
-/** A binding that was sent without an answer: the service may have done it. */
-let unanswered: BindingSctData | undefined;
-
-const isSame = (one: BindingSctData, other: BindingSctData) =>
-  one.personId === other.personId && compareStructural(getBindSctBody(one), getBindSctBody(other));
-
-const isChosen = ({ id, basic }: DetectionPerson, { personId, name }: BindingSctData) =>
-  personId ? id === personId : basic?.name === name;
+interface Binding {
+  personId: BindingSctData['personId'];
+  body: BindSctBody;
+}
 
 interface Outcome {
-  /** To whom the kit is bound now. */
   person: Partial<DetectionPerson>;
-  /** What was confirmed before took effect, not what is shown now. */
+  /** The kit has gone to somebody else than was chosen, or with other answers than are shown. */
   isOther?: boolean;
 }
 
-const sendBinding = async (binding: BindingSctData): Promise<Outcome> => {
-  const { barcode } = binding;
-  const earlier = unanswered?.barcode === barcode ? unanswered : binding;
-  try {
-    const { data } = await bindPerson(binding.personId, getBindSctBody(binding));
-    return { person: data ?? {} };
-  } catch (failure) {
-    const error = toApiError(failure);
-    const isUnanswered = hasNoAnswer(error);
-    if (isUnanswered) unanswered = earlier;
-    if (!isUnanswered && error.errorCode !== resultCodes.SCT_BOUND) throw error;
-    // Even the first request may have been sent twice on its way.
+const isChosen = ({ id, basic }: DetectionPerson, { personId, body }: Binding) =>
+  personId ? id === personId : basic?.name === body.name;
+
+const bindOnce = sendSurely<Binding, Outcome>({
+  send: async ({ personId, body }) => ({ person: (await bindPerson(personId, body)).data ?? {} }),
+  // Whoever has the kit now: nobody else can get it.
+  find: async (binding) => {
+    const { barcode } = binding.body;
     const reply = await dispatch(fetchSctDetail({ barcode }))?.catch((refusal) => {
-      if (isUnanswered && hasNoAnswer(toApiError(refusal))) throw { ...error, isUnknown: true };
+      if (hasNoAnswer(toApiError(refusal))) throw refusal;
     });
-    if (!reply) throw error;
-    const person = reply.data;
-    return { person, isOther: !isChosen(person, binding) || !isSame(earlier, binding) };
-  }
+    return reply ? { person: reply.data, isOther: !isChosen(reply.data, binding) } : undefined;
+  },
+  thereCode: resultCodes.SCT_BOUND,
+  getSubject: ({ body }) => body.barcode,
+});
+
+const sendBinding = async (shown: BindingSctData): Promise<Outcome> => {
+  const { personId } = shown;
+  const { result, isEarlier } = await bindOnce({ personId, body: getBindSctBody(shown) });
+  return { ...result, isOther: isEarlier || result.isOther };
 };
 
-interface Failure extends ApiError {
-  /** Nobody could say whether the kit is bound now. */
-  isUnknown?: boolean;
-}
-
-const tellFailure = ({ errorCode, errorMsg, isUnknown }: Failure, bindAgain: () => void) => {
+const tellFailure = ({ errorCode, errorMsg, isUnknown }: SendFailure, bindAgain: () => void) => {
   const { SCT_NON_EXIST, SCT_BOUND, PAIR_UNCONFIRMED, PAIR_SEX_CONFLICTED } = resultCodes;
   if (errorCode === SCT_NON_EXIST) {
     toastService.show({ type: 'error', message: '检测人不存在' });
@@ -169,7 +157,7 @@ export const bindSample = async (
   if (isBinding) return;
   isBinding = true;
   modalLoading.show('请稍后...');
-  const outcome = await sendBinding(binding).catch((failure): { error: Failure } => ({
+  const outcome = await sendBinding(binding).catch((failure): { error: SendFailure } => ({
     error: toApiError(failure),
   }));
   if ('person' in outcome) await showPerson(outcome.person).catch(() => {});
@@ -177,7 +165,6 @@ export const bindSample = async (
   modalLoading.hide();
   if ('person' in outcome) {
     openProgress(binding, outcome, getGuideEntries());
-    unanswered = undefined;
     sctStore.resetBindingSctData();
   } else {
     tellFailure(outcome.error, () => {

@@ -9,9 +9,9 @@ const { gender } = appConstants;
 export const getSexRefusal = (sex?: number | null) => {
   if (sex !== 0 && sex !== 1) return undefined;
   const { configs, suit, productName = '' } = stateStore.getState().user.checkProgressInfo;
-  const { condition, alert = '' } = findStep(configs, 'sex')?.limit ?? {};
+  const { condition, alert } = findStep(configs, 'sex')?.limit ?? {};
   if (condition !== undefined && condition !== null && Number(condition) !== sex) {
-    return suit ? `${productName}检测服务仅${gender[sex === 1 ? 0 : 1]}性可用` : alert;
+    return suit || !alert ? `${productName}检测服务仅${gender[sex === 1 ? 0 : 1]}性可用` : alert;
   }
   const fitting = getSexBesidePartner();
   if (fitting === undefined || fitting === sex) return undefined;
