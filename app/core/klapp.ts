@@ -22,6 +22,8 @@ export interface NavigationService {
   pop(): void;
   /** Takes the screen with this key out of its stack, wherever it stands. */
   closeScreen(key: string): void;
+  /** The same of every screen that is meant, in whatever stack. */
+  closeScreens(isMeant: (route: RouteRecord) => boolean): void;
   popToTop(): void;
   popToRoute(key: string): void;
   push(target: RouteName | RouteTarget, passProps?: object): void;

@@ -136,33 +136,28 @@ const changeFocusedStack = (change: (routes: StackRoute[]) => StackRoute[]) => {
   if (root && focusedRoute(root)?.state) apply(changed(root));
 };
 
-/** The same state when no screen of that key stands above another. */
-const withoutRoute = (state: NavState, key: string): NavState => {
-  const at = state.routes.findIndex((route) => route.key === key);
-  if (at >= 0)
-    return at > 0
-      ? stackOf(
-          state.routes.filter((route) => route.key !== key),
-          state,
-        )
-      : state;
-  const routes = state.routes.map((route) => {
-    const inner = route.state && withoutRoute(route.state, key);
+/** Before the first stack is chosen the names are those of the switch's children. */
+const toRecord = ({ key, name, params }: StackRoute): RouteRecord => ({
+  key,
+  routeName: name as RouteKey,
+  params,
+  id: name as RouteKey,
+});
+
+/** The first screen of a stack always stays. The same state when nothing is meant. */
+const withoutScreens = (state: NavState, isMeant: (route: RouteRecord) => boolean): NavState => {
+  const kept = state.routes.filter(
+    (route, index) => index === 0 || route.state || !isMeant(toRecord(route)),
+  );
+  const routes = kept.map((route) => {
+    const inner = route.state && withoutScreens(route.state, isMeant);
     return inner === route.state ? route : { ...route, state: inner };
   });
+  if (routes.length < state.routes.length) return stackOf(routes, state);
   return routes.some((route, index) => route !== state.routes[index])
     ? { ...state, routes }
     : state;
 };
-
-/** Before the first stack is chosen the names are those of the switch's children. */
-const toRecords = (routes: StackRoute[]): RouteRecord[] =>
-  routes.map(({ key, name, params }) => ({
-    key,
-    routeName: name as RouteKey,
-    params,
-    id: name as RouteKey,
-  }));
 
 /** A child of the switch that is left forgets its state: it starts anew, under a new key. */
 const switchTo = (name: SwitchChild, state: NavState | undefined, params?: object) => {
@@ -286,8 +281,12 @@ export const navigator: Navigator = {
   },
 
   closeScreen(key: string) {
+    navigator.closeScreens((route) => route.key === key);
+  },
+
+  closeScreens(isMeant: (route: RouteRecord) => boolean) {
     const root = rootState();
-    const left = root && withoutRoute(root, key);
+    const left = root && withoutScreens(root, isMeant);
     if (left && left !== root) apply(left);
   },
 
@@ -341,7 +340,7 @@ export const navigator: Navigator = {
   getCurrentRouteStack(): RouteRecord[] {
     const routes = (focusedStack() ?? rootState())?.routes;
     if (!routes) return navigator._currentRouteList.map((r) => ({ ...r, id: r.routeName }));
-    return toRecords(routes);
+    return routes.map(toRecord);
   },
 
   resetToLoginGuide() {

@@ -3,9 +3,10 @@ import { environment } from '@/core/environment';
 import { klapp, processValues } from '@/core/klapp';
 import { session } from '@/core/session';
 import { settings } from '@/core/settings';
+import { getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import { device, getDeviceId, getUserAgent } from '@/platform/device';
-import { addQuery, getSignatureString, getToken, type QueryParams } from './signing';
+import { addQuery, getPath, getSignatureString, getToken, type QueryParams } from './signing';
 import { type Method, transmit, type WireReply } from './transport';
 
 export interface RequestOptions {
@@ -27,6 +28,8 @@ export interface GatewayRequest extends RequestOptions {
 /** What is known of a request once it is under way: reactions to its reply depend on it. */
 export interface SentRequest extends GatewayRequest {
   token: string;
+  /** A barcode of the shared person whom its parameters or its path name. */
+  sharedBarcode?: string;
 }
 
 export interface GatewayReply extends WireReply {
@@ -57,10 +60,20 @@ const isOwnHost = (url: string) => {
   return origin !== undefined && origin === getOrigin(url) && !isOutside(url);
 };
 
+const findSharedBarcode = ({ url, params = {} }: GatewayRequest) => {
+  const names = [params.barcode, params.person_id, ...getPath(url).split('/')].map(String);
+  return names
+    .flatMap((name) => [
+      getPersonInfoSelector({ barcode: name }),
+      getPersonInfoSelector({ personId: name }),
+    ])
+    .find(({ share }) => share?.isShare)?.detections?.[0]?.barcode;
+};
+
 /** Notes what a request goes with. Called before anything asynchronous, so that a login cannot mix in. */
 export const openRequest = (request: GatewayRequest): SentRequest => {
   const token = getToken(request.url, request.headers?.['x-auth-token'], request.method);
-  return { ...request, token };
+  return { ...request, token, sharedBarcode: findSharedBarcode(request) };
 };
 
 /** Adds what every request carries and sends it. The reply's `request` holds the parameters as sent. */
@@ -103,9 +116,10 @@ export const endSession = ({ token }: SentRequest) => {
 };
 
 /** Answers the withdrawal of a shared person, unless it is about another session's. */
-export const leaveSharedPerson = ({ params, token }: SentRequest) => {
+export const leaveSharedPerson = ({ params, token, sharedBarcode }: SentRequest) => {
   const { user } = stateStore.getState();
   if (token !== user.token && token !== appConstants.exampleToken) return;
+  const barcode = sharedBarcode ?? params?.barcode;
   if (user.isGuest) session.gotoLogin();
-  else if (params?.barcode) session.alertCancelAuth(String(params.barcode));
+  else if (barcode) session.alertCancelAuth(String(barcode));
 };

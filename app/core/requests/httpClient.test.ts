@@ -75,6 +75,13 @@ test('a withdrawn share concerns the barcode that was asked for', async () => {
   service.answer = () => ({ status: 403, body: { code: 1113, message: 'M' } });
   await fail({ params: { barcode: 'K1' } });
   expect(session.alertCancelAuth).toHaveBeenCalledWith('K1');
+  expect(toasts()).toEqual(['M']);
+
+  const list = [person('ann', undefined, { share: { isShare: true } })];
+  stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo: { detectionPersons: { list } } });
+  await fail({ params: { person_id: 'ann' } });
+  expect(session.alertCancelAuth).toHaveBeenCalledWith('ann-kit');
+  expect(toasts()).toEqual(['M']);
 });
 
 test('maintenance and old versions show their notice, whatever the caller takes', async () => {

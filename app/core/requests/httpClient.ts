@@ -58,8 +58,10 @@ const handleError = ({ body, request }: GatewayReply, failCb?: FailCb): ApiError
   else if (failCb) failCb(error);
   else {
     if (isCodeIn(resultCodes.TOKEN_ERROR, code)) endSession(request);
-    if (isCodeIn(resultCodes.USER_NO_AUTHORIZE, code)) barcodeUltraVires(request);
-    warn(getNotice({ code, ...rest }));
+    const isNoLongerShared = isCodeIn(resultCodes.USER_NO_AUTHORIZE, code);
+    if (isNoLongerShared) barcodeUltraVires(request);
+    // Whose share has ended is told by name.
+    if (!isNoLongerShared || !request.sharedBarcode) warn(getNotice({ code, ...rest }));
   }
   return error;
 };

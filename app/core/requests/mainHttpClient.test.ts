@@ -6,6 +6,7 @@ import { toastService } from '@/core/overlays/toastService';
 import { resultCodes } from '@/core/resultCodes';
 import { session } from '@/core/session';
 import { stateStore } from '@/core/state/store';
+import { kit, person as personOf } from '@/core/state/testPersons';
 import { captureException } from '@/platform/crashReporter';
 import { openUrl } from '@/platform/systemLinks';
 import { fakeService } from './fakeService';
@@ -177,6 +178,18 @@ describe('an error status', () => {
     };
     await fail({ params: { barcode: 'K1' } });
     expect(session.alertCancelAuth).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    ['/v1/a', { person_id: 'ann' }],
+    ['/v1/a/S1/b', {}],
+    ['/v1/a/K1', { barcode: 'S2' }],
+  ])('a shared person is known by what %s %j names', async (url, params) => {
+    const ann = personOf('ann', [kit('S1'), kit('S2')], { share: { isShare: true } });
+    logIn({ ...member, detectionPersons: { list: [personOf('own', [kit('K1')]), ann] } });
+    answer({ code: 1110 }, 403);
+    await mainHttpClient.get(url, { params }).catch(() => {});
+    expect(session.alertCancelAuth).toHaveBeenCalledWith('S1');
   });
 
   test('tells of maintenance once, of a new version always', async () => {

@@ -281,7 +281,7 @@ test('a withdrawn share takes the person away, the last one with the main screen
 
   alertCancelAuth('A');
   expect(toast.mock.lastCall?.[0].message).toBe('你被取消授权查看「ann」的检测结果');
-  expect([getUser().detectionPersons.count, moves]).toEqual([1, ['popToTop']]);
+  expect([getUser().detectionPersons.count, moves]).toEqual([1, []]);
   alertCancelAuth('B');
   expect(moves).toContain('navigate "newUserStack"');
 });

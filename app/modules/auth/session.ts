@@ -44,6 +44,7 @@ import { holdAccountPrompt, releaseAccountPrompt } from '@/core/state/watchers';
 import { sctStore } from '@/core/stores/SctStore';
 import type { ApiError, ApiReply } from '@/core/types';
 import { getMD5EncryptionString, sleep } from '@/core/utils';
+import { closePersonScreens } from '@/navigation/closePersonScreens';
 import { dlParse } from '@/navigation/deepLinks';
 import { navigator } from '@/navigation/navigator';
 import { patience } from '@/navigation/startUp/appCore';
@@ -284,11 +285,15 @@ export const alertCancelAuth = (barcode: string) => {
     message: `你被取消授权查看「${name}」的检测结果`,
     time: 3000,
   });
+  // First: a list must not load the next person's results while it goes.
+  closePersonScreens(person, person.id === getUser().currentPersonId);
   dispatch(resetReport());
   dispatch(removePersonAuth({ barcode }));
-  dispatch(deleteOneCompareItem(barcode));
-  navigator.popToTop();
-  if (getUser().detectionPersons.count === 0) gotoNewUserStack();
+  for (const detection of person.detections ?? []) {
+    dispatch(deleteOneCompareItem(detection.barcode));
+  }
+  const isFormOpen = navigator.getCurrentRouteStack().length > 1;
+  if (getUser().detectionPersons.count === 0 && !isFormOpen) gotoNewUserStack();
 };
 
 // What needs an account

@@ -54,7 +54,7 @@ const Sections = ({ fetched }: { fetched: DetectionPerson }) => {
         />
       )}
       {isOwn && detections.some(isShareable) && (
-        <ShareManager personId={personId} authUserCount={share?.count} />
+        <ShareManager personId={personId} barcode={defaultBarcode} authUserCount={share?.count} />
       )}
       <CheckService
         detections={person.detections}

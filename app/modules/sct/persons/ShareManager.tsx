@@ -10,16 +10,17 @@ import { RowSection } from './RowSection';
 
 interface Props {
   personId: string;
+  barcode?: string;
   /** How many users may read the results. */
   authUserCount?: number;
 }
 
-export const ShareManager = ({ personId, authUserCount = 0 }: Props) => {
+export const ShareManager = ({ personId, barcode, authUserCount = 0 }: Props) => {
   useEffect(() => ExplainSheet.hide, []);
 
   const share = () => {
     ExplainSheet.hide();
-    navigator.push('sct/detail/myqr', { personId });
+    navigator.push('sct/detail/myqr', { personId, barcode });
   };
 
   const confirmShare = () =>

@@ -57,8 +57,9 @@ const opening = 500;
 
 /** Asks once, after the screen has opened, whether the popup is due. Returns what calls it off. */
 export const checkReadingGuideModal = (module: string, entryText: string) => {
+  const { currentBarcode } = getUser();
   const timer = setTimeout(() => {
-    const { currentBarcode } = getUser();
+    if (getUser().currentBarcode !== currentBarcode) return;
     const ofBarcode = latest(() => getUser().currentBarcode);
     ofBarcode(() => getReadingGuideModal(module, currentBarcode)).then(
       (reply) => {
