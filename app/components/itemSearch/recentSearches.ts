@@ -1,3 +1,4 @@
+import { recordsOf } from '@/core/isRecord';
 import { appStorage } from '@/core/storage';
 import type { SearchItem } from './matches';
 
@@ -12,8 +13,7 @@ const COUNT = 5;
 export const loadRecentSearches = async <Item extends SearchItem>(
   module: RecentModule,
 ): Promise<Item[]> => {
-  const list = await appStorage.load({ key: keyOf(module) }).catch(() => []);
-  return Array.isArray(list) ? list : [];
+  return recordsOf(await appStorage.load({ key: keyOf(module) }).catch(() => []));
 };
 
 /** Puts an item first, stores the list without waiting for that, and returns it. */

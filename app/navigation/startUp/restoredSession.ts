@@ -1,5 +1,7 @@
+import { isRecord, recordsOf } from '@/core/isRecord';
 import type { UserState } from '@/core/state/types';
 import { appStorage } from '@/core/storage';
+import type { DetectionPerson } from '@/core/types';
 
 type StoredUser = Pick<
   UserState,
@@ -15,8 +17,12 @@ type StoredUser = Pick<
   | 'detectionPersons'
 >;
 
-const loadOr = <Value>(key: string, fallback: Value): Promise<Value> =>
-  appStorage.load<Value>({ key }).catch(() => fallback);
+/** The fallback also stands for a value of another kind. */
+const loadOr = async <Value>(key: string, fallback: Value): Promise<Value> => {
+  const value = await appStorage.load<Value>({ key }).catch(() => fallback);
+  const isSameKind = typeof value === typeof fallback && isRecord(value) === isRecord(fallback);
+  return isSameKind ? value : fallback;
+};
 
 /** A current person who is no longer among the known ones gives way to the first of them. */
 const repairCurrentPerson = (user: StoredUser): StoredUser => {
@@ -25,6 +31,18 @@ const repairCurrentPerson = (user: StoredUser): StoredUser => {
   const [{ id, defaultBarcode = '' }] = persons;
   return { ...user, currentPersonId: id, currentBarcode: defaultBarcode };
 };
+
+/** A damaged record still says that there is such a person: the service brings what it lacks. */
+const repairPersons = (persons: unknown): DetectionPerson[] =>
+  recordsOf<DetectionPerson>(persons)
+    .filter(({ id }) => id && typeof id === 'string')
+    .map((person) => ({
+      ...person,
+      basic: isRecord(person.basic) ? person.basic : {},
+      detections: recordsOf<DetectionPerson['detections'][number]>(person.detections).filter(
+        ({ product }) => isRecord(product),
+      ),
+    }));
 
 /** The session that the last run has left on the device; empty when it can't be read whole. */
 export const getUserInfo = async (): Promise<Partial<StoredUser>> => {
@@ -49,8 +67,8 @@ export const getUserInfo = async (): Promise<Partial<StoredUser>> => {
       phoneNumber,
       checkResult,
       currentPersonId,
-      sctPersonList,
-      detectionPersons,
+      sctPersonList: repairPersons(sctPersonList),
+      detectionPersons: { ...detectionPersons, list: repairPersons(detectionPersons.list) },
     });
   } catch {
     return {};
@@ -59,4 +77,4 @@ export const getUserInfo = async (): Promise<Partial<StoredUser>> => {
 
 /** The app's lowest build whose crashes are still worth reporting. */
 export const getMinimumBuild = async (): Promise<number> =>
-  Number((await loadOr('appBuildNumber', '')) || 4040000);
+  Number((await appStorage.load({ key: 'appBuildNumber' }).catch(() => '')) || 4040000);

@@ -130,6 +130,23 @@ describe('the first stack', () => {
     });
   });
 
+  test('comes from what can be read of the stored persons, whoever was current stays so', async () => {
+    service.answer = fail;
+    const persons = [
+      null,
+      7,
+      { name: 'nobody' },
+      grandmother,
+      { id: 'lost', detections: [null, {}] },
+    ];
+    const { stateStore } = await coldStart({ token: 't', persons: persons as object[] });
+    await pass(patience);
+    expect(mockNavigator.shown).toEqual(['appInitStack', 'mainStack']);
+    const { currentPersonId, detectionPersons } = stateStore.getState().user;
+    expect(currentPersonId).toBe('lost');
+    expect(detectionPersons.list).toEqual([grandmother, { id: 'lost', basic: {}, detections: [] }]);
+  });
+
   test('is corrected when the persons arrive on a second attempt', async () => {
     const { answer } = service;
     service.answer = fail;

@@ -1,6 +1,6 @@
+import { isRecord } from '@/core/isRecord';
 import { createInitialState } from '../initialState';
 import type { ErrorCode, GeneRelationState, Relative } from '../types';
-import { isRecord } from './isRecord';
 import { sliceReducer } from './sliceReducer';
 
 const initial = () => createInitialState().geneRelation;

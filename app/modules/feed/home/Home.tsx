@@ -140,8 +140,8 @@ export class Home extends BaseScreen<object, object, State> {
   private showKnown = async () => {
     if (!this.state.loading) return;
     this.setState({ isRefreshing: false, balanceTips: {}, shareBarData: {} });
-    const known = await recallHome();
-    if (known) this.setState({ loading: false, data: {}, ...known.parts });
+    const parts = await recallHome();
+    if (parts) this.setState({ loading: false, data: {}, ...parts });
   };
 
   private getParts = (): HomeParts => {

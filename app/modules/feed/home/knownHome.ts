@@ -1,8 +1,10 @@
 import { runInAction } from 'mobx';
 import { appEvents, eventType } from '@/core/appEvents';
+import { isRecord, recordsOf } from '@/core/isRecord';
 import { stateStore } from '@/core/state/store';
 import { appStorage } from '@/core/storage';
 import { feedStore } from '@/core/stores/FeedStore';
+import { versionText } from '@/core/versionText';
 import type { HomeParts } from './HomeFeed';
 
 const key = 'feedHome';
@@ -17,10 +19,10 @@ interface KnownHome {
   parts: HomeParts;
 }
 
-/** Results are in it: nobody else may see it. */
+/** Results are in it: nobody else may see it. Another version of the app may keep it otherwise. */
 const getOwner = () => {
   const { userId, currentPersonId, currentBarcode } = stateStore.getState().user;
-  return [userId, currentPersonId, currentBarcode].join();
+  return [versionText, userId, currentPersonId, currentBarcode].join();
 };
 
 /** Keeps what the home shows, for the next start. */
@@ -31,18 +33,23 @@ export const rememberHome = (parts: HomeParts) => {
   appStorage.save({ key, data }).catch(() => {});
 };
 
-/** Puts back what the home showed last; nothing when that was somebody else's. */
-export const recallHome = async () => {
+/** Puts back what the home showed last; nothing when that was somebody else's. Never rejects. */
+export const recallHome = async (): Promise<HomeParts | undefined> => {
   const known = await appStorage.load<KnownHome>({ key }).catch(() => undefined);
-  if (known?.owner !== getOwner()) return undefined;
+  if (known?.owner !== getOwner() || !isRecord(known.parts)) return undefined;
   runInAction(() => {
-    feedStore.initRecommendList(known.recommendList);
-    feedStore.initGridData(known.gridData);
-    feedStore.updateArticleList(known.articleList);
+    feedStore.initRecommendList(recordsOf(known.recommendList));
+    feedStore.initGridData(recordsOf(known.gridData));
+    feedStore.updateArticleList(recordsOf(known.articleList));
     feedStore.baselineId = known.baselineId;
     feedStore.isListEnd = known.isListEnd;
   });
-  return known;
+  const { statusList, shareBarData, showAnniversaryActivity } = known.parts;
+  return {
+    statusList: recordsOf<HomeParts['statusList'][number]>(statusList),
+    shareBarData: isRecord(shareBarData) ? shareBarData : {},
+    showAnniversaryActivity: showAnniversaryActivity === true,
+  };
 };
 
 appEvents.on(eventType.CLEAR_STORE, () => {

@@ -1,0 +1,40 @@
+import { stateStore } from '@/core/state/store';
+import { appStorage } from '@/core/storage';
+import { feedStore } from '@/core/stores/FeedStore';
+import { recallHome, rememberHome } from './knownHome';
+
+const key = 'feedHome';
+const parts = { statusList: [], shareBarData: {}, showAnniversaryActivity: true };
+const article = { id: '1', module: 'article' };
+
+beforeEach(() => {
+  stateStore.dispatch({
+    type: 'SAVE_USER_INFO',
+    userInfo: { userId: 'u', currentPersonId: 'ann' },
+  });
+  feedStore.updateArticleList([article]);
+  rememberHome(parts);
+  feedStore.reset();
+});
+
+test('the home comes back to its person alone', async () => {
+  expect(await recallHome()).toEqual(parts);
+  expect(feedStore.articleList).toEqual([article]);
+  stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo: { currentPersonId: 'bob' } });
+  expect(await recallHome()).toBeUndefined();
+});
+
+test.each([
+  [{ parts: undefined }, undefined, []],
+  [{ articleList: undefined, gridData: {}, recommendList: 7 }, parts, []],
+  [
+    { articleList: [null, article], parts: { statusList: 'none', showAnniversaryActivity: true } },
+    parts,
+    [article],
+  ],
+])('damage like %j stops nothing', async (damage, recalled, articles) => {
+  const data = { ...(await appStorage.load({ key })), ...damage };
+  await appStorage.save({ key, data });
+  expect(await recallHome()).toEqual(recalled);
+  expect(feedStore.articleList).toEqual(articles);
+});
