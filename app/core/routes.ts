@@ -6,20 +6,24 @@ export interface RouteEntry {
   /** "dark-content" when absent; "hidden" hides the bar on iOS only. */
   statusBar?: 'light-content' | 'hidden';
   isModal?: true;
+  /** Only the app leads here: the screen needs what the one before it hands over or has begun. */
+  isInner?: true;
+  /** Functions and records that only the app can give. */
+  ownParams?: readonly string[];
 }
 
 const entries = {
   // boot
-  boot: {},
-  'boot/app-init': {},
+  boot: { isInner: true },
+  'boot/app-init': { isInner: true },
 
   // auth
-  'auth/hot-update': {},
+  'auth/hot-update': { isInner: true },
   'auth/guide': { originRouteName: 'GUIDE_PAGE' },
   'auth/login': { originRouteName: 'LOGIN' },
   'auth/register': { originRouteName: 'REGISTER' },
-  'auth/register-wechat': {},
-  'auth/login-apple': {},
+  'auth/register-wechat': { ownParams: ['callBack'] },
+  'auth/login-apple': { ownParams: ['callBack'] },
   'auth/find-pwd': { originRouteName: 'FIND_PWD' },
   'auth/set-pwd': { originRouteName: 'SET_PWD' },
   'auth/set-name': {},
@@ -28,7 +32,7 @@ const entries = {
 
   // feed
   'feed/home': {},
-  'feed/detection': {},
+  'feed/detection': { isInner: true },
 
   // buy
   'buy/home': {},
@@ -44,9 +48,9 @@ const entries = {
   'usercenter/authorize': {},
   'usercenter/ancestor-auth': {},
   'usercenter/onlinesearch-authorize': {},
-  'usercenter/use-statement': {},
+  'usercenter/use-statement': { isInner: true },
   'usercenter/setting': { originRouteName: 'SETTING' },
-  'usercenter/choice-nation': { originRouteName: 'CHOICE_NATION' },
+  'usercenter/choice-nation': { originRouteName: 'CHOICE_NATION', isInner: true },
   'usercenter/set-newpassword': { originRouteName: 'SET_NEW_PASSWORD' },
   'usercenter/message': { originRouteName: 'MESSAGE_CENTER' },
   'usercenter/message/list': {},
@@ -128,7 +132,7 @@ const entries = {
   'sct/change/username': {},
   'sct/change/city': { originRouteName: 'GENE_RELATION_HABITAT' },
   'sct/change/ancestry-story': { originRouteName: 'ANCESTOR_STORY_DETAIL' },
-  'sct/switch': { originRouteName: 'SWITCH_SCT' },
+  'sct/switch': { originRouteName: 'SWITCH_SCT', ownParams: ['switchPersonCb'] },
   'sct/detail': {},
   'sct/detail/edit/surname': {},
   'sct/detail/edit/family-song': {},
@@ -137,34 +141,34 @@ const entries = {
   'sct/detail/sct-status': { originRouteName: 'SCT_STATUS' },
   'sct/detail/download-data': {},
   'sct/share/detail': {},
-  'sct/ancestral/home': {},
+  'sct/ancestral/home': { isInner: true },
   'sct/list': {},
   'sct/barcode': { originRouteName: 'SCT_BARCODE' },
-  'sct/bind/birthday': {},
-  'sct/bind/nation': {},
-  'sct/bind/surname': {},
+  'sct/bind/birthday': { isInner: true },
+  'sct/bind/nation': { isInner: true },
+  'sct/bind/surname': { isInner: true },
   'sct/bind/birthplace': {},
   'sct/detail/info': {},
-  'sct/bind/choose-sex': {},
-  'sct/bind/username': {},
-  'sct/bind/example': {},
-  'sct/bind/select-collect': {},
-  'sct/bind/select-collect-date': {},
-  'sct/bind/genetic-comparison': {},
-  'sct/bind/genetic-comparison/select-family': {},
-  'sct/bind/check': {},
-  'sct/bind/replace-check': {},
-  'sct/bind/upgrade-check': {},
-  'sct/bind/couple-check': {},
+  'sct/bind/choose-sex': { isInner: true },
+  'sct/bind/username': { isInner: true },
+  'sct/bind/example': { isInner: true },
+  'sct/bind/select-collect': { isInner: true },
+  'sct/bind/select-collect-date': { isInner: true },
+  'sct/bind/genetic-comparison': { isInner: true },
+  'sct/bind/genetic-comparison/select-family': { isInner: true },
+  'sct/bind/check': { isInner: true },
+  'sct/bind/replace-check': { isInner: true },
+  'sct/bind/upgrade-check': { isInner: true },
+  'sct/bind/couple-check': { isInner: true },
   'sct/change/birthday': {},
   'sct/change/nation': {},
-  'sct/check/surname': {},
-  'sct/person-select': {},
-  'sct/person-select/confirm-use-sample': {},
-  'sct/check/service-detail': {},
-  'sct/questionnaire-guide': {},
+  'sct/check/surname': { isInner: true },
+  'sct/person-select': { isInner: true },
+  'sct/person-select/confirm-use-sample': { isInner: true },
+  'sct/check/service-detail': { isInner: true },
+  'sct/questionnaire-guide': { isInner: true },
   'sct/detail/share-permission': {},
-  'sct/browse': {},
+  'sct/browse': { ownParams: ['handlePress'] },
 
   // family-tree
   'family-tree/home': { originRouteName: 'FAMILY_COMPARE' },
@@ -185,11 +189,11 @@ const entries = {
   'report/detail/webview': {},
   'report/home': { originRouteName: 'REPORT_HOME' },
   'report/search': { originRouteName: 'REPORT_SEARCH_PAGE' },
-  'report/first-enter': { statusBar: 'hidden' },
-  'report/share-first-enter-poster': { statusBar: 'hidden' },
+  'report/first-enter': { statusBar: 'hidden', isInner: true },
+  'report/share-first-enter-poster': { statusBar: 'hidden', isInner: true },
   'report/disease/list': { originRouteName: 'HEALTH_RISKS_LIST' },
   'report/disease/detail': { originRouteName: 'HEALTH_RISKS_DETAIL' },
-  'report/health-risk/detail': { originRouteName: 'DISEASE_RISK' },
+  'report/health-risk/detail': { originRouteName: 'DISEASE_RISK', isInner: true },
   'report/trait/list': { originRouteName: 'PHYSIQUE_LIST' },
   'report/trait/detail': { originRouteName: 'PHYSIQUE_DETAIL' },
   'report/inherit/list': { originRouteName: 'INHERIT_LIST' },
@@ -273,7 +277,7 @@ const entries = {
   'v2/report/skin/plan/detail': {},
   'v2/report/skin/plan/recommend-product': {},
   'v2/report/skin/plan/article-list': {},
-  'v2/report/share/certificate': { statusBar: 'hidden', isModal: true },
+  'v2/report/share/certificate': { statusBar: 'hidden', isModal: true, isInner: true },
   'v2/report/fitness/classify': {},
   'v2/report/fitness/classify-list': {},
   'v2/report/fitness/scene': {},
@@ -293,7 +297,11 @@ const entries = {
   'v2/report/hp/save-guide': {},
 
   // scan
-  'scan/home': { originRouteName: 'SCAN', statusBar: 'light-content' },
+  'scan/home': {
+    originRouteName: 'SCAN',
+    statusBar: 'light-content',
+    ownParams: ['handleBar', 'handleQr'],
+  },
 
   // newuser
   'newuser/home': {},
@@ -335,15 +343,17 @@ export const hasRoute = (key: unknown): key is RouteKey =>
 /** How code names the screen that it moves to. */
 export type RouteName = RouteKey | PageId;
 
-/** They lead the app to its first screen; opened on top of another they would never go away. */
-const startUpScreens: RouteKey[] = ['boot', 'boot/app-init', 'auth/hot-update'];
-
 /**
- * Checks the route key that a link, a web page or the service names, before any move. Nothing when
- * this version has no such screen or a stranger may not open it.
+ * Checks the route key that a link, a web page or the service names, before any move, and takes out
+ * the parameters that are not for them to give. Nothing when this version has no such screen or when
+ * only the app itself may open it.
  */
-export const routeFromOutside = (text: unknown): RouteKey | undefined =>
-  hasRoute(text) && !startUpScreens.includes(text) ? text : undefined;
+export const routeFromOutside = (key: unknown, given: object = {}) => {
+  if (!hasRoute(key)) return undefined;
+  const { isInner, ownParams = [] } = router[key] ?? {};
+  const params = Object.entries(given).filter(([name]) => !ownParams.includes(name));
+  return isInner ? undefined : { routeName: key, params: Object.fromEntries(params) };
+};
 
 /** The stacks that `navigate` can bring to the front. */
 export type StackName =

@@ -74,6 +74,15 @@ test.each<[link: string, ...expected: unknown[]]>([
   expect(outcome()).toEqual(expected);
 });
 
+test('a link gives no function to the screen that it opens', () => {
+  dlParse('kl://dl/sct/browse?handlePress=x&a=1');
+  dlParse('kl://dl/scan/home', { handleBar: 'x', family: true });
+  expect(push.mock.calls).toEqual([
+    ['sct/browse', { a: '1' }],
+    ['scan/home', { family: true }],
+  ]);
+});
+
 test('web addresses open only on the service’s own site', () => {
   dlParse(own(), { isGuest: true });
   dlParse('https://a.example/page');
@@ -153,6 +162,8 @@ describe('a link from a stranger', () => {
     'kl://dl/boot',
     'kl://dl/boot/app-init',
     'kl://dl/auth/hot-update',
+    'kl://dl/sct/person-select?bindPersonData=x',
+    'kl://dl/feed/detection',
     'kl://dl/report/detail/webview?webUri=file:///data/user/0/secret.html',
     'kl://dl/basis/pdf-viewer?uri=%20FILE%3A%2F%2F%2Fsecret.pdf',
     'kl://dl/buy/banner-webview?webUri=java%0Ascript:alert(1)',

@@ -40,14 +40,20 @@ const translate = (path: string) => {
   return pieces.join('/');
 };
 
-const openTreeLink = (target: string, params: object) => {
-  const routeName = routeFromOutside(translate(target.split('?')[0]));
+const openTreeLink = (target: string, given: object) => {
   const state = stateStore.getState();
-  if (wouldSwapAccount(routeName)) return;
-  if (!routeName) {
+  const route = routeFromOutside(translate(target.split('?')[0]), {
+    barcode: state.user.currentBarcode,
+    ...given,
+  });
+  if (!route) {
     showError();
-  } else if (!tabStack.some(({ initialRouteName }) => initialRouteName === routeName)) {
-    navigator.push(routeName, { barcode: state.user.currentBarcode, ...params });
+    return;
+  }
+  const { routeName, params } = route;
+  if (wouldSwapAccount(routeName)) return;
+  if (!tabStack.some(({ initialRouteName }) => initialRouteName === routeName)) {
+    navigator.push(routeName, params);
   } else if (routeName === 'buy/home' && isNoBarcodeUserSelector(state)) {
     navigator.push('newuser/buy');
   } else {
@@ -82,9 +88,9 @@ export const dlParse = (
   } else if (!isRouteLink) {
     openTreeLink(target, { ...query, ...extraParams });
   } else {
-    const routeName = routeFromOutside(/^kl:\/\/dl\/([^?#]*)/.exec(link)?.[1]);
-    if (wouldSwapAccount(routeName)) return;
-    if (routeName) pageJump(link, extraParams, tabStack);
+    const route = routeFromOutside(/^kl:\/\/dl\/([^?#]*)/.exec(link)?.[1]);
+    if (wouldSwapAccount(route?.routeName)) return;
+    if (route) pageJump(link, extraParams, tabStack);
     else showError();
   }
 };

@@ -60,12 +60,14 @@ export const pageJump = (
   extraParams: Parameters = {},
   tabList: readonly { initialRouteName: string }[] = [],
 ) => {
-  const routeName = routeFromOutside(/^kl:\/\/[^/?#]*\/?([^?#]*)/.exec(link)?.[1]);
-  if (!routeName) return;
+  const key = /^kl:\/\/[^/?#]*\/?([^?#]*)/.exec(link)?.[1];
+  const route = routeFromOutside(key, { ...getUrlParams(link), ...extraParams });
+  if (!route) return;
+  const { routeName, params } = route;
   if (tabList.some((tab) => tab.initialRouteName === routeName)) {
     klapp.navigator.resetRouteStack([{ routeName }]);
   } else {
-    klapp.navigator.push(routeName, { ...getUrlParams(link), ...extraParams });
+    klapp.navigator.push(routeName, params);
   }
 };
 

@@ -60,7 +60,7 @@ const withAddress =
 export const publicActions = {
   handleUri: (payload) => {
     const { handleUriCallback } = getWebProps();
-    if (handleUriCallback) handleUriCallback(payload);
+    if (typeof handleUriCallback === 'function') handleUriCallback(payload);
     else dlParse(payload.uri, payload.body);
   },
   openUrl: handleOpenUrl,

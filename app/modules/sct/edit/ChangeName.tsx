@@ -1,4 +1,5 @@
 import { getNameLegitimacy } from '@/core/api/persons';
+import { textParam } from '@/core/routeParams';
 import { checkBeyondMaxWord, hasEmoji } from '@/core/utils';
 import { TextEdit } from './TextEdit';
 
@@ -13,12 +14,12 @@ const check = async (name: string) => {
   return success === false ? msg || '名字不可用，请重新填写' : undefined;
 };
 
-export const ChangeSctName = ({ personId, sctName }: { personId: string; sctName?: string }) => (
+export const ChangeSctName = ({ personId, sctName }: { personId: string; sctName?: unknown }) => (
   <TextEdit
     title="检测人姓名"
     personId={personId}
     field="name"
-    start={sctName}
+    start={textParam(sctName)}
     findError={findError}
     check={check}
   />

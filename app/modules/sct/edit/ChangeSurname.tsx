@@ -1,3 +1,4 @@
+import { textParam } from '@/core/routeParams';
 import { checkBeyondMaxWord, hasEmoji } from '@/core/utils';
 import { findSensitiveWord } from '../sensitiveWords';
 import { TextEdit } from './TextEdit';
@@ -9,7 +10,7 @@ const findError = (surname: string) => {
 
 interface Props {
   personId: string;
-  sctSurname?: string;
+  sctSurname?: unknown;
 }
 
 export const ChangeSctSurname = ({ personId, sctSurname }: Props) => (
@@ -17,7 +18,7 @@ export const ChangeSctSurname = ({ personId, sctSurname }: Props) => (
     title="姓氏"
     personId={personId}
     field="surname"
-    start={sctSurname}
+    start={textParam(sctSurname)}
     placeholder="填写姓氏"
     findError={findError}
     check={async (surname) => (surname ? findSensitiveWord(surname) : '没有输入姓氏，请重新填写')}

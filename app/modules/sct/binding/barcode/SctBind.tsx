@@ -13,6 +13,7 @@ import { modalLoading } from '@/core/overlays/modalLoading';
 import { getMinVersion, hasProfile } from '@/core/products/profiles';
 import { toApiError } from '@/core/requests/apiError';
 import { resultCodes } from '@/core/resultCodes';
+import { textParam } from '@/core/routeParams';
 import { settings } from '@/core/settings';
 import { RESET_SCAN_INFO } from '@/core/state/actionTypes';
 import { stateStore, useAppSelector } from '@/core/state/store';
@@ -57,8 +58,8 @@ const tellRefusal = ({ errorCode, errorMsg }: ApiError) => {
 };
 
 /** The first screen of the binding: which kit is it? */
-export const SctBind = ({ barcode: given }: { barcode?: string }) => {
-  const [barcode, setBarcode] = useState(() => formatBarcode(given || getScannedText()));
+export const SctBind = ({ barcode: given }: { barcode?: unknown }) => {
+  const [barcode, setBarcode] = useState(() => formatBarcode(textParam(given) || getScannedText()));
   const { isFound = false, error, canRetry, retry } = useProductLookup(barcode);
   const productName = useAppSelector(({ user }) => user.checkProgressInfo.productName);
 
