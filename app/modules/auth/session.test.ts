@@ -260,7 +260,46 @@ describe('what a user has begun', () => {
   });
 });
 
-test('persons that can’t be loaded after a login are told of in words', async () => {
+describe('a binding that an expired session has interrupted', () => {
+  const screens = [
+    { routeName: 'sct/barcode', params: { barcode: 'B1' } },
+    { routeName: 'sct/bind/username' },
+  ];
+  const expire = () => {
+    jest.spyOn(navigator, 'resetToLoginGuide').mockImplementation(() => {});
+    const stack = [{ routeName: 'feed/home' }, ...screens] as RouteRecord[];
+    jest.spyOn(navigator, 'getCurrentRouteStack').mockReturnValueOnce(stack);
+    save({ token: 't', userId: 'u1', isGuest: false });
+    bind('B1');
+    sctStore.setBindingSctData({ name: '小禾' });
+    gotoLogin();
+    expect(sctStore.bindingSctData.name).toBe('');
+  };
+
+  test('goes on where it was, for the same user alone', async () => {
+    expire();
+    await logIn({ userId: 'u2' });
+    expect([moves.at(-1), sctStore.bindingSctData.name]).toEqual([
+      `${home} ${JSON.stringify(steps)}`,
+      '',
+    ]);
+    await logIn();
+    expect(moves.at(-1)).toBe(`${home} ${JSON.stringify(screens)}`);
+    expect(sctStore.bindingSctData).toMatchObject({ barcode: 'B1', name: '小禾' });
+    expect(getUser().checkProgressInfo).toEqual({ productId: 'p' });
+  });
+
+  test('is forgotten with a logout', async () => {
+    expire();
+    save({ token: 't', userId: 'u1', isGuest: false });
+    await userLogout();
+    await logIn();
+    expect(sctStore.bindingSctData.barcode).toBe('');
+  });
+});
+
+test('persons that can’t be loaded after a login are told of, and the next try goes on', async () => {
+  dispatch(setPurchaseAfterLoginUrl('U'));
   failing = ['/v2/sct_as/persons/me'];
   jest.useFakeTimers();
   const login = successCb({ token: 't', userId: 'u1' }, '', 86);
@@ -268,6 +307,9 @@ test('persons that can’t be loaded after a login are told of in words', async 
   jest.useRealTimers();
   await login;
   expect(toast.mock.lastCall?.[0].message).toBe('获取检测人数据失败，请稍后重试');
+  failing = [];
+  await logIn();
+  expect(moves.at(-1)).toContain('"webUri":"U"');
 });
 
 test('a withdrawn share takes the person away, the last one with the main screens', () => {

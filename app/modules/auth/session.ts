@@ -10,12 +10,7 @@ import {
   type PasswordLogin,
   postMergeAnonymousUser,
 } from '@/core/api/login';
-import {
-  changeIsGuest,
-  changeUserId,
-  logout,
-  setPurchaseAfterLoginUrl,
-} from '@/core/api/loginActions';
+import { changeIsGuest, logout, setPurchaseAfterLoginUrl } from '@/core/api/loginActions';
 import { postHandleLog, postOpenLog } from '@/core/api/logs';
 import { fetchMessagesUnreadCount } from '@/core/api/messageActions';
 import {
@@ -40,6 +35,7 @@ import { CLEAR_STORE } from '@/core/state/actionTypes';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import type { UserState } from '@/core/state/types';
+import { forgetAllWork } from '@/core/state/userWork';
 import { holdAccountPrompt, releaseAccountPrompt } from '@/core/state/watchers';
 import { sctStore } from '@/core/stores/SctStore';
 import type { ApiError, ApiReply } from '@/core/types';
@@ -51,6 +47,7 @@ import { patience } from '@/navigation/startUp/appCore';
 import { tracker, trackTopics } from '@/navigation/tracker';
 import { device, getDeviceId, getModel } from '@/platform/device';
 import { areNotificationsAllowed } from '@/platform/notificationPermission';
+import { resumeBinding, setBindingAside } from './interruptedBinding';
 
 /** Screens to open above the home page, in this order. */
 type RouteSteps = Pick<RouteRecord, 'routeName' | 'params'>[];
@@ -74,13 +71,15 @@ export const gotoNewUserStack = (steps: RouteSteps = []) => {
 };
 
 const gotoHome = (steps: RouteSteps, previousUser: UserState) => {
+  const interrupted = resumeBinding();
   const { barcode } = sctStore.bindingSctData;
-  const { purchaseAfterLoginUrl } = previousUser;
+  const { purchaseAfterLoginUrl } = getUser();
+  dispatch(setPurchaseAfterLoginUrl(''));
   let target = steps;
   if (purchaseAfterLoginUrl) {
     target = [{ routeName: 'buy/banner-webview', params: { webUri: purchaseAfterLoginUrl } }];
   }
-  if (barcode) target = [{ routeName: 'sct/barcode', params: { barcode } }];
+  if (barcode) target = interrupted ?? [{ routeName: 'sct/barcode', params: { barcode } }];
 
   // A link can open the login over another session, whose screens still hold results and its token.
   if (previousUser.token && !previousUser.isGuest) navigator.navigate('authStack');
@@ -117,12 +116,6 @@ const mergeAccount = (steps: RouteSteps, previousUser: UserState) => {
   ]);
 };
 
-const loadUserInfo = async ({ token, userId }: LoginResult) => {
-  await dispatch(fetchUserInfo());
-  const user = getUser();
-  if (user.token === token && !user.userId) dispatch(changeUserId(userId));
-};
-
 /**
  * Every way of logging in ends here. The caller has shown the loading overlay; it goes once the
  * account's persons are known.
@@ -138,7 +131,7 @@ export const successCb = async (
     return;
   }
   Keyboard.dismiss();
-  let previousUser = getUser();
+  const previousUser = getUser();
   const { token, fromToken, anonymousUserCanMerge, userId } = result;
   tracker(trackTopics.LOGIN_SUCCESS, {
     account_id: previousUser.userId,
@@ -147,22 +140,20 @@ export const successCb = async (
 
   // A guest logs in to go on; what another account has begun is nobody else's.
   const isSameUser = previousUser.isGuest || previousUser.userId === userId;
-  if (!isSameUser) {
-    appEvents.emit(eventType.CLEAR_STORE);
-    previousUser = { ...previousUser, purchaseAfterLoginUrl: '' };
-  }
+  if (!isSameUser) appEvents.emit(eventType.CLEAR_STORE);
   dispatch({ type: CLEAR_STORE });
+  if (isSameUser) dispatch(setPurchaseAfterLoginUrl(previousUser.purchaseAfterLoginUrl));
   if (sctStore.bindingSctData.barcode) {
     dispatch(setCheckProgressInfo(previousUser.checkProgressInfo));
   }
   // While `isGuest` is still set: a new token of a logged-in user asks about the agreement.
-  dispatch(saveUserInfo({ token, fromToken, anonymousUserCanMerge, nationCode }));
+  dispatch(saveUserInfo({ token, userId, fromToken, anonymousUserCanMerge, nationCode }));
   dispatch(changeIsGuest(false));
 
   // Its alert would replace the merge question, and its screen would be lost on the way home.
   holdAccountPrompt();
   dispatch(fetchMessagesUnreadCount())?.catch(ignoreFailure);
-  loadUserInfo(result).catch(ignoreFailure);
+  dispatch(fetchUserInfo()).catch(ignoreFailure);
   try {
     await dispatch(fetchDetectionPersonList({ initial: true }));
   } catch {
@@ -264,6 +255,7 @@ export const userLogout = async (): Promise<void> => {
     return;
   }
   clearSession();
+  forgetAllWork();
   await gotoGuestMode();
 };
 
@@ -271,6 +263,7 @@ export const userLogout = async (): Promise<void> => {
 export const gotoLogin = () => {
   // Somebody may be typing into the login form already.
   if (!getUser().token && navigator._inAuthStack()) return;
+  setBindingAside();
   clearSession();
   navigator.resetToLoginGuide();
 };
