@@ -1,0 +1,41 @@
+import { journey } from './harness';
+
+journey('A binding goes on after an expired session', async (visit) => {
+  const { page, press, see, seeScreen, fill, open, control, expectErrors } = visit;
+  expectErrors(/Failed to load resource/);
+  await visit.enter('13800000001');
+  await open('sct/barcode');
+  await page.locator('input:focus').waitFor();
+  await page.keyboard.type('80000000004');
+  await see('幽门螺旋杆菌检测');
+  await press('下一步');
+  await seeScreen('usercenter/use-statement');
+  const text = page.frameLocator('iframe[title="网页内容"]').last().locator('h2').last();
+  await text.waitFor();
+  await text.evaluate(() => scrollTo(0, document.body.scrollHeight));
+  await press('知情同意');
+  await press('新建检测人');
+  await fill('检测人姓名', '林小满');
+  await press('下一步');
+  await press('女');
+  await press('下一步');
+  await press('确定');
+  await press('下一步');
+  await press('未完成采集');
+  await press('下一步');
+  await see('采集操作视频');
+  await press('下一步');
+
+  await control({ path: '/v1/sct_as/detections/bind', code: 1001, status: 401, times: 1 });
+  await press('确认绑定');
+  await seeScreen('auth/guide');
+  await press('确定');
+  await press('手机登录');
+  await visit.logIn('13800000001');
+  await seeScreen('sct/bind/check');
+  await see('林小满');
+  await press('确认绑定');
+  await press('知道了');
+  await press('下次再说');
+  await see(/^林小满 女 800-0000-0004$/);
+});
