@@ -3,13 +3,12 @@ import { journey } from './harness';
 
 journey('A person is shared by a picture, and the share ended', async (visit) => {
   const { page, press, see, seeScreen, open, restart } = visit;
-  const changeTo = async (phone: string) => {
+  const forgetAccount = async () => {
     await page.evaluate(async () => {
       localStorage.clear();
       for (const { name } of await indexedDB.databases()) indexedDB.deleteDatabase(name ?? '');
     });
     await restart();
-    await visit.enter(phone);
   };
 
   await visit.enter();
@@ -23,9 +22,11 @@ journey('A person is shared by a picture, and the share ended', async (visit) =>
   await press('保存到相册');
   const picture = await (await saved).path();
 
-  await changeTo('13800000005');
+  // Whoever installs the app for it scans first and logs in then.
+  await forgetAccount();
+  await press('同意');
   await page.context().grantPermissions(['camera']);
-  await open('scan/home');
+  await press('扫码绑定');
   const chooser = page.waitForEvent('filechooser');
   await press('从相册选取');
   await (await chooser).setFiles({
@@ -33,6 +34,9 @@ journey('A person is shared by a picture, and the share ended', async (visit) =>
     mimeType: 'image/jpeg',
     buffer: await readFile(picture),
   });
+  await see('扫码成功，登录后将自动添加该检测人');
+  await press('手机登录');
+  await visit.logIn('13800000005');
   await see('添加成功');
   await seeScreen('sct/share/detail');
   await see('苏晚晴');

@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { fetchDetectionPersonList } from '@/core/api/personActions';
-import { getDetectionPersonsSelector } from '@/core/state/selectors';
+import { guestOrNoSctSelector } from '@/core/state/accountSelectors';
+import { getDetectionPersonsSelector, getSctPersonList } from '@/core/state/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state/store';
 import type { DetectionPerson } from '@/core/types';
 import { ListLoading } from '../ListLoading';
@@ -13,10 +14,14 @@ const MANY = 20;
 
 const noPersons: DetectionPerson[] = [];
 
-/** The account's tested persons, page by page, or those that a search has found. */
+/** The account's tested persons, page by page, or those that a search has found; else the examples. */
 export const usePersonList = () => {
   const dispatch = useAppDispatch();
-  const persons = useAppSelector(getDetectionPersonsSelector);
+  const stored = useAppSelector(getDetectionPersonsSelector);
+  const examples = useAppSelector((state) =>
+    guestOrNoSctSelector(state) ? getSctPersonList(state) : undefined,
+  );
+  const persons = examples?.length ? { list: examples, isEnd: true } : stored;
   const search = useRef<SctSearchHandle>(null);
   const [found, setFound] = useState<PersonSearchResult>();
   const [isSearching, setIsSearching] = useState(false);

@@ -32,6 +32,8 @@ export const emptyBinding = (): BindingSctData => ({
 /** The binding in progress of a sample tube to a tested person. */
 export class SctStore extends BaseStore {
   declare bindingSctData: BindingSctData;
+  /** Of a shared person whose code a guest has scanned: the person is added after the login. */
+  declare shareTicket: string;
 
   constructor() {
     super();
@@ -45,6 +47,7 @@ export class SctStore extends BaseStore {
 
   reset() {
     this.bindingSctData = emptyBinding();
+    this.shareTicket = '';
   }
 
   /** Puts every field back to its default, except those that are handed over. */

@@ -80,6 +80,7 @@ const gotoHome = (steps: RouteSteps, previousUser: UserState) => {
     target = [{ routeName: 'buy/banner-webview', params: { webUri: purchaseAfterLoginUrl } }];
   }
   if (barcode) target = interrupted ?? [{ routeName: 'sct/barcode', params: { barcode } }];
+  if (sctStore.shareTicket) target = [{ routeName: 'scan/home' }];
 
   // A link can open the login over another session, whose screens still hold results and its token.
   if (previousUser.token && !previousUser.isGuest) navigator.navigate('authStack');

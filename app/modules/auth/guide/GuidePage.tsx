@@ -23,6 +23,7 @@ import { environment } from '@/core/environment';
 import { toastService } from '@/core/overlays/toastService';
 import { screenMetrics } from '@/core/screenMetrics';
 import { stateStore } from '@/core/state/store';
+import { sctStore } from '@/core/stores/SctStore';
 import { navigator } from '@/navigation/navigator';
 import { isAppleSignInOffered } from '@/platform/appleSignIn';
 import { chatPlatform } from '@/platform/chatPlatform';
@@ -71,9 +72,10 @@ const glyph = (name: string) => (color: string) => <IconFont name={name} size={2
 /** Only Apple's own fonts have it. */
 const appleLogo = Platform.OS === 'ios' ? '\uf8ff ' : '';
 
-/** Who leaves without a login wants no purchase page after a later one. */
-const forgetPurchase = () => {
+/** Who leaves without a login wants neither purchase page nor shared person after a later one. */
+const forgetPlans = () => {
   stateStore.dispatch(setPurchaseAfterLoginUrl(''));
+  if (stateStore.getState().user.isGuest) sctStore.shareTicket = '';
 };
 
 /** The way in: every login starts here, and a guest can look around from here. */
@@ -87,7 +89,7 @@ export const GuidePage = ({ fromGuest = false }: { fromGuest?: boolean }) => {
   // A link may open the guide over any screen.
   const [hasWayBack] = useState(() => fromGuest || (screen?.getState().index ?? 0) > 0);
 
-  useEffect(() => forgetPurchase, []);
+  useEffect(() => forgetPlans, []);
 
   useEffect(() => {
     chatPlatform.isInstalled().then(setIsShowWechat, () => setIsShowWechat(false));

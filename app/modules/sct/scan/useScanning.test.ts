@@ -31,6 +31,7 @@ beforeEach(() => {
   mockIsOpen = true;
   shown = [];
   stateStore.dispatch({ type: 'CLEAR_STORE' });
+  stateStore.dispatch({ type: 'CHANGE_ISGUEST', isGuest: false });
   bind.mockResolvedValue({ code: 0, data: ann });
 });
 
@@ -94,6 +95,20 @@ test('a shared person is added, opened, and not added again', async () => {
   expect(shown[1]).toMatchObject({ message: '您已获取该检测人的共享结果', time: 4000 });
   expect(storedIds()).toEqual(['ann']);
   expect(replace).toHaveBeenCalledTimes(1);
+});
+
+test('a guest logs in first; the scanner that opens then adds the person unasked', async () => {
+  stateStore.dispatch({ type: 'CHANGE_ISGUEST', isGuest: true });
+  await scan(open(), shared);
+  expect(replace.mock.calls).toEqual([['auth/guide', { fromGuest: true }]]);
+  expect(bind).not.toHaveBeenCalled();
+
+  stateStore.dispatch({ type: 'CHANGE_ISGUEST', isGuest: false });
+  open();
+  open();
+  await act(async () => {});
+  expect(bind.mock.calls).toEqual([['t/1']]);
+  expect(storedIds()).toEqual(['ann']);
 });
 
 test('a reply after the scanner has closed adds the person and moves no screen', async () => {

@@ -10,6 +10,7 @@ import { resultCodes } from '@/core/resultCodes';
 import { SAVE_SCAN_INFO } from '@/core/state/actionTypes';
 import { getPersonInfoSelector, getPersonListSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
+import { sctStore } from '@/core/stores/SctStore';
 import { AUTH_SCT, deQRcode } from '@/core/utils';
 import { resetFamilyMember } from '@/modules/family/state/familyTree';
 import { navigator } from '@/navigation/navigator';
@@ -25,6 +26,7 @@ const barCodeTypes = ['org.iso.Code128', 'CODE_128', 'code-128'];
 const qrCodeTypes = ['org.iso.QRCode', 'QR_CODE', 'qr'];
 
 const { dispatch } = stateStore;
+const isGuest = () => stateStore.getState().user.isGuest;
 const save = (scanInfo: Code) => dispatch({ type: SAVE_SCAN_INFO, scanInfo });
 
 /** A family tree of example persons must not mix with a real one. */
@@ -111,6 +113,25 @@ export const useScanning = ({ isFamily, toRoute }: Options) => {
     }
   };
 
+  const logInFirst = (ticket: string) => {
+    if (!isInFront()) return;
+    sctStore.shareTicket = ticket;
+    // The guide may be what has opened the scanner.
+    if (navigator._inAuthStack()) close();
+    else navigator.replace('auth/guide', { fromGuest: true });
+    const message = '扫码成功，登录后将自动添加该检测人';
+    toastService.show({ type: 'success', message, time: 3000 });
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the scanner opens
+  useEffect(() => {
+    const { shareTicket } = sctStore;
+    if (!shareTicket || isGuest()) return;
+    sctStore.shareTicket = '';
+    listen(false);
+    void bindShared(shareTicket);
+  }, []);
+
   const handle = (code: Code) => {
     listen(false);
     if (barCodeTypes.includes(code.type)) {
@@ -122,8 +143,10 @@ export const useScanning = ({ isFamily, toRoute }: Options) => {
     } else {
       forgetExamples();
       save(code);
+      const ticket = deQRcode(AUTH_SCT, code.data);
       if (isFamily) close();
-      else void bindShared(deQRcode(AUTH_SCT, code.data));
+      else if (isGuest()) logInFirst(ticket);
+      else void bindShared(ticket);
     }
   };
 
