@@ -1,7 +1,7 @@
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import type { Outcome } from './replies';
 
-interface PhoneProof {
+export interface PhoneProof {
   phoneNumber: string;
   nationCode: NationCode;
   authCode: string;

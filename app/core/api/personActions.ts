@@ -225,8 +225,14 @@ export const fetchDetectionPersonList =
     const { token } = getState().user;
     if (page === 0) refreshes += 1;
     const refresh = refreshes;
-    // A refresh makes older pages void, not an older refresh: its caller may wait for the person.
-    const isVoid = () => getState().user.token !== token || (page > 0 && refreshes !== refresh);
+    // A refresh or a removal makes older pages void, not an older refresh: its caller may wait for
+    // the person.
+    const isVoid = () => {
+      const { token: newest, detectionPersons } = getState().user;
+      return (
+        newest !== token || (page > 0 && (refreshes !== refresh || detectionPersons.page !== page))
+      );
+    };
 
     const store = ({ list: received, count, shareCount, bindCount }: PersonPage) => {
       const known = page === 0 ? [] : (getState().user.detectionPersons.list ?? []);

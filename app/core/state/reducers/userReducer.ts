@@ -106,12 +106,14 @@ const removePerson = (user: UserState, personId: string | undefined): Changes =>
   // The person to remove is not known here; a person that came without an id must not go instead.
   if (!personId) return {};
   const isOther = ({ id }: DetectionPerson) => id !== personId;
-  const { list = [], count, shareCount } = user.detectionPersons;
+  const { list = [], page, count, shareCount } = user.detectionPersons;
   const detectionPersons = list.every(isOther)
     ? user.detectionPersons
     : {
         ...user.detectionPersons,
         list: list.filter(isOther),
+        // Whoever came first on the next page has moved up to the last one.
+        page: oneLess(page),
         count: oneLess(count),
         shareCount: oneLess(shareCount),
       };

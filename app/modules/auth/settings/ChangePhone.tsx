@@ -2,10 +2,13 @@ import { Keyboard } from 'react-native';
 import { FormPage } from '@/components/forms/FormPage';
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { useSendOnce } from '@/components/forms/useSendOnce';
-import { checkRegister, resetPhone } from '@/core/api/login';
+import { checkRegister, type PhoneProof, resetPhone } from '@/core/api/login';
+import { getUserInfo } from '@/core/api/profile';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
+import { type SendFailure, sendSurely } from '@/core/requests/sendSurely';
+import { resultCodes } from '@/core/resultCodes';
 import { navigator } from '@/navigation/navigator';
 import { PhoneFields } from '../widgets/PhoneFields';
 import { usePhone, usePhoneForm } from '../widgets/usePhoneForm';
@@ -15,6 +18,13 @@ const refuse = (message: string) => {
   toastService.show({ type: 'warn', message });
 };
 
+const move = sendSurely({
+  send: async (proof: PhoneProof) => (await resetPhone(proof)).data.result,
+  find: async ({ phoneNumber }) => (await getUserInfo()).data.phone === phoneNumber || undefined,
+  thereCode: resultCodes.USER_EXIST,
+  getSubject: ({ phoneNumber }) => phoneNumber,
+});
+
 /** Moves the account to another number. */
 export const ChangePhone = () => {
   const form = usePhoneForm(usePhone());
@@ -23,10 +33,10 @@ export const ChangePhone = () => {
   const change = async () => {
     let isChanged: boolean;
     try {
-      const { data } = await resetPhone({ phoneNumber, nationCode, authCode });
-      isChanged = data.result;
-    } catch {
-      refuse('更换手机号失败');
+      isChanged = (await move({ phoneNumber, nationCode, authCode })).result;
+    } catch (error) {
+      const { isUnknown, errorMsg } = error as SendFailure;
+      refuse((isUnknown && errorMsg) || '更换手机号失败');
       return;
     }
     if (!isChanged) {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSendOnce } from '@/components/forms/useSendOnce';
 import { IconFont } from '@/components/IconFont';
 import { FONT_LIGHT_BLACK, PAGE_GROUND, radii, spacing, textStyles } from '@/components/tokens';
 import { useAppDispatch, useAppSelector } from '@/core/state/store';
@@ -30,6 +31,9 @@ export const SuggestFeedback = ({ id, module, name = '', feedback }: Props) => {
   const dispatch = useAppDispatch();
   const isGuest = useAppSelector(({ user }) => user.isGuest);
   const color = useThemeColor();
+  const send = useSendOnce(async (like: boolean) => {
+    if (!isGuest) await dispatch(suggestFeedback(id, module, name, like));
+  });
   const [feedbackClick, setFeedbackClick] = useState<boolean>();
   return (
     <DetailsWrapper icon="ic_24_feedback" title="意见反馈">
@@ -50,9 +54,7 @@ export const SuggestFeedback = ({ id, module, name = '', feedback }: Props) => {
                   accessibilityRole="button"
                   onPressIn={() => setFeedbackClick(vote.like)}
                   onPressOut={() => setFeedbackClick(undefined)}
-                  onPress={() => {
-                    if (!isGuest) dispatch(suggestFeedback(id, module, name, vote.like));
-                  }}
+                  onPress={() => void send(vote.like)}
                   style={styles.vote}
                 >
                   <IconFont

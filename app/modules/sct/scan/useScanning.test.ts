@@ -12,6 +12,13 @@ jest.mock('@/components/forms/useIsInFront', () => ({ useIsInFront: () => () => 
 const mockClose = jest.fn();
 jest.mock('@/navigation/useCloseScreen', () => ({ useCloseScreen: () => mockClose }));
 jest.mock('@/core/api/shares', () => ({ bindSharePerson: jest.fn() }));
+let mockPersons: object[] = [];
+jest.mock('@/core/api/persons', () => ({
+  getDetectionPersonListV2Light: async () => ({ data: { list: mockPersons } }),
+  getPersonDetail: async (asked: string) => ({
+    data: mockPersons.find((one) => (one as { id: string }).id === asked),
+  }),
+}));
 jest.mock('@/platform/codeScanner', () => ({}));
 jest.useFakeTimers();
 
@@ -33,6 +40,7 @@ beforeEach(() => {
   stateStore.dispatch({ type: 'CLEAR_STORE' });
   stateStore.dispatch({ type: 'CHANGE_ISGUEST', isGuest: false });
   bind.mockResolvedValue({ code: 0, data: ann });
+  mockPersons = [];
 });
 
 const open = (isFamily = false) =>
@@ -136,4 +144,15 @@ test.each([
   expect(scanner.result.current.isActive).toBe(false);
   await pass(100);
   expect(scanner.result.current.isActive).toBe(listens);
+});
+
+test('a person whose answer got lost, sent again by the network, is added all the same', async () => {
+  const detectionPersons = { list: [person('bob')], isEnd: true };
+  stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo: { detectionPersons } });
+  const own = person('new', [], { share: { isShare: false } });
+  mockPersons = [own, person('bob'), { ...ann, share: { isShare: true } }];
+  bind.mockRejectedValue({ errorCode: 2040, errorMsg: '已在列表中' });
+  await scan(open(), shared);
+  expect(shown).toMatchObject([{ message: '添加成功' }]);
+  expect(storedIds()).toContain('ann');
 });
