@@ -1,4 +1,5 @@
 import { bindableKits } from './bindableKits';
+import { roll } from './dice';
 import { patients } from './patients';
 import { picture } from './pictures';
 import type { ProductName } from './products';
@@ -71,7 +72,15 @@ const person = (
   ...rest,
 });
 
-const day = 86_400_000;
+const hour = 3_600_000;
+const day = 24 * hour;
+
+/** The same day at a time when people in China work, or now if that is still to come. */
+export const atWork = (moment: number, subject: string) => {
+  const morning = moment - ((moment + 8 * hour) % day) + 9 * hour;
+  return Math.min(Date.now(), morning + Math.floor(roll(subject, 'time') * 9 * hour));
+};
+
 const kit = (
   barcode: string,
   product: ProductName,
@@ -84,7 +93,7 @@ const kit = (
   product,
   personId,
   stage,
-  since: Date.now() - daysAgo * day,
+  since: atWork(Date.now() - daysAgo * day, barcode),
   collectDate: stage === 'bound' ? undefined : Date.now() - (daysAgo + 20) * day,
   authorize: true,
   researchAgree: true,

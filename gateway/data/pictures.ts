@@ -42,6 +42,7 @@ export const closeUps = {
   chili: 'a red chili',
   cake: 'a piece of cake',
   broccoli: 'a broccoli',
+  carrot: 'a carrot',
   sunlight: 'the sun with dark glasses',
   owl: 'an owl at night',
   strength: 'a dumbbell',

@@ -1,7 +1,7 @@
 import type { Account } from '../data/accounts';
 import { articles } from '../data/articles';
 import { gatewayAddress, picture, scene } from '../data/pictures';
-import { claimMark, geneCardsOf } from '../data/report/geneCards';
+import { announcedCard, claimMark } from '../data/report/geneCards';
 import type { Family } from '../family';
 import { fail, fields } from '../reply';
 
@@ -47,16 +47,14 @@ const updates: Item = {
   },
 };
 
-const brightCard = (barcode: string): Item => {
-  const [{ itemId, name }] = geneCardsOf(barcode);
-  return {
+const brightCard = (barcode: string): Item[] =>
+  announcedCard(barcode).map(({ itemId, ...data }) => ({
     id: 'f-card',
     module: 'brightCard',
     age: 3,
     relateId: itemId,
-    data: { title: name, listImageUrl: picture('titled/coffee') },
-  };
-};
+    data,
+  }));
 
 const invitation: Item = {
   id: 'f-invitation',
@@ -149,7 +147,9 @@ const feed: Family = ({ get, put, post, world }) => {
     const { count, baseline_id } = fields(query, { count: 'number', baseline_id: 'string?' });
     const reported = kitsOf(account, query.person_id).find(({ stage }) => stage === 'reported');
     const [first, second, ...others] = articleItems(!reported);
-    const own = reported ? [updates, first, brightCard(reported.barcode), second] : [first, second];
+    const own = reported
+      ? [updates, first, ...brightCard(reported.barcode), second]
+      : [first, second];
     const items = filter([...own, ...others], query);
     const start = items.findIndex(({ id }) => id === baseline_id) + 1;
     return toReply(account, items.slice(start, start + count));

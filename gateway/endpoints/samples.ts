@@ -1,4 +1,4 @@
-import type { Kit } from '../data/persons';
+import { atWork, type Kit } from '../data/persons';
 import { products } from '../data/products';
 import { stageText } from '../data/sampleStages';
 import type { Family } from '../family';
@@ -24,7 +24,10 @@ const describe = (kit: Kit) => {
     list: steps
       .map((statusDesc, index) => ({
         id: `${kit.barcode}-${index}`,
-        date: kit.since - (steps.length - 1 - index) * 2 * day,
+        date:
+          index === steps.length - 1
+            ? kit.since
+            : atWork(kit.since - (steps.length - 1 - index) * 2 * day, kit.barcode + statusDesc),
         statusDesc,
         extras: {},
       }))

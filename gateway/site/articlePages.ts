@@ -6,6 +6,11 @@ const style = `
 <style>
   .scene { display: block; width: 100%; margin: 0 0 20px; border-radius: 12px }
   .text p { margin: 0 0 16px }
+  .price { color: #28282a; font-size: 28px; font-weight: 600; line-height: 36px }
+  .price small { color: inherit; font-size: 16px }
+  .buy { width: 100%; height: 44px; margin: 12px 0; border: 0; border-radius: 8px; color: #fff;
+    background: #007aff; font: inherit; font-weight: 600 }
+  .promise { color: #747476; font-size: 14px }
   .from { margin: -8px 0 20px; color: #747476; font-size: 14px }
 </style>`;
 
@@ -70,10 +75,35 @@ export const activityPages = {
     'laboratory',
     '支付结果确认后，实验室会优先处理这份样本。',
   ),
-  '/upgrade': activity('产品升级', 'report', '沿用已保存的样本，新增项目会直接出现在你的报告里。'),
 };
 
-/** The order of one commodity, by id or tag. */
+/** What something costs, and the way to have it. */
+const offer = ({ id, price }: { id: string; price: number }, action: string) => {
+  const order = { orderId: `${id}-1`, payType: 'alipay', orderType: 'normal', extras: {} };
+  return `<p class="price"><small>¥</small> ${price / 100}</p>
+    <button class="buy" onclick='kelpaBridge.callHandler("payOrder", ${JSON.stringify(order)})'>${action}</button>
+    <p class="promise">付款后可以随时查看进度，开始检测之前可以全额退款。</p>`;
+};
+
+const findCommodity = (idOrTag: string) =>
+  commodities.find(({ id, commodityTag }) => [id, commodityTag].includes(idOrTag));
+
+/** Ends the pages of what a report doesn't contain yet. */
+export const upgradeOffer = () => {
+  const upgrade = findCommodity('std_v5_reuse_sample');
+  return upgrade ? style + offer(upgrade, '立即升级') : '';
+};
+
+export const drawUpgrade = () => {
+  const { title, body } = activity(
+    '升级到基因检测 5',
+    'report',
+    '新增 42 个项目，包括睡眠情绪、音乐天赋和运动恢复。',
+    '沿用已保存的样本，无需重新采样。约三周后，新结果会直接出现在你的报告里。',
+  );
+  return { title, body: body + upgradeOffer() };
+};
+
 /** Tells somebody without it what a product would bring. */
 export const drawOffer = (tag: string | undefined) =>
   tag === 'ances_v5'
@@ -84,22 +114,18 @@ export const drawOffer = (tag: string | undefined) =>
         '如果你保存过样本，就不用重新采样，约三周后可以看到报告。',
         '<a href="/buy/ances_v5/order" style="display:block;padding:10px;border-radius:8px;background:#007aff;color:#fff;text-align:center;text-decoration:none">了解祖源检测</a>',
       )
-    : activity(
-        '用已保存的样本检测',
-        'laboratory',
-        '无需重新采样，实验室会使用你上次保存的样本。',
-        '下单后约三周可以看到报告。',
-      );
+    : drawOrder(tag ?? '');
 
+/** The order of one commodity, by id or tag. */
 export const drawOrder = (idOrTag: string) => {
-  const found = commodities.find(({ id, commodityTag }) => [id, commodityTag].includes(idOrTag));
-  const { name, price } = found ?? { name: '基因检测 5', price: 99900 };
-  return activity(
-    name,
+  const found = findCommodity(idOrTag);
+  const commodity = found ?? { id: 'c5000', name: '基因检测 5', price: 99900 };
+  const { title, body } = activity(
+    commodity.name,
     found ? 'laboratory' : 'kit',
-    `<b>¥ ${price / 100}</b>`,
     found
       ? '无需重新采样，实验室会使用你上次保存的样本。下单后约三周可以看到报告。'
       : '一次采样，了解健康风险、营养、运动与祖源等 500 多项结果。',
   );
+  return { title, body: body + offer(commodity, '立即购买') };
 };

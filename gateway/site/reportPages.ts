@@ -4,6 +4,7 @@ import type { ReportItem, ReportModule } from '../data/report/items';
 import { markRead, stateOf } from '../data/report/lists';
 import { findItem, resultOf, type Tone } from '../data/report/results';
 import type { World } from '../world';
+import { upgradeOffer } from './articlePages';
 import { webPage } from './page';
 
 /** What the results of a module say, and what can be done with them. */
@@ -42,7 +43,13 @@ const colors: Record<Tone, string> = {
   plain: '#4081d4',
 };
 
-const describe = (item: ReportItem): [string, string] => {
+const enough: [string, string] = [
+  '你的基因没有增加对这种营养素的需求，和多数人一样即可。',
+  '保持均衡的饮食，一般不需要补充剂。',
+];
+
+const describe = (item: ReportItem, tone: Tone): [string, string] => {
+  if (item.module === 'nutrition' && (tone === 'average' || tone === 'low')) return enough;
   const disease = item.module === 'disease' && diseases[item.name];
   if (disease) return [disease.description, `${disease.advice}。`];
   return explanations[item.module] ?? ['结果来自与该项目相关的基因。', '结果仅供参考。'];
@@ -50,14 +57,13 @@ const describe = (item: ReportItem): [string, string] => {
 
 const drawItem = (item: ReportItem, barcode: string) => {
   const { text, tone } = resultOf(barcode, item);
-  const [meaning, next] = describe(item);
+  const [meaning, next] = describe(item, tone);
   return `<div style="padding:16px;border-radius:12px;background:${colors[tone]}1a;border-left:4px solid ${colors[tone]}">
       <small>检测结果</small><div style="font-size:20px;font-weight:600;color:#28282a">${text}</div></div>
     <h2>这意味着什么</h2><p>${meaning}</p><h2>接下来可以做什么</h2><p>${next}</p>`;
 };
 
-const lockedItem = `<p>升级后，你会看到自己的检测结果、相关的基因位点和生活建议。已保存的样本可以直接使用，无需重新采样。</p>
-  <h2><a href="/upgrade" style="color:#007aff;text-decoration:none">了解升级</a></h2>`;
+const lockedItem = `<p>升级后，你会看到自己的检测结果、相关的基因位点和生活建议。已保存的样本可以直接使用，无需重新采样。</p>${upgradeOffer()}`;
 
 const retestedItem = `<p>受基因检测技术的限制，该项目在本次检测中未检出。我们正在补测，无需重新采样，完成后会通知你。</p>`;
 

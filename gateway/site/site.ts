@@ -1,7 +1,7 @@
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono, type MiddlewareHandler } from 'hono';
 import { compress } from 'hono/compress';
-import { activityPages, drawArticle, drawOffer, drawOrder } from './articlePages';
+import { activityPages, drawArticle, drawOffer, drawOrder, drawUpgrade } from './articlePages';
 import { bridgePages } from './bridgePages';
 import { frame } from './frame';
 import { legalPages } from './legalPages';
@@ -65,6 +65,10 @@ export const site = ({ appDir, appUrl = '/app/' }: { appDir?: string; appUrl?: s
   });
   pages.get('/webview/ltv', (c) => {
     const { title, body } = drawOffer(c.req.query('commodityId'));
+    return c.html(webPage(title, body));
+  });
+  pages.get('/upgrade', (c) => {
+    const { title, body } = drawUpgrade();
     return c.html(webPage(title, body));
   });
   pages.get('/buy/:id/order', (c) => {

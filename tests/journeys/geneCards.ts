@@ -29,7 +29,10 @@ journey(
     await share('发送成功');
     await see('分享成功');
 
-    await page.getByLabel(/^第19页/).tap();
+    await page
+      .getByLabel(/^第\d+页/)
+      .last()
+      .tap();
     await see('立即升级');
     await press('关闭');
     await seeScreen('v2/report/gene-card/list');

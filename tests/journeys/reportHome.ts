@@ -35,6 +35,6 @@ journey(
     await look('遗传咨询', 'buy/banner-webview');
     await see('睡眠情绪');
     await press('睡眠情绪');
-    await page.frameLocator('iframe').getByText('产品升级').waitFor();
+    await page.frameLocator('iframe').getByText('立即升级').waitFor();
   },
 );

@@ -29,7 +29,7 @@ journey('Each product has its own home in the report tab', async (visit) => {
   await visit.choosePerson('周明轩');
   await look('遗传风险', 'report/disease/list');
   await press('遗传肿瘤');
-  await page.frameLocator('iframe').getByText('产品升级').waitFor();
+  await page.frameLocator('iframe').getByText('立即升级').waitFor();
   await press('返回');
 
   await visit.choosePerson('曹振宇');

@@ -22,7 +22,7 @@ journey('Lists of a report lead to their items, and never show another person’
   await see('怎样读懂遗传风险');
   await press('关闭');
   await press('解锁查看');
-  await page.frameLocator('iframe').getByText('产品升级').last().waitFor();
+  await page.frameLocator('iframe').getByText('立即升级').last().waitFor();
   await press('返回');
 
   await control({ path: '/v3/report/inherit', code: 5000, status: 500 });

@@ -33,11 +33,13 @@ journey('A trait is read from its list to the page of its rare gene, and shared'
   await press('返回');
   await row.getByText('有更新').waitFor({ state: 'detached' });
 
-  // A rare gene that can't be loaded has nothing to share.
   await control({ path: '/api/report/trait/rare_gene/*', code: 5000, status: 500 });
   visit.expectErrors(/status of 500/);
   await open('report/raregene/home', { entryId: '3008', type: 'trait' });
-  await press('分享');
+  await see('重新加载');
+  await control();
+  await press('重新加载');
+  await see('稀有指数');
   await press('返回');
   await see('遗传特质');
 });

@@ -1,35 +1,36 @@
 import type { World } from '../../world';
-import { type CloseUp, cardPicture, picture, scene } from '../pictures';
+import { cardPicture, picture, scene, type Topic } from '../pictures';
 import { descentOf } from './descent';
 import { itemsOf, pick, roll } from './items';
 import { relativesByProvince } from './relatives';
 import { traitOutcome } from './results';
 import { traits } from './traits';
 
-/** What each result of a trait is called on its card, in the order of the results. */
-const faces: Record<string, [titles: string[], thing: CloseUp, color: string]> = {
-  咖啡因代谢: [['咖啡快手', '一杯到天亮'], 'coffee', '#7a4a30'],
-  酒精代谢: [['喝酒不脸红', '一杯就脸红', '滴酒不沾'], 'wine', '#93334a'],
-  乳糖耐受: [['牛奶慢慢喝', '牛奶自由'], 'milk', '#2a6aa8'],
-  甜味偏好: [['甜食随缘', '天生爱甜'], 'cake', '#a8446c'],
-  苦味敏感: [['苦味侦探', '不怕苦'], 'broccoli', '#3d7034'],
-  早起倾向: [['作息随和', '晨光型选手', '深夜更清醒'], 'owl', '#434c9a'],
-  绝对音感: [['节奏跟着走', '耳朵很灵'], 'hearing', '#6451ad'],
-  基础代谢: [['平稳燃烧', '燃脂小火炉'], 'strength', '#a84c1c'],
-  卷发: [['天生直发', '自来卷'], 'hair', '#6d4c40'],
-  疼痛敏感度: [['痛觉刚刚好', '痛觉灵敏'], 'teeth', '#2c706b'],
-  雀斑: [['净白少斑', '阳光吻过'], 'sunlight', '#96600c'],
-  嗅觉敏感: [['鼻子随和', '闻香识花'], 'pollen', '#3f743a'],
+/** What a rare result of a trait is called on its card: only that is worth one. */
+const faces: Record<string, [titles: Record<string, string>, thing: Topic, color: string]> = {
+  酒精代谢: [{ 喝酒容易脸红: '一杯就脸红', 几乎不能饮酒: '滴酒不沾' }, 'wine', '#93334a'],
+  乳糖耐受: [{ 乳糖耐受: '牛奶自由' }, 'milk', '#2a6aa8'],
+  早起倾向: [{ 更可能是早起的人: '晨光型', 更可能是夜猫子: '夜猫子' }, 'owl', '#434c9a'],
+  甜味偏好: [{ 更爱吃甜食: '天生爱甜' }, 'cake', '#a8446c'],
+  嗅觉敏感: [{ 嗅觉更灵敏: '闻香识花' }, 'pollen', '#3f743a'],
+  基础代谢: [{ 基础代谢较高: '燃脂小火炉' }, 'strength', '#a84c1c'],
+  苦味敏感: [{ 对苦味不敏感: '不怕苦' }, 'broccoli', '#3d7034'],
+  绝对音感: [{ 更可能有绝对音感: '耳朵很灵' }, 'hearing', '#6451ad'],
+  卷发: [{ 自然卷的可能较大: '自来卷' }, 'hair', '#6d4c40'],
+  雀斑: [{ 容易长雀斑: '阳光吻过' }, 'sunlight', '#96600c'],
+  香菜喜好: [{ 可能觉得香菜有肥皂味: '香菜免了' }, 'meal', '#2c706b'],
+  记忆力: [{ 情景记忆更好: '过目不忘' }, 'reading', '#6451ad'],
+  冒险倾向: [{ 更愿意尝试新事物: '天生爱冒险' }, 'hike', '#2c706b'],
 };
 
 const traitCards = (barcode: string) =>
   Object.entries(faces).flatMap(([trait, [titles, thing, backgroundColor]]) => {
     const item = itemsOf('trait').find(({ name }) => name === trait);
     if (!item) return [];
-    const index = traitOutcome(barcode, item);
     const { description, outcomes } = traits[trait];
-    const [result, ratio, meaning, advice = ''] = outcomes[index];
-    const name = titles[index];
+    const [result, ratio, meaning, advice = ''] = outcomes[traitOutcome(barcode, item)];
+    const name = titles[result];
+    if (!name) return [];
     return {
       id: item.id,
       itemId: item.id,
@@ -48,6 +49,16 @@ const traitCards = (barcode: string) =>
       ratio,
     };
   });
+
+/** The first of these cards, as the home announces it. */
+export const announcedCard = (barcode: string) =>
+  traitCards(barcode)
+    .slice(0, 1)
+    .map(({ itemId, name, img }) => ({
+      itemId,
+      title: name,
+      listImageUrl: img.replace('card-head', 'titled'),
+    }));
 
 const ancestryCard = (itemId: string, card: { name: string; [field: string]: unknown }) => ({
   id: itemId,
@@ -166,10 +177,18 @@ const anniversaryCards = (world: World, accountId: string, barcode: string) => {
 };
 
 /** What is remarkable in the genes that a report is about. */
-export const geneCardsOf = (barcode: string) => {
-  const [first, second, ...traits] = traitCards(barcode);
+const geneCardsOf = (barcode: string) => {
+  const traits = traitCards(barcode);
   const [descent, relatives, ...traces] = ancestryCards(barcode);
-  return [first, descent, second, relatives, ...traits.slice(0, 4), ...traces, ...traits.slice(4)];
+  return [
+    ...traits.slice(0, 1),
+    descent,
+    ...traits.slice(1, 2),
+    relatives,
+    ...traits.slice(2, 4),
+    ...traces,
+    ...traits.slice(4),
+  ];
 };
 
 export const allCardsOf = (

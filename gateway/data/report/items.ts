@@ -1,4 +1,5 @@
-import { createHash } from 'node:crypto';
+import * as dice from '../dice';
+import { kits } from '../persons';
 
 export type ReportModule =
   | 'disease'
@@ -98,10 +99,18 @@ export const reportItems: ReportItem[] = Object.entries(catalogue).flatMap(
 export const itemsOf = (module: ReportModule) =>
   reportItems.filter((item) => item.module === module && item.group !== '专项');
 
-/** A number from 0 up to 1 that is always the same for a barcode and a subject: the genome's dice. */
-export const roll = (barcode: string, subject: string) =>
-  createHash('sha256').update(`${barcode} ${subject}`).digest().readUInt32BE(0) / 2 ** 32;
+/** Whatever kit a person's sample came in, the genome is that of the first. */
+const genomes = new Map<string, string>();
+const samples = kits();
+for (const { barcode, personId } of samples) {
+  const first = samples.find((kit) => personId && kit.personId === personId);
+  genomes.set(barcode, first?.barcode ?? barcode);
+}
 
-/** One of the entries, as the genome of the barcode has it. */
+/** The dice of the genome that a barcode stands for. */
+export const roll = (barcode: string, subject: string) =>
+  dice.roll(genomes.get(barcode) ?? barcode, subject);
+
+/** One of the entries, as the genome has it. */
 export const pick = <Entry>(barcode: string, subject: string, entries: readonly Entry[]): Entry =>
-  entries[Math.floor(roll(barcode, subject) * entries.length)];
+  dice.pick(genomes.get(barcode) ?? barcode, subject, entries);

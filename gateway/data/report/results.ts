@@ -21,8 +21,18 @@ export interface ItemResult {
   dose?: number;
 }
 
+/** What 林致远 likes to show of himself. */
+const ownTraits: Record<string, number> = {
+  酒精代谢: 1,
+  乳糖耐受: 1,
+  甜味偏好: 1,
+  嗅觉敏感: 1,
+  基础代谢: 1,
+};
+
 /** Which of a trait's outcomes a genome has: as often as it comes among all people. */
 export const traitOutcome = (barcode: string, { id, name }: ReportItem) => {
+  if (barcode.startsWith('101-') && name in ownTraits) return ownTraits[name];
   const { outcomes } = traits[name];
   let rest = roll(barcode, `own ${id}`) * 100;
   const index = outcomes.findIndex(([, share]) => {

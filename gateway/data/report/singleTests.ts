@@ -1,7 +1,7 @@
+import { pick } from '../dice';
 import type { Kit } from '../persons';
 import { type ProductName, products } from '../products';
 import { stageText } from '../sampleStages';
-import { pick } from './items';
 
 interface Outcome {
   /** One finding a line. */

@@ -58,6 +58,15 @@ export const things: Record<CloseUp, [string, string]> = {
       ) +
       box(-60, 41, 122, 8, 4, tint(ink, 0.25)),
   ],
+  carrot: [
+    orange,
+    path(
+      'M26-30C40-14 34 0 18 12L-46 52C-52 54-54 50-52 46L-18-18C-8-36 12-46 26-30Z',
+      shade(orange, 0.12),
+    ) +
+      line('M-2-14 8-6M-20 12-8 22M14-24 22-16M-32 32-26 37', shade(orange, 0.32), 4) +
+      line('M22-30C24-46 34-54 44-58M24-30C36-42 48-44 58-42M24-30C34-34 46-30 54-22', green, 8),
+  ],
   broccoli: [
     green,
     path(

@@ -34,7 +34,11 @@ export const CardPage = ({ color, startScreenShot, onScrollViewRef, children }: 
       overScrollMode="never"
       showsVerticalScrollIndicator={false}
       style={{ backgroundColor: color }}
-      contentContainerStyle={[styles.content, { backgroundColor: color }]}
+      contentContainerStyle={[
+        styles.content,
+        startScreenShot && styles.picture,
+        { backgroundColor: color },
+      ]}
     >
       {children}
       {startScreenShot && (
@@ -43,25 +47,30 @@ export const CardPage = ({ color, startScreenShot, onScrollViewRef, children }: 
         </View>
       )}
     </ScrollView>
-    {/* Behind the buttons that lie over the page. */}
+    {/* Behind the dots and buttons that lie over the page. */}
     <LinearGradient
-      colors={[hex2rgba(color, 0), hex2rgba(color, 0.92), hex2rgba(color)]}
-      locations={[0, 0.45, 1]}
+      colors={[hex2rgba(color, 0), hex2rgba(color, 0.96), hex2rgba(color)]}
+      locations={[0, 0.3, 1]}
       style={styles.fade}
     />
   </View>
 );
 
+/** What the dots and the buttons take at the lower edge. */
+const FOOT = 150;
+
 const styles = StyleSheet.create({
   page: { flex: 1 },
   // The last lines stay clear of the buttons.
-  content: { flexGrow: 1, paddingBottom: 150 + appConstants.touchBarHeight },
+  content: { flexGrow: 1, paddingBottom: FOOT + appConstants.touchBarHeight },
+  // Ends with its text and the marks.
+  picture: { flexGrow: 0, paddingBottom: 72 },
   fade: {
     position: 'absolute',
     right: 0,
     bottom: 0,
     left: 0,
-    height: 126 + appConstants.touchBarHeight,
+    height: FOOT + appConstants.touchBarHeight,
     pointerEvents: 'none',
   },
   foot: { position: 'absolute', right: 24, bottom: 20, left: 24 },

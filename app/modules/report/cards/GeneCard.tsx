@@ -44,8 +44,8 @@ const gotoReportResult = ({ id, module = '', deepLinkUrl }: GeneCardRecord) => {
   else showUpdateTips();
 };
 
-const Body = ({ card }: { card: GeneCardRecord }) => {
-  const props = { ...card, onClick: () => gotoReportResult(card) };
+const Body = ({ card, onClick }: { card: GeneCardRecord; onClick?: () => void }) => {
+  const props = { ...card, onClick };
   if (card.type === 'upgrade') return <UpgradeCard {...card} />;
   switch (card.displayType) {
     case 'report':
@@ -88,9 +88,11 @@ export const GeneCard = ({ cardData, factUrl, ...page }: Props) => {
   if (displayType === 'activity') {
     return <ActivityCard {...cardData} {...page} color={color} factUrl={factUrl} />;
   }
+  // A picture has no links.
+  const onClick = page.startScreenShot ? undefined : () => gotoReportResult(cardData);
   return (
     <CardPage {...page} color={color}>
-      <Body card={cardData} />
+      <Body card={cardData} onClick={onClick} />
       <PersonRow color={color} />
       {type !== 'upgrade' && (
         <>
@@ -99,7 +101,7 @@ export const GeneCard = ({ cardData, factUrl, ...page }: Props) => {
             itemName={itemName}
             color={color}
             factUrl={factUrl}
-            onClick={() => gotoReportResult(cardData)}
+            onClick={onClick}
           />
         </>
       )}

@@ -1,5 +1,8 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
+
+const HEIGHT = 150;
 
 const points = Array.from({ length: 48 }, (_, index) => {
   const angle = index * 0.3 + 0.6;
@@ -7,27 +10,36 @@ const points = Array.from({ length: 48 }, (_, index) => {
 });
 
 const side = (sign: number) =>
-  `M${points.map(({ x, offset }) => `${x.toFixed(1)} ${(75 + sign * offset).toFixed(1)}`).join('L')}`;
+  `M${points.map(({ x, offset }) => `${x.toFixed(1)} ${(HEIGHT / 2 + sign * offset).toFixed(1)}`).join('L')}`;
 
 const rungs = points
   .filter(({ offset }, index) => index % 2 === 0 && Math.abs(offset) > 8)
-  .map(({ x, offset }) => `M${x.toFixed(1)} ${75 - offset}V${75 + offset}`)
+  .map(({ x, offset }) => `M${x.toFixed(1)} ${HEIGHT / 2 - offset}V${HEIGHT / 2 + offset}`)
   .join('');
 
-/** Takes the room that the text of a card leaves, with a quiet double strand. */
-export const Strand = () => (
-  <View aria-hidden style={styles.room}>
-    <Svg
-      width="100%"
-      height="100%"
-      viewBox="0 0 375 150"
-      preserveAspectRatio="none"
-      style={StyleSheet.absoluteFill}
+/** Takes the room that the text of a card leaves, with a quiet double strand where it fits. */
+export const Strand = () => {
+  const [room, setRoom] = useState(0);
+  return (
+    <View
+      aria-hidden
+      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+      style={styles.room}
     >
-      <Path d={rungs} stroke="#fff" strokeOpacity={0.07} strokeWidth={2} />
-      <Path d={side(1) + side(-1)} fill="none" stroke="#fff" strokeOpacity={0.13} strokeWidth={4} />
-    </Svg>
-  </View>
-);
+      {room >= HEIGHT && (
+        <Svg width="100%" height={HEIGHT} viewBox={`0 0 375 ${HEIGHT}`} preserveAspectRatio="none">
+          <Path d={rungs} stroke="#fff" strokeOpacity={0.07} strokeWidth={2} />
+          <Path
+            d={side(1) + side(-1)}
+            fill="none"
+            stroke="#fff"
+            strokeOpacity={0.13}
+            strokeWidth={4}
+          />
+        </Svg>
+      )}
+    </View>
+  );
+};
 
-const styles = StyleSheet.create({ room: { flex: 1, maxHeight: 240, marginTop: 'auto' } });
+const styles = StyleSheet.create({ room: { flex: 1, justifyContent: 'center' } });

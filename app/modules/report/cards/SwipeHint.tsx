@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Platform, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { IconFont } from '@/components/IconFont';
 import { fonts, PURE_WHITE } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
@@ -43,15 +43,16 @@ export const SwipeHint = () => (
 const styles = StyleSheet.create({
   hint: {
     position: 'absolute',
-    bottom: 108 + (Platform.OS === 'ios' ? appConstants.touchBarHeight : 0),
+    // Beside the close button, where it covers no text.
+    top: appConstants.statusBarHeight + 6,
     alignSelf: 'center',
-    width: 142,
-    height: 52,
+    width: 132,
+    height: 36,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: 4,
-    borderRadius: 26,
+    borderRadius: 18,
     backgroundColor: 'rgba(6, 8, 40, 0.7)',
     pointerEvents: 'none',
   },

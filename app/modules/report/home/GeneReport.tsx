@@ -39,7 +39,7 @@ interface Props {
   needMargin: boolean;
   refreshControl: ReactElement<RefreshControlProps>;
   onFirstViewRead: () => void;
-  onUpgradeRead: () => Promise<void>;
+  onUpgradeRead: () => Promise<boolean>;
 }
 
 export const HEADER_HEIGHT = appConstants.secondaryHeaderHeight + appConstants.extraHeight;

@@ -12,8 +12,8 @@ import { Fireworks } from './Fireworks';
 interface Props {
   barcode: string;
   guideImgUrl?: string;
-  /** The user goes on to the report. Settles once the service knows. */
-  onMarkRead: (barcode: string) => Promise<void>;
+  /** The user goes on to the report. Tells whether the service has taken the mark. */
+  onMarkRead: (barcode: string) => Promise<boolean>;
 }
 
 const defaultPicture = `${settings.objectStorageHost}/cms-metadata/2024/04/16/fS18ee5924c78/1713248554104_Upgrade_3_Successful.png`;
@@ -62,9 +62,8 @@ export const UpgradeFirstEnter = ({ barcode, guideImgUrl = defaultPicture, onMar
   const handleMarkRead = useSendOnce(async () => {
     await fade(0);
     setIsLeaving(true);
-    await onMarkRead(barcode);
-    if (isGone.current) return;
-    // The service has not taken the mark.
+    const isTaken = await onMarkRead(barcode);
+    if (isTaken || isGone.current) return;
     setIsLeaving(false);
     toastService.show({ type: 'warn', message: '暂时无法打开，请稍后重试' });
     await fade(1);

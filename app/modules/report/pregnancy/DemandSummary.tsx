@@ -21,15 +21,15 @@ export const DemandSummary = ({ data }: { data: PregnancyClass }) => {
           color: '#fc9f16',
         }))}
       />
-      {advices.map(({ icon, name, value = [] }) => (
-        <View key={name} style={styles.advice}>
+      {advices.map(({ icon, name, value = [] }, index) => (
+        <View key={name ?? index} style={styles.advice}>
           <View style={styles.period}>
             {!!icon && <Image accessible={false} source={{ uri: icon }} style={styles.icon} />}
-            <Text style={textStyles.cardTitle}>{`孕期：${name}`}</Text>
+            <Text style={textStyles.cardTitle}>{name ? `孕期：${name}` : '孕期'}</Text>
           </View>
           {value.map((line) => (
             <Text key={line.name} style={paragraph}>
-              {`${line.name}：${line.value}`}
+              {[line.name, line.value].filter(Boolean).join('：')}
             </Text>
           ))}
         </View>

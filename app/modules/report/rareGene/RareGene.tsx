@@ -1,13 +1,15 @@
-import { useEffect, useRef, useState } from 'react';
+import { createRef } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { ActivityIndicatorView } from '@/components/ActivityIndicatorView';
 import { HeaderView } from '@/components/headers/HeaderView';
 import { ReturnBtn } from '@/components/headers/ReturnBtn';
 import { fonts, ORANGISH, PURE_WHITE, spacing, textStyles, tint } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
-import { inReport } from '@/core/requests/inReport';
+import { resultCodes } from '@/core/resultCodes';
 import { textParam } from '@/core/routeParams';
 import { screenMetrics } from '@/core/screenMetrics';
+import { getBarcode } from '@/core/state/selectors';
+import { stateStore } from '@/core/state/store';
+import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import { fetchRareGene } from '../api/items';
 import { Medal } from '../lists/Medal';
@@ -56,68 +58,70 @@ const Content = ({ data }: { data: RareGeneRecord }) => (
   </>
 );
 
+interface State {
+  /** Path of the picture to share. */
+  screenShotUri: string;
+  isShowShare: boolean;
+}
+
 /** Tells of a result that few people have, in a picture to share. */
-export const RareGene = (props: { entryId?: unknown; type?: unknown }) => {
-  const entryId = textParam(props.entryId);
-  const type = textParam(props.type);
-  const [data, setData] = useState<RareGeneRecord>();
-  const [screenShotUri, setScreenShotUri] = useState('');
-  const [isShowShare, setIsShowShare] = useState(false);
-  const page = useRef<View>(null);
+export class RareGene extends BaseScreen<
+  { entryId?: unknown; type?: unknown },
+  RareGeneRecord,
+  State
+> {
+  static hasOwnHeader = true;
 
-  useEffect(() => {
-    if (!entryId || !type) return;
-    inReport(async () => fetchRareGene(type, entryId)).then(
-      (reply) => reply && setData(reply.data),
-      // The HTTP client has told of it.
-      () => {},
-    );
-  }, [entryId, type]);
+  state: State = { screenShotUri: '', isShowShare: false };
+  private page = createRef<View>();
 
-  const openPanel = (path: string) => {
-    setScreenShotUri(path);
-    setIsShowShare(true);
+  getSubject = () => getBarcode(stateStore.getState());
+
+  fetchData = async () => {
+    const type = textParam(this.props.type);
+    const entryId = textParam(this.props.entryId);
+    const reply = type && entryId ? await fetchRareGene(type, entryId) : undefined;
+    return reply?.data ?? { errorCode: resultCodes.SOURCE_ERROR };
   };
 
-  return (
-    <View style={styles.screen}>
-      <HeaderView
-        color={ORANGISH}
-        leftComponent={<ReturnBtn onPress={() => navigator.pop()} />}
-        rightComponent={
-          <ShareBtn
-            nodeRef={data && page}
-            qrcodeType={appConstants.qrcodeType.RARE_GEEN}
-            pressCb={openPanel}
-          />
-        }
-      />
-      {data ? (
+  private openPanel = (screenShotUri: string) =>
+    this.setState({ screenShotUri, isShowShare: true });
+
+  renderContent(data: RareGeneRecord) {
+    const { screenShotUri, isShowShare } = this.state;
+    return (
+      <View style={styles.screen}>
+        <HeaderView
+          color={ORANGISH}
+          leftComponent={<ReturnBtn onPress={() => navigator.pop()} />}
+          rightComponent={
+            <ShareBtn
+              nodeRef={this.page}
+              qrcodeType={appConstants.qrcodeType.RARE_GEEN}
+              pressCb={this.openPanel}
+            />
+          }
+        />
         <ScrollView>
-          <View ref={page} collapsable={false} style={styles.content}>
+          <View ref={this.page} collapsable={false} style={styles.content}>
             <Content data={data} />
           </View>
         </ScrollView>
-      ) : (
-        <View style={styles.loading}>
-          <ActivityIndicatorView />
-        </View>
-      )}
-      <ShareModal
-        isVisible={isShowShare}
-        screenShotUri={screenShotUri}
-        onPressCancel={() => setIsShowShare(false)}
-      />
-    </View>
-  );
-};
+        <ShareModal
+          isVisible={isShowShare}
+          screenShotUri={screenShotUri}
+          onPressCancel={() => this.setState({ isShowShare: false })}
+        />
+      </View>
+    );
+  }
+}
 
 const { width } = screenMetrics.window;
 const white = { ...fonts.regular, fontSize: 16, lineHeight: 24, color: PURE_WHITE } as const;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: ORANGISH },
-  loading: { height: 120 },
   content: {
     alignItems: 'center',
     gap: spacing.lg,

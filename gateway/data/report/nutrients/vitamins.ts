@@ -15,7 +15,7 @@ export const vitamins: Record<string, Nutrient> = {
     ],
     article: [
       '胡萝卜要和油一起吃',
-      'broccoli',
+      'carrot',
       '胡萝卜素溶于油，不溶于水。加一点油炒熟，或和鸡蛋、坚果一起吃，吸收能提高数倍。不要自行服用高剂量的维生素 A，它会在肝脏中积累，孕期尤其要避免。',
     ],
     references: [

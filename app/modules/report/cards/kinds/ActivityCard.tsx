@@ -84,15 +84,17 @@ const renderAnniversary10Card = ({
           </View>
         </View>
         <RenderQrCodeAndEntry itemName="十周年庆典限定卡" color={color} factUrl={factUrl} />
-        <Pressable
-          accessibilityRole="link"
-          hitSlop={8}
-          onPress={gotoActivityPage}
-          style={({ pressed }) => [styles.lottery, pressed && styles.pressed]}
-        >
-          <Text style={[styles.lotteryText, accent]}>领卡后可参与 10 周年抽奖活动</Text>
-          <IconFont name="ic_16_arrow_tiny" size={16} color={tagFontColor} />
-        </Pressable>
+        {!startScreenShot && (
+          <Pressable
+            accessibilityRole="link"
+            hitSlop={8}
+            onPress={gotoActivityPage}
+            style={({ pressed }) => [styles.lottery, pressed && styles.pressed]}
+          >
+            <Text style={[styles.lotteryText, accent]}>领卡后可参与 10 周年抽奖活动</Text>
+            <IconFont name="ic_16_arrow_tiny" size={16} color={tagFontColor} />
+          </Pressable>
+        )}
       </View>
     </>
   );

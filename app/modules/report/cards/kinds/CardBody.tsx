@@ -10,7 +10,7 @@ export interface BodyProps {
   itemName?: string;
   description?: string;
   /** Opens the report that the card tells of. */
-  onClick: () => void;
+  onClick?: () => void;
 }
 
 interface Props {
@@ -19,8 +19,8 @@ interface Props {
   title?: string;
   /** Between the title and the source. */
   subtitle?: string;
+  /** Where it comes from, if anywhere. */
   itemName?: string;
-  /** Without it there is no source to name. */
   onClick?: () => void;
   children?: ReactNode;
 }
@@ -37,7 +37,7 @@ export const CardBody = ({ header, title, subtitle, itemName, onClick, children 
         {title}
       </Text>
       {!!subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
-      {onClick && <CardSourceLine itemName={itemName} onClick={onClick} />}
+      {!!itemName && <CardSourceLine itemName={itemName} onClick={onClick} />}
       {children}
     </View>
   </>

@@ -5,7 +5,8 @@ import { fonts, PURE_WHITE } from '@/components/tokens';
 
 interface Props {
   itemName?: string;
-  onClick: () => void;
+  /** Makes the name a link. */
+  onClick?: () => void;
 }
 
 /** Names the report item that a card comes from, and leads there. */
@@ -14,8 +15,9 @@ export const CardSourceLine = ({ itemName, onClick }: Props) => (
     <Text style={styles.text}>来自</Text>
     <TestingLogo />
     <Pressable
-      accessibilityRole="link"
+      accessibilityRole={onClick && 'link'}
       accessibilityLabel={itemName}
+      disabled={!onClick}
       hitSlop={12}
       onPress={onClick}
       style={({ pressed }) => [styles.item, pressed && styles.pressed]}
@@ -23,7 +25,7 @@ export const CardSourceLine = ({ itemName, onClick }: Props) => (
       <Text numberOfLines={1} style={[styles.text, styles.name]}>
         {itemName}
       </Text>
-      <MultiColorIcon name="ic_20_arrow_mini" size={20} color={PURE_WHITE} />
+      {onClick && <MultiColorIcon name="ic_20_arrow_mini" size={20} color={PURE_WHITE} />}
     </Pressable>
   </View>
 );

@@ -48,7 +48,12 @@ export const GeneKnowledgeList = ({
             key={index}
             color={entry.wrapperColor}
             curve={20}
-            title={`${entry.chromosome}号染色体 基因：${entry.gene}`}
+            title={[
+              entry.chromosome && `${entry.chromosome}号染色体`,
+              entry.gene && `基因：${entry.gene}`,
+            ]
+              .filter(Boolean)
+              .join(' ')}
             fontStyle={wrapperStyle}
           >
             <View style={styles.cells}>
