@@ -38,11 +38,8 @@ const send = async (
   files: UploadFile[],
   headers: Record<string, string> = {},
 ): Promise<UploadResult> => {
-  modalLoading.show();
   const url = addQuery(environment.host + address, params);
-  const reply = await uploadFiles(url, files, headers, timeLimit).finally(() =>
-    modalLoading.hide(),
-  );
+  const reply = await modalLoading.during(() => uploadFiles(url, files, headers, timeLimit));
   if (!reply) {
     alertService.alert('上传图片超时，请稍后重试');
     return new Promise(() => {});

@@ -3,6 +3,7 @@ import { Platform, Text } from 'react-native';
 import { alertService } from '@/core/overlays/alertService';
 import { guideTipsPopup } from '@/core/overlays/guideTipsPopup';
 import { modalLoading } from '@/core/overlays/modalLoading';
+import { closeSessionOverlays } from '@/core/overlays/overlays';
 import { rootLayer } from '@/core/overlays/rootLayer';
 import { toastService } from '@/core/overlays/toastService';
 import { KLModal } from '../KLModal';
@@ -176,6 +177,28 @@ test('the loading overlay hides once however often it was shown, and always call
   expect(screen.queryByText('two')).toBeNull();
   act(() => modalLoading.hide(done));
   expect(done).toHaveBeenCalledTimes(2);
+});
+
+test('one action that ends leaves the loading overlay of another that is still at work', async () => {
+  let end = () => {};
+  const isShown = () => screen.queryByText('sending') !== null;
+  await act(async () => {
+    modalLoading.during(() => new Promise<void>((resolve) => (end = resolve)), 'sending');
+    modalLoading.show('one');
+  });
+  expect(isShown()).toBe(false);
+  act(() => modalLoading.hide());
+  expect(isShown()).toBe(true);
+  await act(async () => modalLoading.during(async () => {}));
+  expect(isShown()).toBe(true);
+  await act(async () => end());
+  expect(isShown()).toBe(false);
+
+  act(() => void modalLoading.during(() => new Promise(() => {}), 'sending'));
+  act(closeSessionOverlays);
+  act(() => modalLoading.show('login'));
+  act(() => modalLoading.hide());
+  expect(isShown()).toBe(false);
 });
 
 describe('tips popup', () => {

@@ -49,9 +49,9 @@ export const ProvePhone = ({ title, editable, type, ...given }: Props) => {
 
   const goOn = useSendOnce(async () => {
     if (!form.checkPhone()) return;
-    modalLoading.show();
-    const isProven = (await isRegistered()) && (await isCodeRight());
-    modalLoading.hide();
+    const isProven = await modalLoading.during(
+      async () => (await isRegistered()) && (await isCodeRight()),
+    );
     if (isProven && isInFront()) {
       const phone = { authCode, nationCode, phoneNumber };
       navigator.push('usercenter/set-newpassword', { ...phone, type, isProven: true });

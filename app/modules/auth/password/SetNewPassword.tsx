@@ -30,10 +30,10 @@ export const SetNewPassword = ({ type = 'forgetPwd', ...props }: Props) => {
   const { phoneNumber, nationCode, authCode } = phoneParams(props);
 
   const submit = useSendOnce(async (password: string) => {
-    modalLoading.show();
     try {
-      const reply = await resetPassword(phoneNumber, nationCode, password, authCode);
-      modalLoading.hide();
+      const reply = await modalLoading.during(() =>
+        resetPassword(phoneNumber, nationCode, password, authCode),
+      );
       if (!reply.data.result) {
         alertService.alert(reply.message || failed);
       } else if (type === 'changePwd') {
@@ -44,7 +44,6 @@ export const SetNewPassword = ({ type = 'forgetPwd', ...props }: Props) => {
         navigator.resetToLoginGuide();
       }
     } catch (error) {
-      modalLoading.hide();
       const message = (error as ApiError).errorMsg || failed;
       toastService.show({ type: 'error', message });
     }

@@ -29,17 +29,14 @@ import type { NameParams } from './SetName';
 const { dispatch } = stateStore;
 
 const updateAccount = async (name: string, avatar: string) => {
-  modalLoading.show();
   try {
-    await putUpdateNameAvatar({ name, avatar });
+    await modalLoading.during(() => putUpdateNameAvatar({ name, avatar }));
   } catch (error) {
-    modalLoading.hide();
     const { errorMsg } = error as ApiError;
     if (errorMsg) alertService.alert('发生错误', errorMsg, [{ text: '知道了' }]);
     else toastService.show({ type: 'error', message: '更新失败' });
     return;
   }
-  modalLoading.hide();
   dispatch(fetchUserInfo()).catch(() => {});
   // Else the prompt to complete the account returns.
   dispatch(updateUserNameAndAvatarStatus(true));

@@ -56,12 +56,12 @@ export const SetName = ({
   useNoWayBack(navigation);
 
   const goOn = useSendOnce(async () => {
-    modalLoading.show();
-    const verdict = await getUserNameChecker(name).then(
-      ({ data }) => data,
-      () => undefined,
-    );
-    modalLoading.hide();
+    const verdict = await modalLoading
+      .during(() => getUserNameChecker(name))
+      .then(
+        ({ data }) => data,
+        () => undefined,
+      );
     if (!verdict) return;
     const { succeeded, errors } = verdict;
     setNameErrorStr((!succeeded && errors?.[0]) || '');

@@ -71,15 +71,12 @@ const Switches = ({ type, personId, start }: Params & { start: Positions }) => {
   /** The switch moves when the service has taken the change. */
   const change = useSendOnce(
     async (name: keyof Positions, value: boolean, send: () => Promise<unknown>) => {
-      modalLoading.show();
       try {
-        await send();
+        await modalLoading.during(send);
         setPositions((before) => ({ ...before, [name]: value }));
       } catch (error) {
         const isMain = isRelative && name === 'open';
         showFailure(error, '修改失败，请稍后重试', isMain ? 'error' : 'warn');
-      } finally {
-        modalLoading.hide();
       }
     },
   );

@@ -32,14 +32,11 @@ export interface ActionContext {
 const { dispatch } = stateStore;
 
 const gotoReportHome = async ({ pageBarcode, product }: ActionContext) => {
-  modalLoading.show();
   try {
-    await dispatch(fetchSctDetail({ barcode: pageBarcode }));
+    await modalLoading.during(async () => dispatch(fetchSctDetail({ barcode: pageBarcode })));
   } catch (error) {
     showFailure(error, '加载失败，请稍后重试');
     return;
-  } finally {
-    modalLoading.hide();
   }
   const person = getPersonInfoSelector({ barcode: pageBarcode });
   if (person.id !== stateStore.getState().user.currentPersonId) {
@@ -71,10 +68,10 @@ const bookPickup = ({ pageBarcode }: ActionContext) =>
 /** Sends the sample along with a parcel that is to be picked up anyway, if there is one. */
 const joinPickup = async (context: ActionContext) => {
   const { pageBarcode: barcode, status } = context;
-  modalLoading.show();
   // Without an answer there is still the ordinary way.
-  const reply = await fetchSfOrderList(1, () => {}).catch(() => undefined);
-  modalLoading.hide();
+  const reply = await modalLoading
+    .during(() => fetchSfOrderList(1, () => {}))
+    .catch(() => undefined);
   const sfOrderList = reply?.data?.list ?? [];
   if (!sfOrderList.length) {
     bookPickup(context);

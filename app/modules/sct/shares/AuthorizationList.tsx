@@ -53,15 +53,12 @@ const Shares = ({ personId, list }: { personId: string; list: PersonShare[] }) =
   const deauthorizeSubmit = useSendOnce(async (id: string, userId: string) => {
     // Without a user the request would end the owner's own access.
     if (!userId) return;
-    modalLoading.show();
     try {
-      const { data } = await deauthorize(personId, userId);
+      const { data } = await modalLoading.during(() => deauthorize(personId, userId));
       if (data?.result === false) throw { errorCode: -1, errorMsg: '取消授权失败，请稍后重试' };
     } catch (error) {
       showFailure(error, '取消授权失败，请稍后重试');
       return;
-    } finally {
-      modalLoading.hide();
     }
     const remaining = shares.filter((share) => share.id !== id);
     storeShareCount(personId, remaining.length);

@@ -23,9 +23,8 @@ export const SharedRights = ({ id: personId, basic }: DetectionPerson) => {
   useEffect(() => alertService.destroy, []);
 
   const doDeleteShare = useSendOnce(async () => {
-    modalLoading.show();
     try {
-      await stateStore.dispatch(deleteShareSctPerson(personId));
+      await modalLoading.during(() => stateStore.dispatch(deleteShareSctPerson(personId)));
       const isKept = getPersonInfoSelector({ personId }).id === personId;
       if (isKept) toastService.show({ type: 'error', message: '删除失败，请稍后重试' });
     } catch (error) {
@@ -33,8 +32,6 @@ export const SharedRights = ({ id: personId, basic }: DetectionPerson) => {
       toastService.show({ type: 'error', message: errorMsg || '删除失败，请稍后重试' });
       if (!isCodeIn(resultCodes.ULTRA_VIRES, errorCode)) return;
       stateStore.dispatch(removePersonAuth({ personId }));
-    } finally {
-      modalLoading.hide();
     }
     const isLast = getDetectionPersonsSelector(stateStore.getState()).count === 0;
     if (isLast && isInFront()) navigator.navigate('newUserStack');
