@@ -1,3 +1,4 @@
+import { holdBeforeCamera } from './codes';
 import { journey } from './harness';
 
 journey('A binding goes on after an expired session', async (visit) => {
@@ -38,4 +39,18 @@ journey('A binding goes on after an expired session', async (visit) => {
   await press('知道了');
   await press('下次再说');
   await see(/^林小满 女 800-0000-0004$/);
+});
+
+journey('A shared person is added though the answer gets lost', async (visit) => {
+  const { page, press, see, seeScreen, open, control, expectErrors } = visit;
+  expectErrors(/Failed to load resource/);
+  await press('同意');
+  await press('手机登录');
+  await visit.logIn('13800000002');
+  await seeScreen('newuser/home');
+  await holdBeforeCamera(page, 'klApp://AUTH_SCT/demo-share', 'QRCode');
+  await control({ path: '/v1/sct_as/persons/shares', method: 'POST', loseAnswer: true, times: 1 });
+  await open('scan/home');
+  await seeScreen('sct/share/detail');
+  await see('周子墨');
 });
