@@ -44,8 +44,14 @@ const ShareRow = ({ user, onPress }: { user: PersonShare['user']; onPress: () =>
   </Pressable>
 );
 
-const Shares = ({ personId, list }: { personId: string; list: PersonShare[] }) => {
-  const [shares, setShares] = useState(list);
+interface SharesProps {
+  personId: string;
+  list: PersonShare[];
+  onRevoked: (id: string) => void;
+  onFailure: () => void;
+}
+
+const Shares = ({ personId, list, onRevoked, onFailure }: SharesProps) => {
   const [currentPeople] = useState(() => getPersonInfoSelector({ personId }));
   const close = useCloseScreen();
   useEffect(() => ExplainSheet.hide, []);
@@ -58,11 +64,13 @@ const Shares = ({ personId, list }: { personId: string; list: PersonShare[] }) =
       if (data?.result === false) throw { errorCode: -1, errorMsg: '取消授权失败，请稍后重试' };
     } catch (error) {
       showFailure(error, '取消授权失败，请稍后重试');
+      // The service may have done it: the list says so then.
+      onFailure();
       return;
     }
-    const remaining = shares.filter((share) => share.id !== id);
-    storeShareCount(personId, remaining.length);
-    if (remaining.length) setShares(remaining);
+    const remaining = list.length - 1;
+    storeShareCount(personId, remaining);
+    if (remaining) onRevoked(id);
     else close();
   });
 
@@ -98,7 +106,7 @@ const Shares = ({ personId, list }: { personId: string; list: PersonShare[] }) =
       <Text accessibilityRole="header" style={styles.heading}>
         分享授权用户
       </Text>
-      {shares.map((share) => (
+      {list.map((share) => (
         <ShareRow key={share.id} user={share.user} onPress={() => confirmRevoke(share)} />
       ))}
     </ScrollView>
@@ -112,7 +120,17 @@ export class AuthorizationList extends BaseScreen<{ personId: string }, PersonSh
 
   fetchData = async () => (await fetchSctShareList(this.props.personId)).data.list;
 
-  renderContent = (list: PersonShare[]) => <Shares personId={this.props.personId} list={list} />;
+  private drop = (id: string) =>
+    this.changeContent((list) => list.filter((share) => share.id !== id));
+
+  renderContent = (list: PersonShare[]) => (
+    <Shares
+      personId={this.props.personId}
+      list={list}
+      onRevoked={this.drop}
+      onFailure={this.refresh}
+    />
+  );
 }
 
 const styles = StyleSheet.create({
