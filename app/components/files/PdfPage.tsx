@@ -25,15 +25,24 @@ interface Props {
   pressLink?: (url: string) => void;
 }
 
+/** The service names its files after barcodes. */
+const nameAfter = (title?: string) => title && `${title.replaceAll('/', '_')}.pdf`;
+
 /** A document under a bar from which it can be handed on and saved. */
 export const PdfPage = ({ uri = '', title, ext, pressLink }: Props) => (
   <View style={styles.page}>
     <KLNavigationBar
       left="back"
-      middle={title}
+      middle={title || uri}
       right={[
-        button('分享', () => uri && shareFileToWechat({ url: uri, ext })),
-        button('下载', () => uri && downloadFile({ url: uri }).catch(() => {})),
+        button(
+          '分享',
+          () => uri && shareFileToWechat({ url: uri, ext, filename: nameAfter(title) }),
+        ),
+        button(
+          '下载',
+          () => uri && downloadFile({ url: uri, filename: nameAfter(title) }).catch(() => {}),
+        ),
       ]}
     />
     <KLPDFView

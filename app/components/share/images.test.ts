@@ -1,5 +1,6 @@
 import { setStringAsync } from 'expo-clipboard';
 import { Platform } from 'react-native';
+import { environment } from '@/core/environment';
 import { alertService } from '@/core/overlays/alertService';
 import { fakeService } from '@/core/requests/fakeService';
 import { chatPlatform } from '@/platform/chatPlatform';
@@ -109,6 +110,20 @@ describe('sharing', () => {
     await shareToWeixin({ getImgUri: () => Promise.reject(new Error()), shareFailCb });
     expect(share).toHaveBeenCalledTimes(1);
     expect(shareFailCb).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    [
+      `${environment.webUrl}/a?app_barcode=K1&b=%E5%A5%BD&detection_barcode=K2#c`,
+      '/a?b=%E5%A5%BD#c',
+    ],
+    [`${environment.webUrl}/a?app_barcode=K1`, '/a'],
+    ['https://a.example.com/?app_barcode=K1', 'https://a.example.com/?app_barcode=K1'],
+  ])('%s leaves the app as %s', async (webpageUrl, address) => {
+    await shareToWeixin({ webpageUrl });
+    expect(share.mock.lastCall?.[0]).toMatchObject({
+      webpageUrl: address.startsWith('/') ? environment.webUrl + address : address,
+    });
   });
 
   test('tells a cancelled share from a failed one', async () => {

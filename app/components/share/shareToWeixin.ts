@@ -1,7 +1,7 @@
 import type { ImageRequireSource } from 'react-native';
 import { appConstants } from '@/core/constants';
 import { inChatApp } from '@/core/klapp';
-import { checkIsHarmonyOS } from '@/core/utils';
+import { checkIsHarmonyOS, isPrivateURL } from '@/core/utils';
 import { chatPlatform, type ShareRequest } from '@/platform/chatPlatform';
 import { device } from '@/platform/device';
 import { showHarmonyShareImageDialog, showHarmonyShareUrlDialog } from './harmonyNotices';
@@ -34,6 +34,15 @@ export interface ShareOptions extends ImageSource, WebCard {
 const toFileAddress = (uri: string) =>
   device.os === 'ios' && !/^[a-z]+:/i.test(uri) ? `file://${uri}` : uri;
 
+/** Whoever gets a page of the service must not learn by its address whose it was. */
+const withoutBarcodes = (address: string) => {
+  if (!isPrivateURL(address)) return address;
+  const page = new URL(address);
+  page.searchParams.delete('app_barcode');
+  page.searchParams.delete('detection_barcode');
+  return page.href;
+};
+
 const describe = async ({
   webpageUrl,
   thumbImage,
@@ -43,7 +52,10 @@ const describe = async ({
   getImgUri,
   scene = 0,
 }: ShareOptions): Promise<ShareRequest | undefined> => {
-  if (webpageUrl) return { type: 'news', title, description, thumbImage, webpageUrl, scene };
+  if (webpageUrl) {
+    const address = withoutBarcodes(webpageUrl);
+    return { type: 'news', title, description, thumbImage, webpageUrl: address, scene };
+  }
   const image = imgUri || (await getImgUri?.({}));
   return image ? { type: 'imageFile', imageUrl: toFileAddress(image), scene } : undefined;
 };

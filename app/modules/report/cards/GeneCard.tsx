@@ -63,8 +63,8 @@ const Body = ({ card, onClick }: { card: GeneCardRecord; onClick?: () => void })
   }
 };
 
-/** Whose card it is, on a header that fades into the card. */
-const PersonRow = ({ color }: { color: string }) => {
+/** Whose card it is, on a header that fades into the card. How the user came by it stays here. */
+const PersonRow = ({ color, isPicture }: { color: string; isPicture?: boolean }) => {
   const { basic, share } = useAppSelector(getCurrentSctPersonSelector);
   return (
     <LinearGradient
@@ -72,7 +72,12 @@ const PersonRow = ({ color }: { color: string }) => {
       locations={[0, 0.6, 1]}
       style={styles.person}
     >
-      <IconAvatar imgUri={basic?.avatar} name={basic?.name} isShare={share?.isShare} size="sm" />
+      <IconAvatar
+        imgUri={basic?.avatar}
+        name={basic?.name}
+        isShare={share?.isShare && !isPicture}
+        size="sm"
+      />
       <Text numberOfLines={1} style={styles.name}>
         {basic?.name}
       </Text>
@@ -93,7 +98,7 @@ export const GeneCard = ({ cardData, factUrl, ...page }: Props) => {
   return (
     <CardPage {...page} color={color}>
       <Body card={cardData} onClick={onClick} />
-      <PersonRow color={color} />
+      <PersonRow color={color} isPicture={page.startScreenShot} />
       {type !== 'upgrade' && (
         <>
           <Strand />
