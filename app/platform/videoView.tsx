@@ -13,6 +13,7 @@ export interface VideoViewProps {
   playsAtOnce?: boolean;
   /** Fills its place without controls or sound, again and again. */
   isDecoration?: boolean;
+  onPlaying?: (isPlaying: boolean) => void;
   onSize?: (width: number, height: number) => void;
   onError?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -32,6 +33,7 @@ export const VideoView = ({
   isBehind = false,
   playsAtOnce = false,
   isDecoration = false,
+  onPlaying,
   onSize,
   onError,
   style,
@@ -48,6 +50,7 @@ export const VideoView = ({
   useEventListener(player, 'sourceLoad', ({ availableVideoTracks: [track] }) => {
     if (track) onSize?.(track.size.width, track.size.height);
   });
+  useEventListener(player, 'playingChange', ({ isPlaying }) => onPlaying?.(isPlaying));
   const { status } = useEvent(player, 'statusChange', { status: player.status });
   useEffect(() => {
     if (status === 'error') onError?.();

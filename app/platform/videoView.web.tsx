@@ -10,6 +10,7 @@ export const VideoView = ({
   isBehind = false,
   playsAtOnce = false,
   isDecoration = false,
+  onPlaying,
   onSize,
   onError,
   style,
@@ -32,6 +33,8 @@ export const VideoView = ({
         autoPlay={playsAtOnce || isDecoration}
         controlsList="nodownload noremoteplayback"
         disablePictureInPicture
+        onPlay={() => onPlaying?.(true)}
+        onPause={() => onPlaying?.(false)}
         onLoadedMetadata={({ currentTarget: { videoWidth, videoHeight } }) =>
           onSize?.(videoWidth, videoHeight)
         }

@@ -177,14 +177,6 @@ const feed: Family = ({ get, put, post, world }) => {
     list: [{ commodityTag: 'cvd_x', activityTag: 'heart_spring' }],
   }));
 
-  post('/v1/order/nn2c_commodities/available_4_purchase', ({ account, body }) => {
-    const { tagOrIds } = fields(body, { tagOrIds: 'list' });
-    const hasStored = world
-      .personsOf(account)
-      .some((person) => world.kitsOf(account, person).some((kit) => kit.stage === 'reported'));
-    return Object.fromEntries(tagOrIds.map((tag) => [tag, hasStored && tag !== 'std_v4']));
-  });
-
   // What else the home tells of
 
   get('/v1/activity/pledge_retreat/tips/:place', ({ account }) => ({
@@ -221,8 +213,6 @@ const feed: Family = ({ get, put, post, world }) => {
     world.marks.set(identify, { identify, type: 'card', createTime: Date.now() });
     return { result: true };
   });
-
-  get('/v1/crowd_funding/campaigns/entrances', () => ({ list: [] }));
 };
 
 export default feed;

@@ -1,6 +1,7 @@
 import { articles } from '../data/articles';
 import { commodities } from '../data/commodities';
 import type { Topic } from '../data/pictures';
+import type { ProductName } from '../data/products';
 
 const style = `
 <style>
@@ -14,7 +15,8 @@ const style = `
   .from { margin: -8px 0 20px; color: #747476; font-size: 14px }
 </style>`;
 
-const scene = (topic: Topic) => `<img class="scene" alt="" src="/pictures/photo/${topic}.svg">`;
+const scene = (topic: Topic | `product-${ProductName}`) =>
+  `<img class="scene" alt="" src="/pictures/photo/${topic}.svg">`;
 
 const textOf = (paragraphs: string[]) =>
   `<div class="text">${paragraphs.map((words) => `<p>${words}</p>`).join('')}</div>`;
@@ -27,10 +29,14 @@ export const drawArticle = (id: string) => {
   return { title, body: `${style}<p class="from">${from}</p>${scene(topic)}${textOf(paragraphs)}` };
 };
 
-const activity = (title: string, topic: Topic, ...paragraphs: string[]) => ({
+const activity = (title: string, topic: Parameters<typeof scene>[0], ...paragraphs: string[]) => ({
   title,
   body: style + scene(topic) + textOf(paragraphs),
 });
+
+/** Opens a screen of the app. */
+const wayInto = (route: string, text: string) =>
+  `<a href="#" onclick="kelpaBridge.callHandler('handleUri', { uri: 'kl://dl/${route}' }); return false" style="display:block;padding:10px;border-radius:8px;background:#007aff;color:#fff;text-align:center;text-decoration:none">${text}</a>`;
 
 /** Where the home's banners and entries lead. */
 export const activityPages = {
@@ -57,6 +63,55 @@ export const activityPages = {
     '邀请家人测祖源',
     'village',
     '家人通过你的邀请完成检测，你们各得一份祖源报告。',
+    wayInto('buy/fission-share?activitySource=ancestry-gift', '生成邀请海报'),
+  ),
+  '/webview/crowdfunding': activity(
+    '“林氏寻根”家谱计划',
+    'album',
+    '把散落各地的族谱和基因连在一起，帮林氏族人找到来处。',
+    '已有 1286 人支持，你是其中一位。',
+    wayInto('buy/crowdfunding-share?activitySource=lin-genealogy', '领取支持证书'),
+  ),
+  '/webview/interlocution/familystory': activity(
+    '一家人的故事',
+    'family',
+    '父母的结果能说明你的变异从哪里来，兄弟姐妹的结果能说明谁也需要留意。',
+    '每个人都自己决定给谁看，随时可以收回。',
+  ),
+  '/webview/interlocution/qualification': activity(
+    '检测结果值得信赖吗？',
+    'laboratory',
+    '样本在我们自己的实验室检测，每一份都经过两次质控，不合格的会免费重测。',
+    '每一项结果都写明依据的研究和证据等级。',
+  ),
+  '/webview/interlocution/privacy': activity(
+    '你的隐私数据如何得到保障？',
+    'reading',
+    '姓名与基因数据分开保存，传输和存储都经过加密。',
+    '没有你的同意，数据不会交给任何人。你也可以随时要求删除数据、销毁样本。',
+  ),
+  '/webview/example/disease': activity(
+    '我会不会得和家人一样的病？',
+    'doctor',
+    '示例：这位检测人携带与 2 型糖尿病有关的几个位点，风险是同龄人的 1.3 倍。',
+    '报告会说明哪些风险可以靠生活方式降低，以及什么时候该做检查。',
+  ),
+  '/webview/example/drug': activity(
+    '哪些药对我更有效？',
+    'medicine',
+    '示例：这位检测人代谢氯吡格雷较慢，同样的剂量效果会弱一些。',
+    '把这一页给医生看，由医生决定是否换药。',
+  ),
+  '/webview/example/nutrition': activity(
+    '我该多补充哪些营养？',
+    'meal',
+    '示例：这位检测人对叶酸的需求较高，报告列出了 12 种常见的食物来源。',
+  ),
+  '/webview/example/parentage': activity(
+    '林家：从闽江口到青藏高原',
+    'routes',
+    '示例：林家两兄弟的父系来自闽江口，母系却有来自高原的祖先。',
+    '父系和母系各有一条路，它们在你身上相遇。',
   ),
   '/webview/consultant/health': activity(
     '遗传咨询',
@@ -80,7 +135,7 @@ export const activityPages = {
 /** What something costs, and the way to have it. */
 const offer = ({ id, price }: { id: string; price: number }, action: string) => {
   const order = { orderId: `${id}-1`, payType: 'alipay', orderType: 'normal', extras: {} };
-  return `<p class="price"><small>¥</small> ${price / 100}</p>
+  return `<p class="price"><small>¥</small> ${price}</p>
     <button class="buy" onclick='kelpaBridge.callHandler("payOrder", ${JSON.stringify(order)})'>${action}</button>
     <p class="promise">付款后可以随时查看进度，开始检测之前可以全额退款。</p>`;
 };
@@ -118,14 +173,14 @@ export const drawOffer = (tag: string | undefined) =>
 
 /** The order of one commodity, by id or tag. */
 export const drawOrder = (idOrTag: string) => {
-  const found = findCommodity(idOrTag);
-  const commodity = found ?? { id: 'c5000', name: '基因检测 5', price: 99900 };
+  const commodity = findCommodity(idOrTag) ?? commodities[0];
+  const { name, product, commodityTag } = commodity;
   const { title, body } = activity(
-    commodity.name,
-    found ? 'laboratory' : 'kit',
-    found
+    name,
+    `product-${product}`,
+    /_x$|reuse/.test(commodityTag)
       ? '无需重新采样，实验室会使用你上次保存的样本。下单后约三周可以看到报告。'
-      : '一次采样，了解健康风险、营养、运动与祖源等 500 多项结果。',
+      : '下单后两天内寄出采样盒。样本寄回实验室后，约三周可以看到报告。',
   );
   return { title, body: body + offer(commodity, '立即购买') };
 };

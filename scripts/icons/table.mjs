@@ -121,6 +121,7 @@ export const glyphs = {
   ic_26_back: 'caret-left',
   ic_26_double_quotation: 'quotes fill',
   ic_26_download: 'download-simple',
+  ic_26_play: 'play fill',
   ic_26_flashlight_line: 'flashlight',
   ic_26_flashlight_solid: 'flashlight fill',
   ic_26_photo: 'image',
@@ -143,6 +144,8 @@ export const glyphs = {
   ic_48_origins: 'globe-hemisphere-east',
   ic_48_relatives: 'users-three',
   ic_48_tube_line: 'test-tube',
+  ic_48_our_lab: 'flask',
+  ic_48_chip_lab: 'cpu',
 
   // The modules of the health report, in white on their cards.
   ic_48_report_bright: 'sparkle fill',

@@ -12,6 +12,8 @@ interface Props {
   videoUri?: string;
   /** Makes the player a page of its own. */
   navigation?: ScreenProps['navigation'];
+  playsAtOnce?: boolean;
+  onPlaying?: (isPlaying: boolean) => void;
 }
 
 /** Whether another screen lies over the one around. */
@@ -31,7 +33,12 @@ const useIsBehind = () => {
 };
 
 /** Plays a video in its place, or as a page of its own. */
-export const VideoPlayer = ({ videoUri = '', navigation }: Props) => {
+export const VideoPlayer = ({
+  videoUri = '',
+  navigation,
+  playsAtOnce = false,
+  onPlaying,
+}: Props) => {
   const isPage = !!navigation?.state;
   const [aspectRatio, setAspectRatio] = useState(16 / 9);
   const [hasFailed, setHasFailed] = useState(false);
@@ -53,7 +60,8 @@ export const VideoPlayer = ({ videoUri = '', navigation }: Props) => {
           uri={videoUri}
           referer={environment.webUrl}
           isBehind={isBehind}
-          playsAtOnce={isPage}
+          playsAtOnce={isPage || playsAtOnce}
+          onPlaying={onPlaying}
           onSize={(width, height) => {
             if (width > 0 && height > 0) setAspectRatio(width / height);
           }}

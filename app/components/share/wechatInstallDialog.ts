@@ -12,14 +12,14 @@ const openInstallPage = async () => {
 };
 
 /** For what can't be done without the chat app. Either answer ends it. */
-export const showWechatInstallDialog = (onEnd?: () => void) =>
+export const showWechatInstallDialog = (onEnd?: (isInstalling: boolean) => void) =>
   alertService.alert('提示', '检测到您未安装微信，请安装微信后重试', [
-    { text: '取消', isCancel: true, onPress: onEnd },
+    { text: '取消', isCancel: true, onPress: () => onEnd?.(false) },
     {
       text: '去安装',
       onPress: () => {
         openInstallPage();
-        onEnd?.();
+        onEnd?.(true);
       },
     },
   ]);

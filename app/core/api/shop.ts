@@ -8,7 +8,7 @@ export const fetchBuyHomeData = (params: Record<string, unknown>) =>
   httpClient.get<List>('/v2/order/buy_page/cards', { params });
 
 export const fetchBuyTourist = (failCb?: FailCb) =>
-  httpClient.get<List>('/v2/order/buy_page/tourist', { failCb });
+  httpClient.get<{ commodityModules?: any[] }>('/v2/order/buy_page/tourist', { failCb });
 
 export const fetchSinglePrice = (failCb?: FailCb) =>
   httpClient.get('/v1/online-product/package_price', { failCb });
@@ -27,6 +27,10 @@ export const fetchReuseSampleAvailable = (tagOrIds: string[] = [], failCb = sile
     { tagOrIds },
     { failCb },
   );
+
+/** Examples of reports, and the film of the purchase landing. */
+export const newUserViewList = () =>
+  httpClient.get<List>('/v1/user-trace/ab_test/new_user_view/home');
 
 export const getPromotionsBanner = () =>
   httpClient.get<List>('/v1/order_ds/promotions', { params: { filter: 'IMG' } });

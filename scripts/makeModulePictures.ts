@@ -1,5 +1,5 @@
-// Draws the pictures of the sport, pregnancy and ancestry reports anew, from the scenes that the
-// sample gateway has as well. Run it with tsx.
+// Draws the pictures that the modules of the app carry anew, from the scenes that the sample gateway
+// has as well. Run it with tsx.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import type { Topic } from '../gateway/data/pictures';
@@ -81,6 +81,8 @@ const ancestryDrawings: Record<string, Drawing> = {
   'new-paternal-line': news('village'),
 };
 
+const buyDrawings: Record<string, Drawing> = { 'guest-banner': news('kit') };
+
 const reportDrawings: Record<string, Drawing> = {
   'img-sport-1': cover('training', '#8a3a2c'),
   'img-sport-2': cover('runner', '#1f5f86'),
@@ -125,6 +127,7 @@ const page = await browser.newPage();
 for (const [file, drawing] of [
   ...files('report', reportDrawings),
   ...files('ancestor', ancestryDrawings),
+  ...files('buy', buyDrawings),
 ]) {
   const data = await page.evaluate(async (source) => {
     const image = new Image();

@@ -1,0 +1,145 @@
+import { createRef } from 'react';
+import { Platform, RefreshControl, ScrollView, StyleSheet } from 'react-native';
+import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { PAGE_GROUND, spacing } from '@/components/tokens';
+import { setPurchaseAfterLoginUrl } from '@/core/api/loginActions';
+import { fetchBuyHomeData } from '@/core/api/shop';
+import { appEvents, eventType } from '@/core/appEvents';
+import { appConstants } from '@/core/constants';
+import { flagParam, textParam } from '@/core/routeParams';
+import { stateStore, useAppSelector } from '@/core/state/store';
+import { sleep } from '@/core/utils';
+import { operationModals } from '@/modules/feed/operationModals';
+import { UpgradeEntryCard } from '@/modules/sct/progress/UpgradeEntryCard';
+import { BaseScreen } from '@/navigation/BaseScreen';
+import { navigator } from '@/navigation/navigator';
+import { CommodityModules } from '../commodities/CommodityModules';
+import type { BuyPageCard } from '../types';
+import { showActivityTip } from './activityTip';
+import { offerStoredSamples } from './reuseSamples';
+import { StandardCard } from './StandardCard';
+
+interface Params {
+  /** What to ask for; the shop for guests has cards of its own. */
+  cardTypes?: string[] | string;
+  fromGuest?: boolean | string;
+}
+
+interface State {
+  isRefreshing: boolean;
+}
+
+const { secondaryHeaderHeight, extraHeight, tabBarHeight, operationPositionType } = appConstants;
+
+const UpgradeBanner = () => {
+  const barcode = useAppSelector(({ user }) => user.currentBarcode);
+  return <UpgradeEntryCard barcode={barcode} upgradeSource="BUY" disableUnlock />;
+};
+
+const renderCard = ({ type, commodityModules, banner, ...card }: BuyPageCard) => {
+  if (type === 'STANDARD') return <StandardCard key={card.title} {...card} bannerInfo={banner} />;
+  if (type !== 'COMMODITIES' && type !== 'TOURIST_COMMODITIES') return null;
+  return commodityModules?.map((group) => <CommodityModules key={group.category} {...group} />);
+};
+
+/** The shop: a tab for customers, a page for guests. */
+export class BuyHome extends BaseScreen<Params, BuyPageCard[], State> {
+  static hasOwnHeader = true;
+
+  state: State & { loading?: boolean; data?: BuyPageCard[] } = { isRefreshing: false };
+
+  private list = createRef<ScrollView>();
+  private subscription?: { remove(): void };
+
+  private isForGuests = () => flagParam(this.props.fromGuest) === true;
+
+  componentDidMount() {
+    this.subscription = appEvents.on(eventType.refreshProductHome, this.startAnew);
+  }
+
+  componentWillUnmount() {
+    this.subscription?.remove();
+  }
+
+  componentDidFocus() {
+    // The first load is on its way when the shop opens.
+    if (!this.state.loading) this.refresh();
+    stateStore.dispatch(setPurchaseAfterLoginUrl(''));
+    void operationModals(operationPositionType.buyPage);
+  }
+
+  getNavBarConfig = () =>
+    this.isForGuests()
+      ? ({
+          left: 'back',
+          right: {
+            type: 'blueButton',
+            params: {
+              text: '登录',
+              onPress: () => navigator.push('auth/guide', { fromGuest: true }),
+            },
+          },
+          hasBottomBorder: false,
+        } as const)
+      : ({
+          left: { type: 'primaryTitle', params: { content: '购买' } },
+          right: 'placeholder',
+          extraHeight,
+          hasBottomBorder: false,
+        } as const);
+
+  fetchData = async () => {
+    const { cardTypes } = this.props;
+    const includes = Array.isArray(cardTypes) ? cardTypes.join(',') : textParam(cardTypes);
+    const cards = fetchBuyHomeData({ includes: includes || 'COMMODITIES' });
+    showActivityTip().catch(() => {});
+    const { data } = await cards;
+    await sleep(1000);
+    return offerStoredSamples(data?.list ?? []);
+  };
+
+  private reload = async () => {
+    this.setState({ isRefreshing: true });
+    await this.refresh();
+    this.setState({ isRefreshing: false });
+  };
+
+  private startAnew = () => {
+    if (this.state.isRefreshing) return;
+    this.list.current?.scrollTo({ y: 0, animated: false });
+    void this.reload();
+  };
+
+  renderContent = (cards: BuyPageCard[]) => {
+    const top = secondaryHeaderHeight + (this.isForGuests() ? 0 : extraHeight);
+    return (
+      <>
+        <KLNavigationBar {...this.getNavBarConfig()} isBlur />
+        <ScrollView
+          ref={this.list}
+          refreshControl={
+            <RefreshControl
+              title="加载中..."
+              progressViewOffset={top}
+              refreshing={this.state.isRefreshing}
+              onRefresh={this.reload}
+            />
+          }
+          contentContainerStyle={[styles.content, { paddingTop: top + spacing.sm }]}
+          style={styles.screen}
+        >
+          {!this.isForGuests() && <UpgradeBanner />}
+          {cards.map(renderCard)}
+        </ScrollView>
+      </>
+    );
+  };
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: PAGE_GROUND },
+  content: {
+    gap: spacing.md,
+    paddingBottom: tabBarHeight + spacing.lg + (Platform.OS === 'android' ? 20 : 0),
+  },
+});

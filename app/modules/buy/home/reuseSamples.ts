@@ -1,0 +1,52 @@
+import { fetchReuseSampleAvailable, getCommoditiesDetail } from '@/core/api/shop';
+import { appConstants } from '@/core/constants';
+import { resultCodes } from '@/core/resultCodes';
+import { remoteConfigStore } from '@/core/stores/RemoteConfigStore';
+import type { BuyCommodity, BuyPageCard, CommodityDetail } from '../types';
+
+const toTile = (detail: CommodityDetail): BuyCommodity => ({
+  ...detail.adPictureInfo,
+  commodityId: detail.id,
+  name: detail.name,
+  commodityTag: detail.commodityTag,
+  landPageUrl: detail.landPageUrl,
+  commodityDescPagePicTag: detail.commodityDescPagePicTag,
+  originalPrice: detail.skuInfos?.[0]?.originalPrice,
+  actualPrice: detail.skuInfos?.[0]?.actualPrice,
+});
+
+/** What the user can buy for a sample that is stored already, by the tag of what it stands in for. */
+const fetchVariants = async () => {
+  const variants: Record<string, string> =
+    remoteConfigStore.configs[appConstants.descriptionKey.productsVMap];
+  const { code, data } = await fetchReuseSampleAvailable(Object.keys(variants));
+  if (code !== resultCodes.SUCCESS) return {};
+  const tags = Object.keys(data).filter((tag) => data[tag] === true && variants[tag]);
+  if (!tags.length) return {};
+  const reply = await getCommoditiesDetail(tags.map((tag) => variants[tag]));
+  const details: CommodityDetail[] = reply.data?.list ?? [];
+  return Object.fromEntries(
+    tags.map((tag) => {
+      const detail = details.find(({ commodityTag }) => commodityTag === variants[tag]);
+      return [tag, detail && toTile(detail)];
+    }),
+  );
+};
+
+/** Offers the cheaper variant that needs no new sample, wherever the user has one. Never rejects. */
+export const offerStoredSamples = async (cards: BuyPageCard[]): Promise<BuyPageCard[]> => {
+  try {
+    const variants: Record<string, BuyCommodity | undefined> = await fetchVariants();
+    return cards.map((card) => ({
+      ...card,
+      commodityModules: card.commodityModules?.map((group) => ({
+        ...group,
+        commodities: group.commodities?.map(
+          (commodity) => variants[commodity.commodityTag ?? ''] ?? commodity,
+        ),
+      })),
+    }));
+  } catch {
+    return cards;
+  }
+};

@@ -1,0 +1,55 @@
+import { journey } from './harness';
+
+journey(
+  'A customer finds the shop, hands his price on, and buys for a stored sample',
+  async (visit) => {
+    const { page, press, see, seeScreen } = visit;
+    const pageInFront = page.frameLocator('iframe[title="网页内容"]').last();
+    await visit.enter();
+    await press('购买');
+    await press('立即领取');
+
+    await press('分享老友价');
+    await press('海报3');
+    await press('立即分享');
+    await press('保存到相册');
+    await see('保存成功');
+    await press('返回');
+
+    await press('遗传性肿瘤基因检测（沿用样本）');
+    await pageInFront.getByText('无需重新采样').waitFor();
+    await press('返回');
+
+    await visit.open('buy/fission-share', { activitySource: 'ancestry-gift' });
+    await press('生成海报');
+    await press('保存图片');
+    await see('保存成功');
+    await press('返回');
+    await seeScreen('buy/home');
+  },
+);
+
+journey(
+  'Somebody without a kit reads what the test offers and keeps what he wants to buy',
+  async (visit) => {
+    const { page, press, see, seeScreen } = visit;
+    const pageInFront = page.frameLocator('iframe[title="网页内容"]').last();
+    await press('同意');
+    await press('购买基因检测');
+    await press('儿童基因检测');
+    await pageInFront.getByText('¥ 899').waitFor();
+    await press('返回');
+    await press('登录');
+    await press('手机登录');
+    await visit.logIn('13800000002');
+
+    await seeScreen('newuser/home');
+    await press('没有基因检测？前往购买');
+    await see('基因检测版本区别');
+    await press('我会不会得和家人一样的病？');
+    await pageInFront.getByText('2 型糖尿病').waitFor();
+    await press('返回');
+    await press('立即购买');
+    await pageInFront.getByText('¥ 799').waitFor();
+  },
+);
