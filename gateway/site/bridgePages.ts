@@ -1,8 +1,4 @@
-import { itemsOf } from '../data/report/items';
-
 /** Pages that try out what a page and the app can ask of each other. `body` as in `webPage`. */
-
-const coffee = itemsOf('trait').find(({ name }) => name === '咖啡因代谢');
 
 const pictures = ['meal', 'runner', 'village'];
 
@@ -126,10 +122,10 @@ const groups: [string, string[]][] = [
           {
             eventName: 'showGeneCardModal',
             modalData: {
-              img: '{site}/pictures/photo/coffee.svg',
-              name: '咖啡快手',
-              backgroundColor: '#a9714b',
-              itemId: coffee?.id,
+              img: '{site}/pictures/photo/hike.svg',
+              name: '远房的远房',
+              backgroundColor: '#4f4a3a',
+              itemId: 'neanderthal',
             },
           },
         ],
