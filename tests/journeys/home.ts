@@ -56,3 +56,34 @@ journey(
     await see('样本到了实验室，会经历什么？');
   },
 );
+
+journey('Popups of the home come one after another, and only there', async (visit) => {
+  const { page, press, see, seeScreen, control } = visit;
+  const isThere = (text: string) => page.getByText(text, { exact: true }).isVisible();
+  const invitation = { title: '邀请家人', btnText: '去看看', btnRoute: 'kl://dl/usercenter/legal' };
+  await control({
+    path: '/v1/activity/popularize_model',
+    patch: { enable: true, ...invitation },
+    times: 1,
+  });
+  await control({
+    path: '/v3/report/popup_views/_single_filter_by_barcode',
+    patch: { show: true, title: '新的报告' },
+    delay: 2000,
+  });
+  await visit.enter();
+  await see('邀请家人');
+  if (await isThere('新的报告')) throw new Error('One popup covers the other');
+  await press('去看看');
+  await seeScreen('usercenter/legal');
+  await page.waitForTimeout(800);
+  if (await isThere('新的报告')) throw new Error('It shows on another screen');
+  await press('返回');
+  await see('新的报告');
+
+  // A link leads past it; it waits for whoever comes back.
+  await visit.open('usercenter/legal');
+  await page.getByText('新的报告').waitFor({ state: 'hidden' });
+  await press('返回');
+  await see('新的报告');
+});

@@ -1,13 +1,14 @@
 import { useEffect } from 'react';
 import { AccessibilityInfo, BackHandler, Platform, StyleSheet, View } from 'react-native';
 import type { Overlay } from '@/core/overlays/overlays';
+import { ROOT_WINDOW } from '@/core/overlays/windows';
 import { Loading } from '../Loading';
 import { useIsLate } from '../useIsLate';
 import { Fade } from './Fade';
 import { LayerView } from './LayerView';
 import { OverlayBoundary } from './OverlayBoundary';
 import { ToastModal } from './ToastModal';
-import { ROOT_WINDOW, useLingering, useOverlays, useWindows } from './useOverlays';
+import { useLingering, useOverlays, useWindows } from './useOverlays';
 
 /** Takes the touches at once. */
 const LoadingOverlay = ({ text }: { text: string }) => {

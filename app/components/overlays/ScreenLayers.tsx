@@ -1,17 +1,35 @@
-import { useEffect } from 'react';
+import { useContext, useEffect } from 'react';
 import { closeLayersOf } from '@/core/overlays/overlays';
+import { callNext, endTurnsOf } from '@/core/overlays/takeTurn';
+import { IsInFrontContext } from './isInFront';
 import { LayerView } from './LayerView';
+import { TipsWindow } from './TipsWindow';
 import { useOverlays } from './useOverlays';
 
-/** The panels and sheets that one screen has opened. */
+/** What one screen has opened: panels, sheets and its popup. */
 export const ScreenLayers = ({ screen }: { screen: string }) => {
   const overlays = useOverlays();
-  useEffect(() => () => closeLayersOf(screen), [screen]);
-  return overlays.map(
-    (overlay) =>
-      overlay.kind === 'layer' &&
-      overlay.content.screen === screen && (
-        <LayerView key={overlay.id}>{overlay.content.element}</LayerView>
-      ),
+  const isInFront = useContext(IsInFrontContext);
+  useEffect(() => {
+    if (isInFront) callNext();
+  }, [isInFront]);
+  useEffect(
+    () => () => {
+      closeLayersOf(screen);
+      endTurnsOf(screen);
+    },
+    [screen],
+  );
+  return (
+    <>
+      {overlays.map(
+        (overlay) =>
+          overlay.kind === 'layer' &&
+          overlay.content.screen === screen && (
+            <LayerView key={overlay.id}>{overlay.content.element}</LayerView>
+          ),
+      )}
+      <TipsWindow screen={screen} />
+    </>
   );
 };

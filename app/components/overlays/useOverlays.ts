@@ -1,34 +1,10 @@
 import { useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'react';
-import {
-  CLOSING_TIME,
-  getOverlays,
-  nextOverlayId,
-  subscribeOverlays,
-} from '@/core/overlays/overlays';
+import { CLOSING_TIME, getOverlays, subscribeOverlays } from '@/core/overlays/overlays';
+import { closeWindow, getWindows, openWindow, subscribeWindows } from '@/core/overlays/windows';
 
 export const useOverlays = () => useSyncExternalStore(subscribeOverlays, getOverlays, getOverlays);
 
-/** The id of the window that holds the app itself, under every modal window. */
-export const ROOT_WINDOW = 0;
-
-let openWindows: readonly number[] = [ROOT_WINDOW];
-const listeners = new Set<() => void>();
-
-const changeWindows = (next: readonly number[]) => {
-  openWindows = next;
-  for (const listener of [...listeners]) listener();
-};
-
-const subscribeWindows = (listener: () => void) => {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-};
-
-const getWindows = () => openWindows;
-
-/** The open windows, oldest first. Each stands above whatever was opened before it. */
+/** The open windows, oldest first. */
 export const useWindows = () => useSyncExternalStore(subscribeWindows, getWindows, getWindows);
 
 /** Registers a modal window while it is open and returns its id. */
@@ -36,12 +12,11 @@ export const useOpenWindow = (open: boolean) => {
   const [id, setId] = useState<number>();
   useLayoutEffect(() => {
     if (!open) return;
-    const own = nextOverlayId();
+    const own = openWindow();
     setId(own);
-    changeWindows([...openWindows, own]);
     return () => {
       setId(undefined);
-      changeWindows(openWindows.filter((window) => window !== own));
+      closeWindow(own);
     };
   }, [open]);
   return id;

@@ -1,8 +1,11 @@
 import { mountOverlay, type OverlayHandle, type TipsOptions } from './overlays';
+import { screenInFront } from './screenLayer';
 
 export interface GuideTipsOptions extends TipsOptions {
   /** Runs after the close button or the back key has closed the popup. */
   handlePressClose?: () => void;
+  /** It moves away with the screen in front and comes back with it. */
+  isOfScreen?: boolean;
 }
 
 let newTipModalPanel: OverlayHandle<'guideTips'> | undefined;
@@ -11,7 +14,7 @@ const destroy = () => newTipModalPanel?.destroy();
 
 /** The illustrated notice of the app. Its callbacks run once it is gone, so they may show another. */
 export const guideTipsPopup = {
-  show({ handlePress, handlePressClose, ...options }: GuideTipsOptions) {
+  show({ handlePress, handlePressClose, isOfScreen, ...options }: GuideTipsOptions) {
     newTipModalPanel = mountOverlay('guideTips', {
       ...options,
       imageHeight: options.image && typeof options.image !== 'string' ? 156 : 170,
@@ -24,6 +27,7 @@ export const guideTipsPopup = {
         handlePressClose?.();
       },
       destroy,
+      screen: isOfScreen ? screenInFront() : undefined,
     });
   },
 

@@ -62,6 +62,8 @@ export interface TipsContent extends TipsOptions {
   imageHeight: number;
   handleClose: () => void;
   destroy: () => void;
+  /** The key of the screen that it stands over; without one it covers them all. */
+  screen?: string;
 }
 
 interface Contents {

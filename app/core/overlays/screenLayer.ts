@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import { klapp } from '../klapp';
 import { getOverlays, mountOverlay } from './overlays';
 
-const screenInFront = () => klapp.navigator?.getCurrentRouteStack().at(-1)?.key;
+/** The key of its route. */
+export const screenInFront = () => klapp.navigator?.getCurrentRouteStack().at(-1)?.key;
 
 /**
  * Draws an element over the screen in front, tab bar and all, the newest on top. For panels and

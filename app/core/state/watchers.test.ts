@@ -1,6 +1,7 @@
 import { fetchSctDetail, updateUpgradeEntryInfo } from '@/core/api/personActions';
 import { klapp, type NavigationService, processValues } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';
+import { CLOSING_TIME, mountOverlay } from '@/core/overlays/overlays';
 import { registerSession } from '@/core/session';
 import { appStorage } from '@/core/storage';
 import { feedStore } from '@/core/stores/FeedStore';
@@ -9,7 +10,7 @@ import { captureMessage } from '@/platform/crashReporter';
 import { stateStore } from './store';
 import { person } from './testPersons';
 import type { UserState } from './types';
-import { holdAccountPrompt, releaseAccountPrompt, startWatchers } from './watchers';
+import { startWatchers } from './watchers';
 
 const calls: string[] = [];
 const mockCall = (name: string) =>
@@ -54,7 +55,8 @@ beforeAll(() => {
     putPushInfo: mockCall('push'),
     serviceAgreementAlter: mockCall('agreement'),
   });
-  klapp.navigator = { push } as Partial<NavigationService> as NavigationService;
+  const navigator: Partial<NavigationService> = { push, getCurrentRouteStack: () => [] };
+  klapp.navigator = navigator as NavigationService;
   startWatchers();
 });
 
@@ -105,15 +107,23 @@ test('the agreement is asked about after a restored session, not at a login', ()
 });
 
 describe('the account prompt', () => {
-  const fail = () => stateStore.dispatch({ type: 'UPDATE_USER_NAME_AVATAR_STATUS', status: false });
-  const nextTurn = () => new Promise((resolve) => setTimeout(resolve));
+  const check = (status: boolean) =>
+    stateStore.dispatch({ type: 'UPDATE_USER_NAME_AVATAR_STATUS', status });
+  const wait = () => jest.advanceTimersByTime(CLOSING_TIME);
 
-  test('shows for every failed check and leads to the name', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  test('waits for other questions, comes once and leads to the name', () => {
     save({ phoneNumber: '139', nationCode: '86' });
-    fail();
-    fail();
-    stateStore.dispatch({ type: 'UPDATE_USER_NAME_AVATAR_STATUS', status: true });
-    expect(alert).toHaveBeenCalledTimes(2);
+    const question = mountOverlay('alert', { onClose: () => {} });
+    check(false);
+    check(false);
+    wait();
+    expect(alert).not.toHaveBeenCalled();
+    question.destroy();
+    wait();
+    expect(alert).toHaveBeenCalledTimes(1);
     alert.mock.calls[0][2]?.[0].onPress?.('');
     expect(push).toHaveBeenCalledWith('auth/set-name', {
       phoneNumber: '139',
@@ -122,22 +132,11 @@ describe('the account prompt', () => {
     });
   });
 
-  test('waits while it is held, and comes once in a turn of its own', async () => {
-    holdAccountPrompt();
-    fail();
-    fail();
-    releaseAccountPrompt();
-    expect(alert).not.toHaveBeenCalled();
-    await nextTurn();
-    expect(alert).toHaveBeenCalledTimes(1);
-  });
-
-  test('does not come after a logout', async () => {
-    holdAccountPrompt();
-    fail();
+  test('does not come after a logout', () => {
+    save({ token: 't' });
+    check(false);
     stateStore.dispatch({ type: 'CLEAR_STORE' });
-    releaseAccountPrompt();
-    await nextTurn();
+    wait();
     expect(alert).not.toHaveBeenCalled();
   });
 });

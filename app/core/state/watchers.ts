@@ -2,6 +2,7 @@ import { getGrayPublishInfo, globalGrayPublishList } from '@/core/api/experiment
 import { fetchSctDetail, updateUpgradeEntryInfo } from '@/core/api/personActions';
 import { klapp, processValues } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';
+import { takeTurn } from '@/core/overlays/takeTurn';
 import { session } from '@/core/session';
 import { appStorage } from '@/core/storage';
 import { feedStore } from '@/core/stores/FeedStore';
@@ -58,32 +59,18 @@ const onToken = (token: string) => {
   if (!isNoBarcodeUserSelector(stateStore.getState())) session.serviceAgreementAlter();
 };
 
-let isPromptHeld = false;
-let isPromptDue = false;
-
 const promptForAccount = () => {
-  const { checkResult, phoneNumber, nationCode } = getUser();
-  isPromptDue = Boolean(checkResult && !checkResult.succeeded);
-  if (!isPromptDue || isPromptHeld) return;
-  isPromptDue = false;
-  alertService.alert('账号系统更新', '为了你更好的体验 App，请完善你的账户信息。', [
-    {
-      text: '更新设置',
-      onPress: () =>
-        klapp.navigator.push('auth/set-name', { phoneNumber, nationCode, type: 'update' }),
-    },
-  ]);
-};
-
-/** Keeps the account prompt from replacing a question that has to be answered first. */
-export const holdAccountPrompt = () => {
-  isPromptHeld = true;
-};
-
-/** Shows a prompt that fell due meanwhile, a turn later: a pressed option closes what it opens. */
-export const releaseAccountPrompt = () => {
-  isPromptHeld = false;
-  setTimeout(() => isPromptDue && promptForAccount());
+  if (getUser().checkResult?.succeeded !== false) return;
+  takeTurn('account', { isOfApp: true })(() => {
+    const { phoneNumber, nationCode } = getUser();
+    alertService.alert('账号系统更新', '为了你更好的体验 App，请完善你的账户信息。', [
+      {
+        text: '更新设置',
+        onPress: () =>
+          klapp.navigator.push('auth/set-name', { phoneNumber, nationCode, type: 'update' }),
+      },
+    ]);
+  });
 };
 
 const onCurrentPerson = (personId: string, previousId: string) => {

@@ -27,6 +27,7 @@ import { klapp, type RouteRecord } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { closeSessionOverlays } from '@/core/overlays/overlays';
+import { takeTurn } from '@/core/overlays/takeTurn';
 import { toastService } from '@/core/overlays/toastService';
 import { resultCodes } from '@/core/resultCodes';
 import { registerSession } from '@/core/session';
@@ -36,7 +37,6 @@ import { getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import type { UserState } from '@/core/state/types';
 import { forgetAllWork } from '@/core/state/userWork';
-import { holdAccountPrompt, releaseAccountPrompt } from '@/core/state/watchers';
 import { sctStore } from '@/core/stores/SctStore';
 import type { ApiError, ApiReply } from '@/core/types';
 import { getMD5EncryptionString, sleep } from '@/core/utils';
@@ -86,7 +86,6 @@ const gotoHome = (steps: RouteSteps, previousUser: UserState) => {
   if (previousUser.token && !previousUser.isGuest) navigator.navigate('authStack');
   if (isNoBarcodeUserSelector(stateStore.getState())) gotoNewUserStack(target);
   else navigator.loginSuccessResetToHomePage(target);
-  releaseAccountPrompt();
 };
 
 const mergeAccount = (steps: RouteSteps, previousUser: UserState) => {
@@ -151,8 +150,6 @@ export const successCb = async (
   dispatch(saveUserInfo({ token, userId, fromToken, anonymousUserCanMerge, nationCode }));
   dispatch(changeIsGuest(false));
 
-  // Its alert would replace the merge question, and its screen would be lost on the way home.
-  holdAccountPrompt();
   dispatch(fetchMessagesUnreadCount())?.catch(ignoreFailure);
   dispatch(fetchUserInfo()).catch(ignoreFailure);
   try {
@@ -318,13 +315,13 @@ export const newUserGoBuyPage = (url: string) => {
 
 /** Asks for consent when the sample agreement has changed since the user agreed to it. */
 export const serviceAgreementAlter = async (): Promise<void> => {
+  const inTurn = takeTurn('agreement', { isOfApp: true });
   try {
     const { data } = await changeAgreement('service_protocol_new');
     if (!data.needAgree) return;
     const { ModalTip } = await import('./ModalTip');
-    ModalTip.show({
-      handlePress: () => postHandleLog({ type: data.protocolVersion }).catch(ignoreFailure),
-    });
+    const handlePress = () => postHandleLog({ type: data.protocolVersion }).catch(ignoreFailure);
+    inTurn(() => ModalTip.show({ handlePress }));
   } catch (error) {
     const { errorMsg } = error as ApiError;
     if (errorMsg) toastService.show({ type: 'warn', message: errorMsg });

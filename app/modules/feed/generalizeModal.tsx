@@ -1,6 +1,6 @@
 import { GuideTipsPage } from '@/components/overlays/GuideTipsPage';
 import { putPopupReadLog } from '@/core/api/messages';
-import { rootLayer } from '@/core/overlays/rootLayer';
+import { screenLayer } from '@/core/overlays/screenLayer';
 import { dlParse } from '@/navigation/deepLinks';
 import { openReportItem } from './report';
 
@@ -33,7 +33,7 @@ const openTarget = (promotion: Promotion) => {
 
 /** The one promotion that shows: a picture, a few words and a button. */
 export const generalizeModal = {
-  panel: undefined as ReturnType<typeof rootLayer.mount> | undefined,
+  panel: undefined as ReturnType<typeof screenLayer.mount> | undefined,
   visible: false,
 
   show(promotion: Promotion) {
@@ -48,7 +48,7 @@ export const generalizeModal = {
       closeCb?.();
     };
     generalizeModal.visible = true;
-    generalizeModal.panel = rootLayer.mount(
+    generalizeModal.panel = screenLayer.mount(
       <GuideTipsPage
         image={imgUrl}
         imageHeight={156}

@@ -2,6 +2,7 @@ import { submitUserHandleLog } from '@/core/api/logs';
 import { operationModal } from '@/core/api/messages';
 import { appConstants } from '@/core/constants';
 import { guideTipsPopup } from '@/core/overlays/guideTipsPopup';
+import { CLOSING_TIME } from '@/core/overlays/overlays';
 import type { RouteKey } from '@/core/routes';
 import { stateStore } from '@/core/state/store';
 import { dlParse } from '@/navigation/deepLinks';
@@ -33,6 +34,8 @@ const popup = {
   handleType: 'L',
 };
 
+const settle = () => new Promise((resolve) => setTimeout(resolve, CLOSING_TIME + 50));
+
 beforeEach(() => {
   jest.clearAllMocks();
   jest.spyOn(navigator, '_inNewUserStack').mockReturnValue(false);
@@ -58,7 +61,7 @@ test('a popup that is due shows, is noted as seen and opens its one link', async
   stand('feed/home');
   ask.mockResolvedValue({ code: 0, data: popup } as never);
   const closed = operationModals(feedPage);
-  await new Promise((resolve) => setTimeout(resolve, 10));
+  await settle();
   const options = show.mock.calls[0][0];
   expect(options).toMatchObject({ title: 'T', message: 'S', image: 'P', btnList: [{ text: 'B' }] });
   expect(submitUserHandleLog).toHaveBeenCalledWith('I', 'L');
@@ -78,16 +81,10 @@ test.each([
       return { code: 0, data: popup };
     },
   ],
-  [
-    'another screen was opened meanwhile',
-    async () => {
-      stand('feed/home', 'usercenter/authorize');
-      return { code: 0, data: popup };
-    },
-  ],
 ])('nothing shows when %s', async (_, answer) => {
   stand('feed/home');
   ask.mockImplementation(answer as never);
-  await operationModals(feedPage);
+  operationModals(feedPage);
+  await settle();
   expect(show).not.toHaveBeenCalled();
 });

@@ -2,6 +2,7 @@ import { submitUserHandleLog } from '@/core/api/logs';
 import { operationModal } from '@/core/api/messages';
 import { appConstants } from '@/core/constants';
 import { guideTipsPopup } from '@/core/overlays/guideTipsPopup';
+import { takeTurn } from '@/core/overlays/takeTurn';
 import { stateStore } from '@/core/state/store';
 import { sleep } from '@/core/utils';
 import { dlParse } from '@/navigation/deepLinks';
@@ -9,8 +10,6 @@ import { navigator } from '@/navigation/navigator';
 import { tabStack } from '@/navigation/routes';
 
 const { shareAfterPage } = appConstants.operationPositionType;
-
-const getBarcode = () => stateStore.getState().user.currentBarcode;
 
 /** Promotions disturb nobody who is in the middle of something: only the first screen of a tab. */
 const isAllowed = (position: string) => {
@@ -28,24 +27,27 @@ export const operationModals = async (position: string): Promise<void> => {
   await sleep(0);
   if (!isAllowed(position)) return;
 
-  const barcode = getBarcode();
+  const inTurn = takeTurn('operation popup');
+  const { currentBarcode: barcode } = stateStore.getState().user;
   const reply = await operationModal({ position, barcode }).catch(() => undefined);
   const popup = reply?.data;
-  // The user may have gone on meanwhile.
-  if (popup?.enable !== true || getBarcode() !== barcode || !isAllowed(position)) return;
+  if (popup?.enable !== true) return;
 
   await new Promise<void>((resolve) => {
-    guideTipsPopup.show({
-      title: popup.title,
-      message: popup.subTitle,
-      image: popup.picUrl,
-      btnList: popup.btnList ?? [{ text: popup.btnText }],
-      // One address counts for all buttons, whatever they carry themselves.
-      handlePress: () => {
-        if (popup.btnRoute) dlParse(popup.btnRoute);
-      },
-      handlePressClose: resolve,
+    inTurn(() => {
+      guideTipsPopup.show({
+        isOfScreen: true,
+        title: popup.title,
+        message: popup.subTitle,
+        image: popup.picUrl,
+        btnList: popup.btnList ?? [{ text: popup.btnText }],
+        // One address counts for all buttons, whatever they carry themselves.
+        handlePress: () => {
+          if (popup.btnRoute) dlParse(popup.btnRoute);
+        },
+        handlePressClose: resolve,
+      });
+      submitUserHandleLog(popup.handleIdentify, popup.handleType).catch(() => {});
     });
-    submitUserHandleLog(popup.handleIdentify, popup.handleType).catch(() => {});
   });
 };

@@ -43,9 +43,13 @@ const VersionUpgrade = ({
   const [loadingText, setLoadingText] = useState(updateNow);
   const isLoading = loadingText !== updateNow;
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it is asked once
   useEffect(() => {
     appStorage.load<number>({ key }).then(
-      (hidden) => setIsShowUpgradeModal(newAppVersion > hidden),
+      (hidden) => {
+        if (newAppVersion > hidden) setIsShowUpgradeModal(true);
+        else if (!forceUpdate) closeModal();
+      },
       () => setIsShowUpgradeModal(true),
     );
   }, [newAppVersion]);

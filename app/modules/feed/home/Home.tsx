@@ -23,12 +23,13 @@ import { sleep } from '@/core/utils';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { openLinkFromOutside } from '@/navigation/deepLinks';
 import { navigator } from '@/navigation/navigator';
+import { operationModals } from '../operationModals';
 import { BalanceNotice, type BalanceTips } from './BalanceNotice';
 import { getHomeBar } from './HomeBar';
 import { HomeFeed, type HomeParts } from './HomeFeed';
 import { recallHome, rememberHome } from './knownHome';
 import { fetchArticleList, fetchFeedHome, type HomeReply } from './loaders';
-import { loadPromotion, showOperationPopup } from './promotions';
+import { loadPromotion } from './promotions';
 
 const { loadStatus, userShareScene } = appConstants;
 const count = 5;
@@ -102,7 +103,7 @@ export class Home extends BaseScreen<object, object, State> {
   }
 
   componentDidFocus() {
-    showOperationPopup();
+    operationModals(appConstants.operationPositionType.feedPage);
   }
 
   fetchData = async () => {

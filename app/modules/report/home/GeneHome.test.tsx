@@ -135,14 +135,16 @@ it('leads through the cards, and to the coupon unless an upgrade is to be told o
   expect(route).toBe('report/first-enter');
   expect(params).toMatchObject({ imageList: cards, lastCard: { imgPath: 'last' } });
   params.onCompleted();
-  await pass();
+  await pass(400);
+  await pass(400);
   expect(coupon).toHaveBeenCalledTimes(1);
 
   replies[paths.home] = { firstViewReport: true, upgradeFirstGuideImg: 'guide' };
   appEvents.emit(eventType.reportHomeNeedUpdate);
   await pass();
   params.onCompleted();
-  await pass();
+  await pass(400);
+  await pass(400);
   expect(coupon).toHaveBeenCalledTimes(1);
 });
 

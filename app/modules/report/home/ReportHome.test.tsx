@@ -98,5 +98,6 @@ it.each([
   choose('ann', 'GENETIC');
   await show();
   await act(async () => {});
+  jest.advanceTimersByTime(400);
   expect(coupon).toHaveBeenCalledTimes(count);
 });

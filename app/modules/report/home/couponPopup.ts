@@ -1,17 +1,15 @@
 import { getCouponByBizCode } from '@/core/api/coupons';
+import { takeTurn } from '@/core/overlays/takeTurn';
 import { generalizeModal } from '@/modules/feed/generalizeModal';
 
 /** Shows the coupon that an occasion has brought, if any. */
 export const showCouponPopup = async (
   query: Parameters<typeof getCouponByBizCode>[0],
 ): Promise<void> => {
+  const inTurn = takeTurn('coupon');
   const reply = await getCouponByBizCode(query).catch(() => undefined);
   if (!reply?.data?.showPop) return;
   const { popPicUrl, popTitle, popDesc } = reply.data.popInfo ?? {};
-  generalizeModal.show({
-    imgUrl: popPicUrl,
-    title: popTitle,
-    content: popDesc,
-    buttonText: '我知道了',
-  });
+  const coupon = { imgUrl: popPicUrl, title: popTitle, content: popDesc, buttonText: '我知道了' };
+  inTurn(() => generalizeModal.show(coupon));
 };

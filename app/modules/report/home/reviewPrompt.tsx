@@ -4,6 +4,7 @@ import { launchMiniProgram } from '@/components/miniProgram';
 import { PURE_WHITE, spacing } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { guideTipsPopup } from '@/core/overlays/guideTipsPopup';
+import { takeTurn } from '@/core/overlays/takeTurn';
 import { toastService } from '@/core/overlays/toastService';
 import { settings } from '@/core/settings';
 import { takeAppReview } from '@/modules/webview/appReview';
@@ -47,17 +48,12 @@ const Choices = () => (
   </View>
 );
 
-/** Asks once for a review of the app, when the service has found that it is time. */
-export const showReviewPrompt = async (): Promise<void> => {
-  if (!(await takeAppReview())) return;
-  if (canAskForReview) {
-    await askForReview().catch(() => {});
-    return;
-  }
+const askInOwnWords = () => {
   tracker(trackTopics.APP_POP_EVENT, {
     params: { popCategory: '评分弹窗', popTime: '不同日期累计查看项目3次' },
   });
   guideTipsPopup.show({
+    isOfScreen: true,
     title: '喜欢「Kelpa」吗？',
     image: require('@/assets/appIcon/icon.png'),
     isImageWhole: true,
@@ -65,6 +61,13 @@ export const showReviewPrompt = async (): Promise<void> => {
     showClose: false,
     footerComponent: <Choices />,
   });
+};
+
+/** Asks once for a review of the app, when the service has found that it is time. */
+export const showReviewPrompt = async (): Promise<void> => {
+  const inTurn = takeTurn('review');
+  if (!(await takeAppReview())) return;
+  inTurn(canAskForReview ? () => void askForReview().catch(() => {}) : askInOwnWords);
 };
 
 const styles = StyleSheet.create({

@@ -1,4 +1,5 @@
 import { offerNotifications } from '@/components/permissions/offerNotifications';
+import { takeTurn } from '@/core/overlays/takeTurn';
 import { tracker, trackTopics } from '@/navigation/tracker';
 import { areNotificationsAllowed } from '@/platform/notificationPermission';
 
@@ -7,16 +8,13 @@ const pageTitle = '更新日志页开启消息';
 const track = (text: string) =>
   tracker(trackTopics.CLICK_BUTTON, { purpose: { pageTitle, purpose: pageTitle, text } });
 
-/** Offers to tell about further changes while notifications are off. Returns what calls it off. */
+/** Offers to tell about further changes while notifications are off. */
 export const promptForUpdates = () => {
-  let isLeft = false;
+  const inTurn = takeTurn('notifications');
   areNotificationsAllowed().then(
     (isAllowed) => {
-      if (!isAllowed && !isLeft) offerNotifications('不要错过我们每一次更新哦', track);
+      if (!isAllowed) inTurn(() => offerNotifications('不要错过我们每一次更新哦', track));
     },
     () => {},
   );
-  return () => {
-    isLeft = true;
-  };
 };

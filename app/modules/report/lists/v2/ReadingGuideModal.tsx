@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { GuideTipsPage } from '@/components/overlays/GuideTipsPage';
 import { putPopupReadLog } from '@/core/api/messages';
-import { rootLayer } from '@/core/overlays/rootLayer';
-import { latest } from '@/core/requests/latest';
+import { screenLayer } from '@/core/overlays/screenLayer';
+import { takeTurn } from '@/core/overlays/takeTurn';
 import { ownsPerson } from '@/core/state/ownership';
 import { stateStore } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
@@ -22,10 +22,10 @@ interface ReadingGuidePopup {
 
 const getUser = () => stateStore.getState().user;
 
-let panel: ReturnType<typeof rootLayer.mount> | undefined;
+let panel: ReturnType<typeof screenLayer.mount> | undefined;
 const hide = () => panel?.destroy();
 
-/** The one invitation to read a module's guide. It stays when the screen that asked for it goes. */
+/** The one invitation to read a module's guide. */
 export const ReadingGuideModal = {
   show({ data, entryText }: { data: ReadingGuidePopup; entryText: string }) {
     if (!ownsPerson({ barcode: getUser().currentBarcode })) return;
@@ -34,7 +34,7 @@ export const ReadingGuideModal = {
       putPopupReadLog(data.id, getUser().currentBarcode).catch(() => {});
       hide();
     };
-    panel = rootLayer.mount(
+    panel = screenLayer.mount(
       <GuideTipsPage
         image={data.imgUrl}
         imageHeight={156}
@@ -60,11 +60,10 @@ export const checkReadingGuideModal = (module: string, entryText: string) => {
   const { currentBarcode } = getUser();
   const timer = setTimeout(() => {
     if (getUser().currentBarcode !== currentBarcode) return;
-    const ofBarcode = latest(() => getUser().currentBarcode);
-    ofBarcode(() => getReadingGuideModal(module, currentBarcode)).then(
-      (reply) => {
-        const data = reply?.data;
-        if (data?.show === true) ReadingGuideModal.show({ data, entryText });
+    const inTurn = takeTurn('reading guide');
+    getReadingGuideModal(module, currentBarcode).then(
+      ({ data }) => {
+        if (data?.show === true) inTurn(() => ReadingGuideModal.show({ data, entryText }));
       },
       () => {},
     );

@@ -1,0 +1,92 @@
+import { klapp, type NavigationService } from '../klapp';
+import { stateStore } from '../state/store';
+import { guideTipsPopup } from './guideTipsPopup';
+import { CLOSING_TIME, getOverlays } from './overlays';
+import { screenLayer } from './screenLayer';
+import { callNext, endTurnsOf, takeTurn } from './takeTurn';
+import { closeWindow, openWindow } from './windows';
+
+jest.useFakeTimers();
+
+let opened: string[];
+let screen: string;
+
+const settle = () => jest.advanceTimersByTime(CLOSING_TIME);
+const goTo = (key: string) => {
+  screen = key;
+  callNext();
+};
+const useKit = (currentBarcode: string) =>
+  stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo: { currentBarcode } });
+const offer = (name: string, options?: { isOfApp: boolean }) =>
+  takeTurn(
+    name,
+    options,
+  )(() => {
+    opened.push(name);
+    guideTipsPopup.show({ title: name, isOfScreen: true });
+  });
+
+beforeEach(() => {
+  klapp.navigator = {
+    getCurrentRouteStack: () => [{ key: screen, routeName: 'feed/home' }],
+  } as Partial<NavigationService> as NavigationService;
+  opened = [];
+  screen = 'home';
+  useKit('K1');
+});
+
+afterEach(() => {
+  guideTipsPopup.destroy();
+  endTurnsOf('home');
+});
+
+test('popups come one after another, each once, and wait for windows and panels', () => {
+  const window = openWindow();
+  for (const name of ['a', 'b', 'a']) offer(name);
+  settle();
+  expect(opened).toEqual([]);
+  const panel = screenLayer.mount(null);
+  closeWindow(window);
+  settle();
+  expect(opened).toEqual([]);
+  panel.destroy();
+  settle();
+  expect(opened).toEqual(['b']);
+  offer('b');
+  guideTipsPopup.destroy();
+  settle();
+  guideTipsPopup.destroy();
+  settle();
+  expect(opened).toEqual(['b', 'a']);
+});
+
+test('a popup belongs to the screen where it was asked for', () => {
+  const open = takeTurn('late');
+  goTo('detail');
+  open(() => opened.push('late'));
+  offer('of the app', { isOfApp: true });
+  settle();
+  expect(opened).toEqual(['of the app']);
+  guideTipsPopup.destroy();
+  // The button that closes a popup may lead on.
+  goTo('home');
+  offer('next');
+  goTo('detail');
+  settle();
+  expect(opened).toHaveLength(1);
+  goTo('home');
+  settle();
+  settle();
+  expect(opened).toEqual(['of the app', 'late', 'next']);
+  expect(getOverlays()).toHaveLength(1);
+});
+
+test('neither a screen that has gone nor another kit gets one', () => {
+  offer('left');
+  endTurnsOf('home');
+  offer('of K1');
+  useKit('K2');
+  settle();
+  expect(opened).toEqual([]);
+});

@@ -1,0 +1,76 @@
+import { isSameSubject } from '../requests/latest';
+import { stateStore } from '../state/store';
+import { CLOSING_TIME, getOverlays, subscribeOverlays } from './overlays';
+import { screenInFront } from './screenLayer';
+import { getWindows, ROOT_WINDOW, subscribeWindows } from './windows';
+
+interface Turn {
+  name: string;
+  screen?: string;
+  isOfApp: boolean;
+  subject: unknown[];
+  open: () => void;
+}
+
+let waiting: Turn[] = [];
+let shown: { turn: Turn; overlay?: number } | undefined;
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+const getSubject = (isOfApp: boolean) => {
+  const { token, currentBarcode } = stateStore.getState().user;
+  return isOfApp ? [token] : [token, currentBarcode];
+};
+
+const isSame = (one: Turn, other: Turn) => one.name === other.name && one.screen === other.screen;
+
+const isCovered = () =>
+  getWindows().at(-1) !== ROOT_WINDOW ||
+  getOverlays().some(({ content }) => {
+    const screen = 'screen' in content && content.screen;
+    return !screen || screen === screenInFront();
+  });
+
+const openNext = () => {
+  waiting = waiting.filter(({ isOfApp, subject }) => isSameSubject(subject, getSubject(isOfApp)));
+  const next = waiting.find(({ isOfApp, screen }) => isOfApp || screen === screenInFront());
+  if (!next || isCovered()) return;
+  waiting = waiting.filter((turn) => turn !== next);
+  const before = getOverlays();
+  next.open();
+  const opened = getOverlays().find((overlay) => !before.includes(overlay));
+  shown = { turn: next, overlay: opened?.id };
+  callNext();
+};
+
+/** Whatever may have uncovered a screen calls it. */
+export const callNext = () => {
+  clearTimeout(timer);
+  // The button that has closed a window may lead to another screen.
+  if (waiting.length > 0) timer = setTimeout(openNext, CLOSING_TIME);
+};
+
+subscribeOverlays(callNext);
+subscribeWindows(callNext);
+
+/** The screen has gone, and with it what it still had to say. */
+export const endTurnsOf = (screen: string) => {
+  waiting = waiting.filter((turn) => turn.screen !== screen);
+};
+
+/**
+ * For what opens by itself. Call it when you ask whether something is due, and what it returns with
+ * the way to open it: that waits until the screen that is in front now shows and nothing stands
+ * above it. It comes once, however often it is asked for, and not for another kit. What concerns
+ * the whole app comes on any screen and for any kit.
+ */
+export const takeTurn = (name: string, { isOfApp = false } = {}) => {
+  const screen = isOfApp ? undefined : screenInFront();
+  const subject = getSubject(isOfApp);
+  return (open: () => void) => {
+    const turn = { name, screen, isOfApp, subject, open };
+    const isOpen = getOverlays().some(({ id }) => id === shown?.overlay);
+    if (isOpen && shown && isSame(shown.turn, turn)) return;
+    waiting = [...waiting.filter((other) => !isSame(other, turn)), turn];
+    callNext();
+  };
+};
