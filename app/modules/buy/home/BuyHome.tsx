@@ -1,5 +1,6 @@
 import { createRef } from 'react';
 import { Platform, RefreshControl, ScrollView, StyleSheet } from 'react-native';
+import { EmptyPage } from '@/components/EmptyPage';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { PAGE_GROUND, spacing } from '@/components/tokens';
 import { setPurchaseAfterLoginUrl } from '@/core/api/loginActions';
@@ -129,7 +130,7 @@ export class BuyHome extends BaseScreen<Params, BuyPageCard[], State> {
           style={styles.screen}
         >
           {!this.isForGuests() && <UpgradeBanner />}
-          {cards.map(renderCard)}
+          {cards.length ? cards.map(renderCard) : <EmptyPage text="暂时没有可以购买的检测" />}
         </ScrollView>
       </>
     );

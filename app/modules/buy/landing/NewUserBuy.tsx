@@ -179,7 +179,9 @@ export class NewUserBuy extends BaseScreen<Params, Landing, State> {
             </View>
           )}
           <FamilyCard />
-          <Comparison details={commoditiesDetailList} picture={staticPics[2]} />
+          {(commoditiesDetailList.length > 0 || staticPics[2]) && (
+            <Comparison details={commoditiesDetailList} picture={staticPics[2]} />
+          )}
           <Process />
           <NormalQuestion />
         </ScrollView>
