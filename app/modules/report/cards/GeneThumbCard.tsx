@@ -97,7 +97,6 @@ const LightCard = ({
     <>
       <View style={[styles.light, { height, backgroundColor }]}>
         <Image source={{ uri: card.thumbnailImg }} style={{ width: itemWidth, height }} />
-        {/* A missing ratio is none; null counts as 0. */}
         {card.ratio <= 40 && (
           <View style={[styles.ratio, { backgroundColor }]}>
             <Text allowFontScaling={false} style={styles.ratioText}>

@@ -20,8 +20,8 @@ import { NameIcon } from '../lists/NameIcon';
 export interface Ratio {
   id: string;
   name: string;
-  /** Percent of the users. */
-  ratio: number;
+  /** Percent of the users; missing where nobody has counted them. */
+  ratio?: number;
 }
 
 interface Props {
@@ -41,17 +41,19 @@ const INNER_RADIUS = 26;
 export const toSlices = (ratios: Ratio[], myRatioId?: string) => {
   let count = 0;
   let start = 0;
-  return ratios.map((entry) => {
+  return ratios.flatMap(({ ratio, ...entry }) => {
+    if (ratio === undefined) return [];
     const isMine = entry.id === myRatioId;
     const slice = {
       ...entry,
+      ratio,
       isMine,
       start,
       color: isMine ? ORANGISH : others[count % others.length],
       outerRadius: isMine ? 60 : 55,
     };
     if (!isMine) count += 1;
-    start += entry.ratio;
+    start += ratio;
     return slice;
   });
 };
@@ -106,9 +108,9 @@ export const RadioCanvasAndRareGeneEntrty = ({
   rareGeneStar,
   gotoRareGene,
 }: Props) => {
-  if (!ratios.length) return null;
   const slices = toSlices(ratios, myRatioId);
-  const isGrid = ratios.length >= 5;
+  if (!slices.length) return null;
+  const isGrid = slices.length >= 5;
   return (
     <View style={styles.block}>
       <Text accessibilityRole="header" style={styles.title}>

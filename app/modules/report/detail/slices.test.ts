@@ -1,6 +1,10 @@
 import { toSlices } from './RadioCanvasAndRareGeneEntrty';
 
-const ratios = ['a', 'b', 'c'].map((id) => ({ id, name: id, ratio: 30 }));
+const ratios = ['a', 'b', 'uncounted', 'c'].map((id) => ({
+  id,
+  name: id,
+  ratio: id === 'uncounted' ? undefined : 30,
+}));
 
 test.each([
   ['b', ['#394a5f', '#FC7736', '#6e7f94'], [55, 60, 55]],

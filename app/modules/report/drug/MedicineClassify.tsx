@@ -29,7 +29,7 @@ const Row = memo(({ item, isLast, onPress }: RowProps<DrugClass>) => (
           style={styles.icon}
         />
         <ItemTitle name={item.name}>
-          <Text style={textStyles.secondary}>{`共${item.total}项`}</Text>
+          <Text style={textStyles.secondary}>{`共${item.total ?? 0}项`}</Text>
         </ItemTitle>
       </>
     }

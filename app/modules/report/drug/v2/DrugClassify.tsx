@@ -63,7 +63,7 @@ const ClassCard = ({ drugClass }: { drugClass: DrugClass }) => {
         title={name}
         description={description}
         footer={
-          ((isLocked(drugClass) || hasLock(drugClass)) && lockDescription) || `${total} 项检测`
+          ((isLocked(drugClass) || hasLock(drugClass)) && lockDescription) || `${total ?? 0} 项检测`
         }
       />
       {hasLock(drugClass) && <CardLock />}

@@ -33,7 +33,7 @@ const gotoUpgrade = ({ name, chineseName }: ModuleCard) => {
 const Footer = ({ card }: { card: ModuleCard }) =>
   ((isLocked(card) || hasLock(card)) && card.lockDescription) || (
     <Text>
-      <Text style={fonts.semibold}>{card.total}</Text> 项检测
+      <Text style={fonts.semibold}>{card.total ?? 0}</Text> 项检测
     </Text>
   );
 
