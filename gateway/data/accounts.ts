@@ -9,6 +9,10 @@ export interface Account {
   avatarUrl: string;
   /** 1 male, 0 female. */
   sex?: number;
+  /** What waits for the service's review. */
+  auditing?: { userName?: string; avatarUrl?: string };
+  /** Money to spend, in yuan. */
+  balance?: number;
   realNameVerified: boolean;
   /** A device's account before any login. */
   isAnonymous?: boolean;
@@ -39,13 +43,18 @@ const account = (
 export const accounts = [
   account('u1001', '13800000001', '林致远', {
     avatarUrl: picture('avatar/zhiyuan'),
+    balance: 128.5,
     sex: 1,
     realNameVerified: true,
   }),
   account('u1002', '13800000002', '许诺'),
   account('u1003', '13800000003', '沈氏宗亲会', { realNameVerified: true }),
   account('u1004', '13800000004', '0004', { complaints: ['昵称不能与手机尾号相同'] }),
-  account('u1005', '13800000005', '林致和', { avatarUrl: picture('avatar/zhihe'), sex: 1 }),
+  account('u1005', '13800000005', '林致和', {
+    avatarUrl: picture('avatar/zhihe'),
+    balance: 50,
+    sex: 1,
+  }),
   account('u1006', '13800000006', '顾怀安医生', { sex: 1 }),
 ];
 

@@ -1,11 +1,8 @@
 import type { Family } from '../family';
 import { fields } from '../reply';
 
-/** Red dots on the tabs and the number of unread messages. */
+/** Red dots on the tabs. */
 const badges: Family = ({ get }) => {
-  get('/api/community/messages/alert/count', ({ account }) => ({
-    result: account.id === 'u1001' ? 3 : 0,
-  }));
   get('/v1/user/center/buy-button/remind', ({ account }) => ({
     result: account.isAnonymous ? 0 : 1,
   }));

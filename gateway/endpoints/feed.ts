@@ -191,6 +191,8 @@ const feed: Family = ({ get, put, post, world }) => {
     activityId: 'ancestry-gift',
     deepLinkUrl: '/webview/fission?activity_id=ancestry-gift',
     shareImage: picture('strip/ancestry-gift'),
+    entranceDesc: '邀请好友，免费测祖源',
+    productType: '',
   }));
 
   const hasAnniversary = (account: Account) => account.id === 'u1003';

@@ -17,8 +17,8 @@ const profile: Family = ({ get, post, put, world }) => {
     id: account.id,
     userName: account.userName,
     avatarUrl: account.avatarUrl,
-    auditingUserName: '',
-    auditingAvatarUrl: '',
+    auditingUserName: account.auditing?.userName ?? '',
+    auditingAvatarUrl: account.auditing?.avatarUrl ?? '',
     sex: account.sex,
     phone: account.phone,
     realNameVerified: account.realNameVerified,
@@ -38,12 +38,16 @@ const profile: Family = ({ get, post, put, world }) => {
     const { name, avatar } = fields(body, { name: 'string?', avatar: 'string?' });
     const [complaint] = name === undefined ? [] : complaintsAbout(name);
     if (complaint) fail(2003, complaint);
-    Object.assign(account, {
-      userName: name ?? account.userName,
-      avatarUrl: avatar ?? account.avatarUrl,
-      complaints: [],
-    });
+    account.complaints = [];
+    account.auditing = {
+      userName: name ?? account.auditing?.userName,
+      avatarUrl: avatar ?? account.auditing?.avatarUrl,
+    };
   });
+
+  get('/v1/balance/balance_and_limit', ({ account }) => ({
+    currentBalanceAmount: account.balance ?? 0,
+  }));
 
   put('/v1/common/ne_live_audit', ({ account, body }) => {
     const { cardNo } = fields(body, { token: 'string', name: 'string', cardNo: 'string' });

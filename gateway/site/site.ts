@@ -1,6 +1,7 @@
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono, type MiddlewareHandler } from 'hono';
 import { compress } from 'hono/compress';
+import { accountPages } from './accountPages';
 import { activityPages, drawArticle, drawOffer, drawOrder, drawUpgrade } from './articlePages';
 import { bridgePages } from './bridgePages';
 import { frame } from './frame';
@@ -84,5 +85,6 @@ export const site = ({ appDir, appUrl = '/app/' }: { appDir?: string; appUrl?: s
   for (const [path, { title, body }] of Object.entries({ ...bridgePages, ...activityPages })) {
     pages.get(path, (c) => c.html(webPage(title, body)));
   }
+  pages.route('/', accountPages);
   return pages;
 };

@@ -47,6 +47,9 @@ export const fetchShareSceneConfig = async (scene: string, current_barcode: stri
     activityId: string;
     deepLinkUrl?: string;
     shareImage?: string;
+    entranceDesc?: string;
+    /** Says how the entrance looks: "TRAIL" has a picture, an empty one is a row. */
+    productType?: string;
   }>(path`/v1/activity/ancestry_gifts/entrances/${scene}`, { params: { current_barcode } });
 
 export const getFissionPostersInfo = (barcode: string, activity_source: string) =>

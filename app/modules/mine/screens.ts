@@ -3,6 +3,9 @@ import { ownPersonScreen } from '@/navigation/personScreens';
 import type { ScreenTable } from '@/navigation/routes';
 
 export const mineScreens: ScreenTable = {
+  'usercenter/home': screen(() => import('./home/MineHome'), 'MineHome'),
+  'usercenter/userinfo/general': screen(() => import('./account/AccountInfo'), 'AccountInfo'),
+  'usercenter/userinfo/setname': screen(() => import('./account/SetName'), 'SetName'),
   'usercenter/achievement/detail': screen(
     () => import('./achievement/AchievementDetail'),
     'AchievementDetail',

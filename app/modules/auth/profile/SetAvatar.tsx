@@ -4,18 +4,14 @@ import { Avatar } from '@/components/Avatar';
 import { FullButton } from '@/components/FullButton';
 import { FormPage } from '@/components/forms/FormPage';
 import { useSendOnce } from '@/components/forms/useSendOnce';
-import type { PickedImage } from '@/components/images/imagePicker';
-import { imageSelect } from '@/components/images/imageSelect';
-import { uploadImage, uploadImageBeforeLogin } from '@/components/images/uploadImage';
-import { showActionSheet } from '@/components/showActionSheet';
+import { chooseAvatar } from '@/components/images/chooseAvatar';
+import { uploadImageBeforeLogin } from '@/components/images/uploadImage';
 import { ACTION_BLUE, textStyles } from '@/components/tokens';
 import { putUpdateNameAvatar } from '@/core/api/profile';
 import { fetchUserInfo, updateUserNameAndAvatarStatus } from '@/core/api/profileActions';
-import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
-import { resultCodes } from '@/core/resultCodes';
 import { textParam } from '@/core/routeParams';
 import { stateStore } from '@/core/state/store';
 import type { ApiError } from '@/core/types';
@@ -51,27 +47,13 @@ export const SetAvatar = ({ type = 'init', ...props }: NameParams & { name?: str
     firstChoice(stateStore.getState().user.avatarUrl),
   );
 
-  const handleChangeAvatar = async (image: PickedImage) => {
-    try {
-      const reply = await (type === 'update'
-        ? uploadImage('avatar', image)
-        : uploadImageBeforeLogin({ type: 'avatar', nationCode, phoneNumber, authCode, image }));
-      const address = reply?.code === resultCodes.SUCCESS && reply.data?.list[0].uploadUrl;
-      if (address) setChoice((choice) => ({ ...choice, avatarUri: address }));
-    } catch (error) {
-      const message = (error as ApiError).errorMsg || '头像上传失败';
-      toastService.show({ type: 'error', message });
-    }
-  };
-
   const choosePhoto = () =>
-    showActionSheet(
-      {
-        title: '您希望如何设置头像？',
-        options: appConstants.actionOptions,
-        cancelButtonIndex: 0,
-      },
-      (action) => imageSelect(action, handleChangeAvatar),
+    chooseAvatar(
+      (address) => setChoice((choice) => ({ ...choice, avatarUri: address })),
+      type === 'update'
+        ? undefined
+        : (image) =>
+            uploadImageBeforeLogin({ type: 'avatar', nationCode, phoneNumber, authCode, image }),
     );
 
   const finish = useSendOnce(() =>

@@ -2,10 +2,7 @@ import { useEffect } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { Avatar } from '@/components/Avatar';
 import { useSendOnce } from '@/components/forms/useSendOnce';
-import type { PickedImage } from '@/components/images/imagePicker';
-import { imageSelect } from '@/components/images/imageSelect';
-import { uploadImage } from '@/components/images/uploadImage';
-import { showActionSheet } from '@/components/showActionSheet';
+import { chooseAvatar } from '@/components/images/chooseAvatar';
 import { ACTION_BLUE, FONT_RED, PURE_WHITE, spacing, textStyles } from '@/components/tokens';
 import { fetchSctDetail, updateSctBaseInfo } from '@/core/api/personActions';
 import { updateSctInfo } from '@/core/api/persons';
@@ -63,11 +60,7 @@ const Info = ({ personId }: Props) => {
     return alertService.destroy;
   }, []);
 
-  const handleChangeAvatar = useSendOnce(async (image: PickedImage) => {
-    // Whatever goes wrong with the upload has been told.
-    const reply = await uploadImage('avatar', image)?.catch(() => undefined);
-    const address = reply?.code === 0 && reply.data?.list[0]?.uploadUrl;
-    if (!address) return;
+  const changeAvatar = useSendOnce(async (address: string) => {
     try {
       await updateSctInfo(personId, { avatar: address });
     } catch {
@@ -78,22 +71,12 @@ const Info = ({ personId }: Props) => {
     toastService.show({ type: 'success', message: '保存成功' });
   });
 
-  const chooseAvatar = () =>
-    showActionSheet(
-      {
-        title: '您希望如何设置头像？',
-        options: appConstants.actionOptions,
-        cancelButtonIndex: appConstants.actionOptions.indexOf('取消'),
-      },
-      (index) => imageSelect(index, (image) => void handleChangeAvatar(image)),
-    );
-
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <Pressable
         accessibilityRole={isReadOnly ? undefined : 'button'}
         disabled={isReadOnly}
-        onPress={chooseAvatar}
+        onPress={() => chooseAvatar(changeAvatar)}
         style={({ pressed }) => [styles.avatar, pressed && styles.pressed]}
       >
         <Avatar imgUri={avatar} name={name} size="xxlg" />

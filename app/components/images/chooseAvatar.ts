@@ -1,0 +1,29 @@
+import { appConstants } from '@/core/constants';
+import { showFailure } from '@/core/overlays/showFailure';
+import { resultCodes } from '@/core/resultCodes';
+import { showActionSheet } from '../showActionSheet';
+import type { PickedImage } from './imagePicker';
+import { imageSelect } from './imageSelect';
+import { type UploadResult, uploadImage } from './uploadImage';
+
+type Upload = (image: PickedImage) => Promise<UploadResult> | undefined;
+
+/** Lets the user take or choose a picture, and hands over the address under which it is kept. */
+export const chooseAvatar = (
+  onUploaded: (address: string) => void,
+  upload: Upload = (image) => uploadImage('avatar', image),
+) => {
+  const send = async (image: PickedImage) => {
+    try {
+      const reply = await upload(image);
+      const address = reply?.code === resultCodes.SUCCESS && reply.data?.list[0]?.uploadUrl;
+      if (address) onUploaded(address);
+    } catch (error) {
+      showFailure(error, '头像上传失败');
+    }
+  };
+  showActionSheet(
+    { title: '您希望如何设置头像？', options: appConstants.actionOptions, cancelButtonIndex: 0 },
+    (index) => imageSelect(index, send),
+  );
+};
