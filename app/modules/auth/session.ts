@@ -283,8 +283,11 @@ export const alertCancelAuth = (barcode: string) => {
   for (const detection of person.detections ?? []) {
     dispatch(deleteOneCompareItem(detection.barcode));
   }
+  if (getUser().detectionPersons.count !== 0) return;
+  // Below a form that stays, the tabs have examples to show.
   const isFormOpen = navigator.getCurrentRouteStack().length > 1;
-  if (getUser().detectionPersons.count === 0 && !isFormOpen) gotoNewUserStack();
+  if (isFormOpen) dispatch(fetchSampleSctList());
+  else gotoNewUserStack();
 };
 
 // What needs an account
