@@ -10,7 +10,12 @@ export abstract class PersonStore extends BaseStore {
     stateStore.subscribe(() => {
       const previous = last;
       last = stateStore.getState().user;
-      if (!isSameChoice(previous, last)) this.reset();
+      if (!isSameChoice(previous, last)) this.forgetPerson();
     });
+  }
+
+  /** A store that also holds something else keeps that. */
+  protected forgetPerson() {
+    this.reset();
   }
 }

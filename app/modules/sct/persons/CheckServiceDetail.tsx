@@ -18,7 +18,7 @@ import { isOwnPerson, ownsPerson } from '@/core/state/ownership';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import type { Detection } from '@/core/types';
 import { formatDate } from '@/core/utils';
-import { getQuestionnaireAgreement } from '@/modules/research/questionnaire/requests';
+import { getQuestionnaireAgreement } from '@/modules/research/api/questionnaires';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 

@@ -1,0 +1,180 @@
+import type { List } from '@/core/api/replies';
+import { appConstants } from '@/core/constants';
+import { latest } from '@/core/requests/latest';
+import { mainHttpClient } from '@/core/requests/mainHttpClient';
+import { ofPerson } from '@/core/requests/ofPerson';
+import { path } from '@/core/requests/path';
+import type { ApiReply } from '@/core/types';
+import type { QuestionnaireAnswer, QuestionnaireGroup, QuestionnaireQuestion } from '../questions';
+import { completedQuestionnaireStore } from '../state/CompletedQuestionnaireStore';
+import type { BarcodeStatus, GroupStore } from '../state/GroupStore';
+import { questionnaireStore } from '../state/QuestionnaireStore';
+import { answer, answering, type Failure, type Success } from './answer';
+import { mergePage } from './mergePage';
+
+const groups = '/v1/questionnaire_ds/questionnaire_groups';
+
+export interface GroupPage extends List<QuestionnaireGroup> {
+  count: number;
+}
+
+export const getQuestionnaireList = (barcode: string, page: number, size: number) =>
+  mainHttpClient.get<GroupPage>(`${groups}/unanswered_groups/me`, {
+    params: { barcode, page, size },
+  });
+
+export const getCompletedQuestionnaireList = (barcode: string, page: number, size: number) =>
+  mainHttpClient.get<GroupPage>(`${groups}/answered_groups/me`, {
+    params: { barcode, page, size },
+  });
+
+export const getQuestionGroupQuestion = async (barcode: string, groupId: string) =>
+  mainHttpClient.get<{ list: QuestionnaireQuestion[]; groupName: string }>(
+    groups + path`/${groupId}/questionnaires`,
+    { params: { barcode } },
+  );
+
+export interface QuestionnaireOverview {
+  name?: string;
+  backgroundImgUrl?: string;
+  participationNum?: number;
+  [field: string]: any;
+}
+
+export const getQuestionnaireGeneral = async (barcode: string, groupId: string) =>
+  mainHttpClient.get<QuestionnaireOverview>(groups + path`/${groupId}/overview`, {
+    params: { barcode },
+  });
+
+/** Whether the person has agreed to research with this kit. */
+export const getQuestionnaireAgreement = (
+  barcode: string,
+  version: number = appConstants.questionnaireAgreementVersion,
+) =>
+  mainHttpClient.get<{ id?: string; agree?: boolean }>('/v3/questionnaire/agreement', {
+    params: { barcode, version },
+  });
+
+export const postBarcodesQuestionnaireStatus = (barcodes: string[], questionnaireIds: string[]) =>
+  mainHttpClient.post<List<BarcodeStatus>>('/v3/questionnaire/groups/status', {
+    barcodes,
+    questionnaireIds,
+  });
+
+export const postAnswers = (barcode: string, group_id: string, answers: QuestionnaireAnswer[]) =>
+  mainHttpClient.post(
+    '/v1/questionnaire_ds/user_answers/group_answer',
+    { answers },
+    { params: { barcode, group_id } },
+  );
+
+export const getQuestionnaireFinish = async (barcode: string, groupId: string) =>
+  mainHttpClient.get(path`/v3/questionnaire/${groupId}/count`, { params: { barcode } });
+
+export const getQuestionnaireProgressFeedback = async (barcode: string, groupId: string) =>
+  mainHttpClient.get(path`/v3/questionnaire/${groupId}/progress-feedback`, { params: { barcode } });
+
+const fetchGroups =
+  (store: GroupStore, getPage: typeof getQuestionnaireList) =>
+  (
+    barcode: string,
+    page: number,
+    size: number,
+    success: Success<QuestionnaireGroup[]>,
+    failure: Failure,
+  ) =>
+    answer(
+      ofPerson(() => getPage(barcode, page, size)),
+      ({ data: { list, count } }) => {
+        store.initQuestionnaireList(mergePage(store.questionnaireList, page, list));
+        store.initQuestionnaireCount(count);
+        success(list);
+      },
+      failure,
+    );
+
+export const fetchQuestionnaireList = fetchGroups(questionnaireStore, getQuestionnaireList);
+export const fetchCompletedQuestionnaireList = fetchGroups(
+  completedQuestionnaireStore,
+  getCompletedQuestionnaireList,
+);
+
+const bothStores: GroupStore[] = [questionnaireStore, completedQuestionnaireStore];
+
+const lastQuestions = latest();
+
+/** Loads the questions of a questionnaire into the stores. */
+export const fetchCurrentQuestionnaireList = (
+  barcode: string,
+  groupId: string,
+  success: Success<QuestionnaireQuestion[]>,
+  failure: Failure,
+) =>
+  answer(
+    lastQuestions(() => getQuestionGroupQuestion(barcode, groupId)),
+    ({ data: { list, groupName } }) => {
+      for (const store of bothStores) {
+        store.initCurrentQuestionList(list);
+        store.initQuestionnaireGroupTitle(groupName);
+      }
+      success(list);
+    },
+    failure,
+  );
+
+const lastAgreement = latest();
+
+/** Tells whether the consent to research is still to be asked for. */
+export const fetchQuestionnaireAgreement = (
+  barcode: string,
+  success: Success<boolean>,
+  failure: Failure,
+) =>
+  answer(
+    lastAgreement(() => getQuestionnaireAgreement(barcode)),
+    ({ data }) => {
+      const isMissing = !data?.id;
+      for (const store of bothStores) store.initIsCommitQUA(isMissing);
+      success(isMissing);
+    },
+    failure,
+  );
+
+const lastStatus = latest();
+
+export const fetchBarcodesQuestionnaireStatus = (
+  barcodes: string[],
+  groupIds: string[],
+  success: Success<string[]>,
+  failure: Failure,
+) =>
+  answer(
+    lastStatus(() => postBarcodesQuestionnaireStatus(barcodes, groupIds)),
+    ({ data: { list } }) => {
+      for (const store of bothStores) store.initQuestionnaireStatus(list);
+      success(groupIds);
+    },
+    failure,
+  );
+
+export const postQuestionnaireAnswers = (
+  barcode: string,
+  groupId: string,
+  answers: QuestionnaireAnswer[],
+  success: Success<ApiReply>,
+  failure: Failure,
+) => answer(postAnswers(barcode, groupId, answers), success, failure);
+
+export const fetchQuestionnaireGeneral = answering(getQuestionnaireGeneral);
+export const fetchQuestionnaireFinish = answering(getQuestionnaireFinish);
+export const fetchQuestionnaireProgressFeedback = answering(getQuestionnaireProgressFeedback);
+
+/** Marks a questionnaire of the to-do list as opened. */
+export const changeListReadStatus = (groupId: string) => {
+  const { finish, read } = appConstants.questionStatus;
+  questionnaireStore.initQuestionnaireList(
+    questionnaireStore.questionnaireList.map((group) =>
+      group.id === groupId && group.status !== finish ? { ...group, status: read } : group,
+    ),
+  );
+};

@@ -1,0 +1,93 @@
+import type { List } from '@/core/api/replies';
+import { latest } from '@/core/requests/latest';
+import { mainHttpClient } from '@/core/requests/mainHttpClient';
+import { ofPerson } from '@/core/requests/ofPerson';
+import { path } from '@/core/requests/path';
+import type { ApiReply } from '@/core/types';
+import { device } from '@/platform/device';
+import type { QuestionnaireAnswer, QuickQuestion } from '../questions';
+import { type AnsweredQuickQuestion, randomQuestionStore } from '../state/RandomQuestionStore';
+import { answer, answering, type Failure, type Success } from './answer';
+import { mergePage } from './mergePage';
+
+interface QuickQuestionBatch extends List<QuickQuestion> {
+  remainingCount: number;
+}
+
+export const getLittleQuestionListBySize = (barcode: string, size: number) =>
+  mainHttpClient.get<QuickQuestionBatch>('/v2/questionnaire_ds/flow_questionnaires/me', {
+    params: { barcode, size },
+  });
+
+export const getRandomQuestionAnswered = (barcode: string, page: number, size: number) =>
+  mainHttpClient.get<List<AnsweredQuickQuestion> & { count: number }>(
+    '/v1/questionnaire_ds/flow_questionnaires/answered/me',
+    { params: { barcode, page, size } },
+  );
+
+export const getRandomQuestionResult = async (barcode: string, questionId: string) =>
+  mainHttpClient.get(
+    path`/v1/questionnaire_ds/questionnaires/${questionId}/answered_statistics/me`,
+    { params: { barcode } },
+  );
+
+export const postRandomQuestionAnswers = (barcode: string, quickAnswer: QuestionnaireAnswer) =>
+  mainHttpClient.post(
+    '/v1/questionnaire_ds/flow_questionnaires/answers',
+    { answer: quickAnswer },
+    { params: { barcode } },
+  );
+
+/** This build of the app can show them. */
+export const isSupported = ({ minAppSupportVersion }: QuickQuestion) =>
+  typeof minAppSupportVersion === 'number' && minAppSupportVersion <= device.buildNumber;
+
+const lastBatch = latest();
+
+/** Loads a batch into the store, without what this build can't show. `success` gets all of it. */
+export const getLittleQuestionList = (
+  barcode: string,
+  size: number,
+  success?: Success<QuickQuestionBatch>,
+  failure?: Failure,
+) =>
+  answer(
+    lastBatch(() => getLittleQuestionListBySize(barcode, size)),
+    ({ data }) => {
+      if (data) {
+        randomQuestionStore.initRandomQuestionList(data.list.filter(isSupported));
+        randomQuestionStore.initRemainingCount(data.remainingCount);
+      }
+      success?.(data);
+    },
+    failure,
+  );
+
+export const fetchRandomQuestionnAnsweredList = (
+  barcode: string,
+  page: number,
+  size: number,
+  success: Success<AnsweredQuickQuestion[]>,
+  failure: Failure,
+) =>
+  answer(
+    ofPerson(() => getRandomQuestionAnswered(barcode, page, size)),
+    ({ data: { list, count } }) => {
+      // The store ignores an empty list, but a first page without entries tells that there are none.
+      if (page === 0) randomQuestionStore.clearQuestionAnsweredList();
+      const known = randomQuestionStore.randomQuestionAnsweredList;
+      randomQuestionStore.initRandomQuestionAnsweredList(mergePage(known, page, list));
+      randomQuestionStore.initRandomQuestionCount(count);
+      success(list);
+    },
+    failure,
+  );
+
+export const fetchRandomQuestionResult = answering(getRandomQuestionResult);
+
+export const postRandomQuestionAnswer = (
+  barcode: string,
+  quickAnswer: QuestionnaireAnswer,
+  success: Success<ApiReply>,
+  failure: Failure,
+) => answer(postRandomQuestionAnswers(barcode, quickAnswer), success, failure);

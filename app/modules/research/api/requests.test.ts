@@ -1,0 +1,140 @@
+import { mainHttpClient } from '@/core/requests/mainHttpClient';
+import { stateStore } from '@/core/state/store';
+import { completedQuestionnaireStore } from '../state/CompletedQuestionnaireStore';
+import { questionnaireStore } from '../state/QuestionnaireStore';
+import { randomQuestionStore } from '../state/RandomQuestionStore';
+import { postHealthRecordCollect } from './healthRecordActions';
+import {
+  changeListReadStatus,
+  fetchCurrentQuestionnaireList,
+  fetchQuestionnaireAgreement,
+  fetchQuestionnaireList,
+} from './questionnaires';
+import { fetchRandomQuestionnAnsweredList, getLittleQuestionList } from './quickQuestions';
+
+jest.mock('@/core/requests/mainHttpClient', () => ({
+  mainHttpClient: { get: jest.fn(), post: jest.fn() },
+}));
+jest.mock('@/platform/device', () => ({ device: { buildNumber: 300 } }));
+
+const get = jest.mocked(mainHttpClient.get);
+const post = jest.mocked(mainHttpClient.post);
+const reply = (data: unknown) => ({ code: 0, data }) as never;
+const entries = (ids: string) => [...ids].map((id) => ({ id }));
+const ids = (list: { id: string }[]) => list.map(({ id }) => id).join('');
+const success = jest.fn();
+const failure = jest.fn();
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  questionnaireStore.reset();
+  completedQuestionnaireStore.reset();
+  randomQuestionStore.reset();
+});
+
+test('pages of questionnaires add up, and an empty first one is the truth', async () => {
+  const load = async (page: number, list: string) => {
+    get.mockResolvedValueOnce(reply({ list: entries(list), count: 9 }));
+    await fetchQuestionnaireList('K1', page, 10, success, failure);
+    return ids(questionnaireStore.questionnaireList);
+  };
+  expect(await load(0, 'ab')).toBe('ab');
+  expect(await load(1, 'bcc')).toBe('abc');
+  expect(ids(success.mock.lastCall[0])).toBe('bcc');
+  expect(await load(2, '')).toBe('abc');
+  expect(await load(0, '')).toBe('');
+  expect(questionnaireStore.count).toBe(9);
+
+  get.mockResolvedValueOnce(reply({}));
+  await fetchQuestionnaireList('K1', 0, 10, success, failure);
+  expect(failure.mock.lastCall[0].message).toBe('questionnaireList必须是数组');
+});
+
+test('a list that comes after its person has gone is dropped', async () => {
+  let settle = (_: never) => {};
+  get.mockReturnValueOnce(new Promise((resolve) => (settle = resolve)));
+  const loading = fetchQuestionnaireList('K1', 0, 10, success, failure);
+  stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo: { currentBarcode: 'K2' } });
+  settle(reply({ list: entries('a'), count: 1 }));
+  await loading;
+  expect(questionnaireStore.questionnaireList).toEqual([]);
+  expect(success).not.toHaveBeenCalled();
+});
+
+test('the questions asked for last count, whichever reply comes first', async () => {
+  let settle = (_: never) => {};
+  get.mockReturnValueOnce(new Promise((resolve) => (settle = resolve)));
+  const first = fetchCurrentQuestionnaireList('K1', 'g', success, failure);
+  get.mockResolvedValueOnce(reply({ list: entries('new'), groupName: '睡眠' }));
+  await fetchCurrentQuestionnaireList('K2', 'g', success, failure);
+  settle(reply({ list: entries('old'), groupName: '旧' }));
+  await first;
+  for (const store of [questionnaireStore, completedQuestionnaireStore]) {
+    expect([ids(store.questionList), store.questionnaireGroupTitle]).toEqual(['new', '睡眠']);
+  }
+});
+
+test.each([
+  ['', true],
+  [undefined, true],
+  ['7', false],
+])('a consent with the id %p leaves it to be asked for: %p', async (id, isMissing) => {
+  get.mockResolvedValueOnce(reply({ id }));
+  await fetchQuestionnaireAgreement('K1', success, failure);
+  expect(success).toHaveBeenCalledWith(isMissing);
+  expect(completedQuestionnaireStore.isCommitQUA).toBe(isMissing);
+});
+
+test('opening a questionnaire marks it as read, unless it is finished', () => {
+  questionnaireStore.initQuestionnaireList([
+    { id: 'a', status: 1 },
+    { id: 'b', status: 2 },
+  ]);
+  for (const id of ['a', 'b', 'other']) changeListReadStatus(id);
+  expect(questionnaireStore.questionnaireList.map(({ status }) => status)).toEqual([3, 2]);
+});
+
+test('quick questions for a newer app are left out', async () => {
+  const list = [299, 300, 301, undefined].map((minAppSupportVersion, index) => ({
+    id: String(index),
+    minAppSupportVersion,
+  }));
+  get.mockResolvedValueOnce(reply({ list, remainingCount: 2 }));
+  await getLittleQuestionList('K1', 6, success);
+  expect(ids(randomQuestionStore.randomQuestionList)).toBe('01');
+  expect(success.mock.lastCall[0].list).toBe(list);
+  get.mockResolvedValueOnce(reply({ list: [], remainingCount: 'x' }));
+  await getLittleQuestionList('K1', 6, success, failure);
+  expect(failure).toHaveBeenCalledTimes(1);
+  expect(randomQuestionStore).toMatchObject({ remainingCount: 2, randomQuestionList: [] });
+
+  for (const page of ['ab', '']) {
+    get.mockResolvedValueOnce(reply({ list: entries(page), count: page.length }));
+    await fetchRandomQuestionnAnsweredList('K1', 0, 10, success, failure);
+    expect(ids(randomQuestionStore.randomQuestionAnsweredList)).toBe(page);
+  }
+});
+
+test('a health record that is stored in half tells which half', async () => {
+  const diseases = [{ diseaseName: '哮喘' }];
+  const allergens = [{ allergenName: '花粉' }];
+  postHealthRecordCollect('K1', [], [], success, failure);
+  expect(failure).toHaveBeenCalledWith('no params');
+  expect(post).not.toHaveBeenCalled();
+
+  const error = { errorCode: 5000, errorMsg: '失败' };
+  post.mockResolvedValueOnce(reply({})).mockRejectedValueOnce(error);
+  postHealthRecordCollect('K1', diseases, allergens, success, failure);
+  await new Promise(setImmediate);
+  expect(failure).toHaveBeenLastCalledWith(expect.objectContaining(error), 'diagnoses');
+
+  post.mockResolvedValueOnce(reply({}));
+  postHealthRecordCollect('K1', [], allergens, success, failure);
+  await new Promise(setImmediate);
+  expect(post.mock.lastCall).toEqual([
+    '/v1/laboratory_data/health_records/user_allergies/batch',
+    { userAllergies: allergens },
+    { params: { barcode: 'K1' } },
+  ]);
+  expect(success).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,94 @@
+import type { OptionEntry } from '@/components/choices/optionEntry';
+import { appConstants } from '@/core/constants';
+
+/** A group of questions that are answered in one go. */
+export interface QuestionnaireGroup {
+  id: string;
+  name?: string;
+  backgroundImgUrl?: string;
+  participationNum?: number;
+  /** The lowest build of the app that can fill it in. */
+  minAppSupportVersion?: number;
+  /** One of `questionStatus`. */
+  status?: number;
+}
+
+/** A choice, or what a wheel of a number or string picker offers. */
+export interface QuestionOption {
+  id: string;
+  optionDesc?: string;
+  optionImg?: string;
+  /** One of `questionOptionBehavior`. */
+  behavior?: number;
+  /** The question that follows this choice. */
+  linkQuestionId?: string;
+  unit?: string;
+  minLimit?: number;
+  maxLimit?: number;
+  precision?: number;
+  defaultNumberPosition?: number;
+  rollerElements?: string[];
+  defaultStringPosition?: string;
+}
+
+export interface QuestionnaireQuestion {
+  id: string;
+  /** One of `questionType`. */
+  type: number;
+  question?: string;
+  questionDesc?: string;
+  options?: QuestionOption[];
+  /** The question that follows; the last one has none. */
+  linkQuestionId?: string;
+  /** One of `keyboardType`, for gap filling. */
+  inputType?: number;
+  /** The most options that can be chosen; 0 for no limit. */
+  multiChoiceLimit?: number;
+  /** What to know before a photo is taken. */
+  questionAlert?: string;
+  samplePicture?: string;
+  /** One of `questionBehavior`. */
+  behavior?: number;
+  /** The unit that a number picker starts with. */
+  defaultOptionId?: string;
+}
+
+/** A question that is asked and answered alone. */
+export interface QuickQuestion extends QuestionnaireQuestion {
+  minAppSupportVersion?: number;
+}
+
+export interface QuestionnaireAnswer {
+  questionId: string;
+  /** Ids, or the entries themselves until the answer is sent. */
+  optionIds?: (string | OptionEntry)[];
+  answer?: string;
+  /** Of a quick question. */
+  credibility?: number;
+}
+
+const { radio, checkbox } = appConstants.questionType;
+
+export const isChoice = ({ type }: { type?: number }) => type === radio || type === checkbox;
+
+/** An answer as it is stored; `text` explains a choice. */
+export const createAnswer = (
+  question: QuestionnaireQuestion,
+  value: any,
+  text?: string,
+): QuestionnaireAnswer => ({
+  questionId: question.id,
+  ...(isChoice(question) ? { optionIds: value, ...(text && { answer: text }) } : { answer: value }),
+});
+
+/** An answer given again keeps its place. */
+export const putAnswer = (answers: QuestionnaireAnswer[], answer: QuestionnaireAnswer) =>
+  answers.some(({ questionId }) => questionId === answer.questionId)
+    ? answers.map((one) => (one.questionId === answer.questionId ? answer : one))
+    : [...answers, answer];
+
+/** The answers given before that to a question; all of them when it has none. */
+export const answersBefore = (answers: QuestionnaireAnswer[], questionId: string) => {
+  const index = answers.findIndex((answer) => answer.questionId === questionId);
+  return index < 0 ? answers : answers.slice(0, index);
+};
