@@ -21,6 +21,7 @@ import { Root } from './Root';
 import { RoutedScreen } from './RoutedScreen';
 import { routeKeys, router, tabStack } from './routes';
 import { TabContext } from './TabBar';
+import { useExamplePersons } from './useExamplePersons';
 
 type Props = DefaultNavigatorOptions<
   ParamListBase,
@@ -127,13 +128,16 @@ const TabScreenStack = ({ route }: { route: { name: string } }) => (
   </Stack.Navigator>
 );
 
-const MainTabs = () => (
-  <Tabs.Navigator backBehavior="none">
-    {tabStack.map(({ name }) => (
-      <Tabs.Screen key={name} name={name} component={TabScreenStack} />
-    ))}
-  </Tabs.Navigator>
-);
+const MainTabs = () => {
+  useExamplePersons();
+  return (
+    <Tabs.Navigator backBehavior="none">
+      {tabStack.map(({ name }) => (
+        <Tabs.Screen key={name} name={name} component={TabScreenStack} />
+      ))}
+    </Tabs.Navigator>
+  );
+};
 
 /** The two screens of the start draw nothing to be framed, and nobody counts visits to them. */
 export const RootSwitch = () => (

@@ -39,3 +39,16 @@ journey('A link in the address opens its place once the app is ready', async (vi
   await press('我的');
   await seeScreen('usercenter/home');
 });
+
+journey('A link leads an account without a kit to an example', async (visit) => {
+  const { press, see, seeScreen } = visit;
+  await press('同意');
+  await press('手机登录');
+  await visit.logIn('13800000002');
+  await seeScreen('newuser/home');
+  await follow(visit, 'kl://dl/report/home');
+  await seeScreen('report/home');
+  await see('疾病风险');
+  await press('首页');
+  await see('你的报告新增了 6 个项目');
+});

@@ -7,6 +7,7 @@ import { inSession } from '@/core/requests/inSession';
 import { latest, sequence } from '@/core/requests/latest';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { resultCodes } from '@/core/resultCodes';
+import { guestOrNoSctSelector } from '@/core/state/accountSelectors';
 import {
   ADD_SCT_PERSON,
   CHANGE_CURRENT_PERSON,
@@ -289,12 +290,13 @@ export const fetchDetectionPersonList =
 
 /** Fetches the example persons of guests and of users without a kit. Never rejects. */
 export const fetchSampleSctList =
-  (): AppThunk<Promise<ApiError['errorCode'] | undefined>> => async (dispatch) => {
+  (): AppThunk<Promise<ApiError['errorCode'] | undefined>> => async (dispatch, getState) => {
     try {
       const reply = await inSession(() =>
         getDetectionPersonListV2({}, { headers: { 'x-auth-token': appConstants.exampleToken } }),
       );
-      if (!reply) return undefined;
+      // A kit may have been bound meanwhile: its person is not to give way to an example.
+      if (!reply || !guestOrNoSctSelector(getState())) return undefined;
       const sctPersonList = formatPersons(reply.data.list);
       const [currentPerson] = sctPersonList;
       dispatch({

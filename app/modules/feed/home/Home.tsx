@@ -1,5 +1,6 @@
 import { createRef } from 'react';
 import type { FlatList } from 'react-native';
+import type { KLNavigationBarProps } from '@/components/navigationBar/KLNavigationBar';
 import {
   couponQualificationCheck,
   fetchShareSceneConfig,
@@ -27,15 +28,13 @@ import { operationModals } from '../operationModals';
 import { BalanceNotice, type BalanceTips } from './BalanceNotice';
 import { getHomeBar } from './HomeBar';
 import { HomeFeed, type HomeParts } from './HomeFeed';
+import { HomeShape } from './HomeShape';
 import { recallHome, rememberHome } from './knownHome';
-import { fetchArticleList, fetchFeedHome, type HomeReply } from './loaders';
+import { fetchArticleList, fetchFeedHome, type HomeReply, patience } from './loaders';
 import { loadPromotion } from './promotions';
 
 const { loadStatus, userShareScene } = appConstants;
 const count = 5;
-
-/** How long a slow part, in milliseconds, may keep the others from showing. */
-const patience = 1500;
 
 const ignoreFailure = () => {};
 
@@ -265,6 +264,10 @@ export class Home extends BaseScreen<object, object, State> {
     const log = { identify: getHolder().barcode, type: balanceTips.type ?? '' };
     postHandleLog(log).catch(ignoreFailure);
   };
+
+  protected renderBody(guideBar?: KLNavigationBarProps) {
+    return this.state.loading ? <HomeShape /> : super.renderBody(guideBar);
+  }
 
   renderContent() {
     const { balanceTips, isRefreshing, isListLoading, hasListFailed } = this.state;

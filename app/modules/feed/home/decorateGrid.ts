@@ -39,7 +39,7 @@ export const makeUpgradeEntry = (info: Partial<DetectionUpgradeInfo>): FeedGridI
   ];
 };
 
-interface Offers {
+export interface Offers {
   activities: { commodityTag: string; activityTag: string }[];
   /** Whether a product can be bought for a stored sample. */
   isReusable: Record<string, unknown>;

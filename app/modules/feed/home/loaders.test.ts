@@ -6,7 +6,7 @@ import type { UpgradeOffer } from '@/core/state/types';
 import { feedStore } from '@/core/stores/FeedStore';
 import * as api from '../api';
 import { decorateGrid, makeUpgradeEntry } from './decorateGrid';
-import { fetchArticleList, fetchFeedHome } from './loaders';
+import { fetchArticleList, fetchFeedHome, patience } from './loaders';
 
 jest.mock('../api');
 jest.mock('@/core/api/shop');
@@ -57,6 +57,25 @@ test('the home stands without its banners, advertisements and offers', async () 
   await load();
   expect(shown()).toEqual(['1', '2', '3']);
   expect(feedStore.recommendList).toEqual([]);
+});
+
+test('parts that hang keep the home away for a moment only, and come later', async () => {
+  jest.useFakeTimers();
+  let answer = (_reply: unknown) => {};
+  jest.mocked(api.getFeedAd).mockReturnValue(new Promise(() => {}));
+  jest.mocked(api.getFeedBannerList).mockReturnValue(
+    new Promise((resolve) => {
+      answer = resolve as typeof answer;
+    }),
+  );
+  const loading = load();
+  await jest.advanceTimersByTimeAsync(patience);
+  expect((await loading).succeed).toHaveBeenCalledTimes(1);
+  expect(shown()).toEqual(['1', '2', '3']);
+  answer(await items('b'));
+  await jest.advanceTimersByTimeAsync(0);
+  expect(feedStore.recommendList).toMatchObject([{ id: 'b' }]);
+  jest.useRealTimers();
 });
 
 test.each([

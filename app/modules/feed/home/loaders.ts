@@ -6,6 +6,7 @@ import { getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import { feedStore } from '@/core/stores/FeedStore';
 import { remoteConfigStore } from '@/core/stores/RemoteConfigStore';
+import { sleep } from '@/core/utils';
 import {
   type FeedQuery,
   getFeedAd,
@@ -13,8 +14,8 @@ import {
   getFeedGridAreaData,
   getFeedList,
 } from '../api';
-import type { FeedGridItem } from '../types';
-import { decorateGrid, makeUpgradeEntry } from './decorateGrid';
+import type { FeedGridItem, FeedItem } from '../types';
+import { decorateGrid, makeUpgradeEntry, type Offers } from './decorateGrid';
 
 const couponScene = 'cvd_tumor_rebuy';
 const onFirstPage = 'activityGuide,itemsUpdate';
@@ -35,12 +36,19 @@ const newest = latest(() => {
   return [token, currentPersonId, currentBarcode, series];
 });
 
-const dataOf = (result: PromiseSettledResult<{ data: any }>) =>
-  result.status === 'fulfilled' ? result.value.data : undefined;
+/** How long a slow part, in milliseconds, may keep the others from showing. */
+export const patience = 1500;
+
+/** What the home can do without: each part is there once its request has succeeded. */
+interface Extras extends Partial<Offers> {
+  banners?: FeedItem[];
+  advertisements?: FeedItem[];
+}
 
 /**
  * Loads the first page of the home into the feed store: all of it or, when the articles or the grid
- * fail, nothing. Calls back neither way once another person or another first page is wanted.
+ * fail, nothing. Slow banners and offers come later. Calls back neither way once another person or
+ * another first page is wanted.
  */
 export const fetchFeedHome = async (
   bannerQuery: FeedQuery,
@@ -53,38 +61,60 @@ export const fetchFeedHome = async (
   const reuseTags = remoteConfigStore.configs[appConstants.descriptionKey.productsVMap];
   const hidden = `brightCard,insight${person.share?.isShare ? ',questionnaire' : ''}`;
 
-  const results = await newest(() =>
-    Promise.allSettled([
-      getFeedBannerList({ ...bannerQuery, includeModules: onFirstPage, excludeModules: hidden }),
-      getFeedList({ ...feedQuery, includeModules: onFirstPage, excludeModules: notInList }),
-      getFeedAd(person.id),
-      getFeedGridAreaData(),
+  const extras: Extras = {};
+  let showLate = () => {};
+  const add = async <Data>(request: Promise<{ data: Data }>, toExtras: (data: Data) => Extras) => {
+    const reply = await newest(() => request).catch(() => undefined);
+    if (!reply?.data) return;
+    Object.assign(extras, toExtras(reply.data));
+    showLate();
+  };
+  const needed = Promise.allSettled([
+    getFeedList({ ...feedQuery, includeModules: onFirstPage, excludeModules: notInList }),
+    getFeedGridAreaData(),
+  ]);
+  const banners = { ...bannerQuery, includeModules: onFirstPage, excludeModules: hidden };
+  const others = Promise.all([
+    add(getFeedBannerList(banners), ({ list }) => ({ banners: list })),
+    add(getFeedAd(person.id), ({ list }) => ({ advertisements: list })),
+    add(
       fetchCouponActivityInfoByScene(couponScene, () => {}),
-      fetchReuseSampleAvailable(Object.keys(reuseTags)),
-    ]),
-  );
+      ({ list }) => ({ activities: list }),
+    ),
+    add(fetchReuseSampleAvailable(Object.keys(reuseTags)), (isReusable) => ({ isReusable })),
+  ]);
+
+  const results = await newest(async () => {
+    const [replies] = await Promise.all([needed, Promise.race([others, sleep(patience)])]);
+    return replies;
+  });
   if (!results) return;
-  const [banners, articles, advertisements, grid, activities, reusable] = results;
-  const failure = [articles, grid].find(({ status }) => status === 'rejected');
+  const [articles, grid] = results;
   if (articles.status === 'rejected' || grid.status === 'rejected') {
-    failCb?.((failure as PromiseRejectedResult).reason);
+    const failure = articles.status === 'rejected' ? articles : (grid as PromiseRejectedResult);
+    failCb?.(failure.reason);
     return;
   }
 
-  try {
-    feedStore.initRecommendList(dataOf(banners)?.list ?? []);
-    feedStore.initArticleList({
-      articleList: articles.value.data.list,
-      adArticleList: dataOf(advertisements)?.list ?? [],
-      count: feedQuery.count,
-    });
+  const showExtras = () => {
+    feedStore.initRecommendList(extras.banners ?? []);
     const upgrade = makeUpgradeEntry(stateStore.getState().user.detectionUpgradeInfo);
     const gridData = decorateGrid([...grid.value.data.list, ...upgrade], {
-      activities: dataOf(activities)?.list ?? [],
-      isReusable: dataOf(reusable) ?? {},
+      activities: extras.activities ?? [],
+      isReusable: extras.isReusable ?? {},
       reuseTags,
     });
     feedStore.initGridData(gridData);
+    return gridData;
+  };
+  try {
+    const gridData = showExtras();
+    feedStore.initArticleList({
+      articleList: articles.value.data.list,
+      adArticleList: extras.advertisements ?? [],
+      count: feedQuery.count,
+    });
+    showLate = showExtras;
     successCb?.({ response: [articles.value, grid.value], gridData });
   } catch (error) {
     failCb?.(error);
