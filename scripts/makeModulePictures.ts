@@ -83,6 +83,8 @@ const ancestryDrawings: Record<string, Drawing> = {
 
 const buyDrawings: Record<string, Drawing> = { 'guest-banner': news('kit') };
 
+const researchDrawings: Record<string, Drawing> = { 'product-upgrade': news('laboratory') };
+
 const reportDrawings: Record<string, Drawing> = {
   'img-sport-1': cover('training', '#8a3a2c'),
   'img-sport-2': cover('runner', '#1f5f86'),
@@ -128,6 +130,7 @@ for (const [file, drawing] of [
   ...files('report', reportDrawings),
   ...files('ancestor', ancestryDrawings),
   ...files('buy', buyDrawings),
+  ...files('research', researchDrawings),
 ]) {
   const data = await page.evaluate(async (source) => {
     const image = new Image();

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
 import { ACTION_BLUE, spacing, textStyles } from './tokens';
 
 interface Props {
@@ -10,7 +10,8 @@ interface Props {
 
 /** Stands above the cards of a section. */
 export const SectionHeading = ({ title, onPressAll, allText = '查看全部' }: Props) => (
-  <View style={styles.row}>
+  // A press beside the link counts too.
+  <Pressable accessible={false} disabled={!onPressAll} onPress={onPressAll} style={styles.row}>
     <Text accessibilityRole="header" style={styles.title}>
       {title}
     </Text>
@@ -24,7 +25,7 @@ export const SectionHeading = ({ title, onPressAll, allText = '查看全部' }: 
         <Text style={styles.all}>{allText}</Text>
       </Pressable>
     )}
-  </View>
+  </Pressable>
 );
 
 const styles = StyleSheet.create({

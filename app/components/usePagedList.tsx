@@ -65,5 +65,11 @@ export const usePagedList = <Item,>({ fetchPage, getKey, subject }: Options<Item
       />
     ) : null,
   };
-  return { ...state, listProps, refresh: pages.refresh, update: pages.update };
+  return {
+    ...state,
+    listProps,
+    refresh: pages.refresh,
+    loadMore: pages.loadMore,
+    update: pages.update,
+  };
 };

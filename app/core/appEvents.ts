@@ -12,6 +12,9 @@ export const eventType = {
   UpdateTopicList: 'UpdateTopicList',
   closeApplyPrivilegeEntry: 'closeApplyPrivilegeEntry',
   updateLoginPhoneNumber: 'updateLoginPhoneNumber',
+  refreshResearchData: 'refreshResearchData',
+  refreshQuestionnaireData: 'refreshQuestionnaireData',
+  refreshHealthRecordCount: 'refreshHealthRecordCount',
 } as const;
 
 class AppEvents {

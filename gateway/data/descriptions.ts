@@ -71,6 +71,23 @@ export const descriptions: Record<string, unknown> = {
     content:
       '<p>样本签收后，实验室先检查细胞量与 DNA 浓度，再进行提取、扩增与上机检测。</p><p>数据经过两轮质控后生成报告，全程大约需要 4 周。</p>',
   },
+  AUC: {
+    name: '预测的可靠性是什么意思？',
+    content:
+      '<p>可靠性表示模型把两种人正确分开的能力，50% 相当于猜硬币，100% 表示每次都对。</p><p>参与问卷的人越多，预测就越可靠。</p>',
+  },
+  QUESTIONNAIRE_PROCESS_DESP: {
+    name: '研究流程',
+    content: '填写问卷 → 汇总匿名数据 → 发现基因与习惯的关联 → 更新你的报告',
+  },
+  RESEARCH_ICD_SEARCH_DESC: {
+    name: '搜索疾病',
+    content: '<p>请输入医生诊断过的疾病名称，例如“高血压”。找不到时可以手动添加。</p>',
+  },
+  RESEARCH_ALLERGENS_SEARCH_DESC: {
+    name: '搜索过敏物质',
+    content: '<p>请输入让你过敏的物质，例如“花粉”“虾”。找不到时可以手动添加。</p>',
+  },
   COLLECTION_EXAMPLE: {
     img: scene('kit'),
     video: `${gatewayAddress}/videos/collection.mp4`,

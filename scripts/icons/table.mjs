@@ -243,6 +243,8 @@ export const pictures = {
   '29_pencil': mono('pencil-simple'),
 
   ic_34_upgrade: duo('sparkle', ORANGE),
+  ic_36_bulb_color: duo('lightbulb', YELLOW),
+  ic_36_document_color: duo('clipboard-text', BLUE),
   ic_36_update_color: duo('arrows-clockwise', BLUE),
 
   ic_48_font_size: disc('text-aa', '#E8E8ED', '#424244'),

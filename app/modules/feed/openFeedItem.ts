@@ -10,7 +10,7 @@ import type { FeedItem } from './types';
 
 const openPage = (webUri?: string) => navigator.push('buy/banner-webview', { webUri });
 
-const openArticle = (id = '', module = 'articles') => {
+export const openArticle = (id = '', module = 'articles') => {
   const { currentBarcode } = stateStore.getState().user;
   const address = `${getWebUrl()}/feed/detail/${encodeURIComponent(id)}`;
   openPage(`${address}?app_barcode=${currentBarcode}&module=${module}`);
