@@ -10,11 +10,11 @@ journey('A document opens with its Chinese text and is handed on; a film plays',
   await encoding;
   await page.locator('.pdfViewer canvas').first().waitFor();
   await press('分享');
-  await see('发给微信好友：report.pdf');
+  await see('发给微信好友：检测报告.pdf');
   await press('发送成功');
   const download = page.waitForEvent('download');
   await press('下载');
-  if ((await download).suggestedFilename() !== 'report.pdf') throw new Error('Another file');
+  if ((await download).suggestedFilename() !== '检测报告.pdf') throw new Error('Another file');
   await press('返回');
 
   await open('components/video-player', { videoUri: `${gateway}/videos/collection.mp4` });
