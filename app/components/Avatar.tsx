@@ -26,12 +26,19 @@ const measures = {
   xxlg: { circle: 90, box: 90, letters: 36, dot: 10, dotOffset: 8 },
 };
 
-const measure = (size: keyof typeof measures | number) =>
+export const measure = (size: keyof typeof measures | number) =>
   typeof size === 'number'
     ? { circle: size, box: size + 4, letters: size * 0.4, dot: 10, dotOffset: 1 }
     : measures[size];
 
 const defaultColors = ['#ff5252', '#3d5afe'] as const;
+
+/** Two Chinese characters are as wide as the circle: small ones have room for the last alone. */
+const fitLetters = (text: string, circle: number, fontSize: number) => {
+  if (!/^\p{Script=Han}{2}$/u.test(text)) return { text, fontSize };
+  if (circle < 30) return { text: text.slice(-1), fontSize };
+  return { text, fontSize: Math.min(fontSize, circle * 0.36) };
+};
 
 /** The colours come from other users' data: a text that is no colour must not reach the drawing. */
 const gradientColors = ({ start_color, end_color }: AvatarGradient) =>
@@ -79,6 +86,7 @@ export const Avatar = memo(
     const address = useAvatarAddress(imgUri);
     const { circle, box, letters, dot, dotOffset } = measure(size);
     const abbreviation = formatUserName(name).trim();
+    const fitting = fitLetters(abbreviation, circle, letters);
     const round: ViewStyle = { width: circle, height: circle, borderRadius: circle / 2 };
 
     const renderContent = () => {
@@ -103,9 +111,9 @@ export const Avatar = memo(
           <Text
             allowFontScaling={false}
             numberOfLines={1}
-            style={[styles.letters, { fontSize: letters, color: textColor }]}
+            style={[styles.letters, { fontSize: fitting.fontSize, color: textColor }]}
           >
-            {abbreviation}
+            {fitting.text}
           </Text>
         </LinearGradient>
       );

@@ -18,6 +18,8 @@ export interface ItemProps {
   hasBottomBorder?: boolean;
   /** Where room is short the left side wraps; otherwise the right one is cut. */
   wrapsLeft?: boolean;
+  /** Outside of a card the row ends at the page's margin. */
+  isFlat?: boolean;
 }
 
 /** A row as in settings: what it is on the left, how it stands on the right. */
@@ -31,8 +33,14 @@ export const Item = ({
   hasRedDot = false,
   hasBottomBorder = true,
   wrapsLeft = false,
+  isFlat = false,
 }: ItemProps) => {
-  const rowStyle = [styles.row, { paddingVertical }, hasBottomBorder && styles.bordered];
+  const rowStyle = [
+    styles.row,
+    { paddingVertical },
+    hasBottomBorder && styles.bordered,
+    isFlat && styles.flat,
+  ];
   const content = (
     <>
       <View style={[styles.left, wrapsLeft && styles.shrinking]}>
@@ -43,7 +51,13 @@ export const Item = ({
           leftComponent
         )}
       </View>
-      <View style={[styles.right, wrapsLeft && styles.whole, !handlePress && styles.withoutArrow]}>
+      <View
+        style={[
+          styles.right,
+          wrapsLeft && styles.whole,
+          !handlePress && !isFlat && styles.withoutArrow,
+        ]}
+      >
         {typeof rightComponent === 'string' ? (
           <Text numberOfLines={1} style={styles.rightText}>
             {rightComponent}
@@ -55,7 +69,12 @@ export const Item = ({
           <View accessibilityRole="image" accessibilityLabel="有新内容" style={styles.dot} />
         )}
         {handlePress && (
-          <IconFont name="ic_20_arrow" size={20} color={ARROW_GREY} style={styles.arrow} />
+          <IconFont
+            name="ic_20_arrow"
+            size={20}
+            color={ARROW_GREY}
+            style={[styles.arrow, isFlat && styles.flatArrow]}
+          />
         )}
       </View>
     </>
@@ -81,6 +100,7 @@ const styles = StyleSheet.create({
     paddingRight: 8,
     overflow: 'hidden',
   },
+  flat: { paddingRight: 0 },
   bordered: {
     borderBottomWidth: screenMetrics.onePt,
     borderBottomColor: 'rgba(6, 8, 40, 0.15)',
@@ -102,6 +122,8 @@ const styles = StyleSheet.create({
   withoutArrow: { marginRight: 6 },
   rightText: { ...fonts.regular, flexShrink: 1, color: FONT_LIGHT_BLACK },
   arrow: { flexShrink: 0 },
+  // The sign is narrower than its box.
+  flatArrow: { marginRight: -6 },
   dot: {
     width: 6,
     height: 6,

@@ -84,7 +84,7 @@ export const Wheels = () => {
     <View>
       {samples.map(([name, options]) =>
         renderRow(name, (keep) => {
-          ValuePicker.init({ ...options, onPickerConfirm: keep });
+          ValuePicker.init({ title: name, ...options, onPickerConfirm: keep });
           ValuePicker.show();
         }),
       )}

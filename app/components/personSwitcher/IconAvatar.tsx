@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Avatar } from '../Avatar';
+import { Avatar, measure } from '../Avatar';
 import { IconFont } from '../IconFont';
 import { ACTION_BLUE, PURE_WHITE } from '../tokens';
 
@@ -12,28 +12,33 @@ interface Props {
   size?: ComponentProps<typeof Avatar>['size'];
 }
 
-export const IconAvatar = ({ imgUri, name, isShare = false, size = 'xs' }: Props) => (
-  <View>
-    <Avatar imgUri={imgUri} name={name} size={size} />
-    {isShare && (
-      <View accessible accessibilityLabel="来自分享" style={styles.mark}>
-        <IconFont name="ic_26_share" size={11} color={PURE_WHITE} />
-      </View>
-    )}
-  </View>
-);
+export const IconAvatar = ({ imgUri, name, isShare = false, size = 'xs' }: Props) => {
+  // Leaves the face in sight.
+  const mark = Math.min(20, Math.max(10, Math.round(measure(size).circle * 0.42)));
+  return (
+    <View>
+      <Avatar imgUri={imgUri} name={name} size={size} />
+      {isShare && (
+        <View
+          accessible
+          accessibilityLabel="来自分享"
+          style={[styles.mark, { width: mark, height: mark, borderWidth: mark / 12 }]}
+        >
+          <IconFont name="ic_26_share" size={mark * 0.6} color={PURE_WHITE} />
+        </View>
+      )}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   mark: {
     position: 'absolute',
-    right: -2,
-    bottom: -2,
-    width: 20,
-    height: 20,
+    right: -1,
+    bottom: -1,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 10,
-    borderWidth: 2,
     borderColor: PURE_WHITE,
     backgroundColor: ACTION_BLUE,
   },

@@ -2,6 +2,7 @@ import type { Entry, LinkedEntry } from './wheelData';
 import { wheelOverlay } from './wheelOverlay';
 
 export interface BirthdayPickerOptions {
+  title?: string;
   /** The chosen year, month and day, as in "1986年", "1月", "1日". */
   onPickerConfirm: (selection: string[]) => void;
   birthday?: Entry[];
@@ -40,8 +41,13 @@ const onPickerSelect = (selection: string[]) => {
 
 /** Wheels for a date up to today. Run `init` before every `show`, as with `ValuePicker`. */
 export const BirthdayPicker = {
-  init({ onPickerConfirm, birthday = ['1986年', '1月', '1日'] }: BirthdayPickerOptions) {
+  init({
+    title = '出生日期',
+    onPickerConfirm,
+    birthday = ['1986年', '1月', '1日'],
+  }: BirthdayPickerOptions) {
     wheelOverlay.init({
+      title,
       data: createDateData(),
       selection: birthday,
       maxLength: 6,

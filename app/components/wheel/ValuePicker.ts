@@ -19,6 +19,7 @@ export interface WheelConfiguration {
 }
 
 export interface ValuePickerOptions {
+  title?: string;
   /** Shown as it is; otherwise `type` says how to build the wheels from `configData`. */
   pickerData?: WheelData;
   selectedValue?: Entry[];
@@ -128,6 +129,7 @@ export const ValuePicker = {
   init(options: ValuePickerOptions) {
     const { pickerData, selectedValue, type, configData } = options;
     wheelOverlay.init({
+      title: options.title,
       data: pickerData?.length ? pickerData : getDataSource(type, configData),
       selection: selectedValue?.length ? selectedValue : getDefaultPosition(options),
       maxLength: 7,

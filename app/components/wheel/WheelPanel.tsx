@@ -11,14 +11,24 @@ import {
 } from 'react-native';
 import { appConstants } from '@/core/constants';
 import { IsInFrontContext } from '../overlays/isInFront';
-import { ACTION_BLUE, FONT_LIGHT_BLACK, fonts, LINE, PURE_WHITE, radii } from '../tokens';
+import {
+  ACTION_BLUE,
+  FONT_BLACK,
+  FONT_LIGHT_BLACK,
+  fonts,
+  LINE,
+  PURE_WHITE,
+  radii,
+} from '../tokens';
 import { WHEEL_HEIGHT, Wheel, type WheelHandle } from './Wheel';
 import { type Column, turnColumn, type WheelData } from './wheelData';
 
-const BAR = 40;
+const BAR = 48;
 const HEIGHT = BAR + WHEEL_HEIGHT + appConstants.touchBarHeight;
 
 interface Props {
+  /** What is asked for. */
+  title?: string;
   isShown: boolean;
   /** Counts the set-ups: wheels of another one start afresh. */
   setUp: number;
@@ -33,6 +43,7 @@ interface Props {
 }
 
 export const WheelPanel = ({
+  title,
   isShown,
   setUp,
   data,
@@ -45,10 +56,13 @@ export const WheelPanel = ({
 }: Props) => {
   const [height] = useState(() => new Animated.Value(0));
   const wheels = useRef<(WheelHandle | null)[]>([]);
+  // The second tap of a hasty pair must not close what has just opened.
+  const [isOpen, setIsOpen] = useState(false);
   const newest = useRef({ onCancel, onClosed });
   newest.current = { onCancel, onClosed };
 
   useEffect(() => {
+    setIsOpen(false);
     Animated.timing(height, {
       toValue: isShown ? 1 : 0,
       duration: 250,
@@ -56,7 +70,9 @@ export const WheelPanel = ({
       useNativeDriver: Platform.OS !== 'web',
       isInteraction: false,
     }).start(({ finished }) => {
-      if (finished && !isShown) newest.current.onClosed();
+      if (!finished) return;
+      setIsOpen(isShown);
+      if (!isShown) newest.current.onClosed();
     });
   }, [isShown, height]);
 
@@ -96,28 +112,53 @@ export const WheelPanel = ({
 
   const shift = height.interpolate({ inputRange: [0, 1], outputRange: [HEIGHT + 16, 0] });
   return (
-    <Animated.View
-      style={[styles.panel, !isShown && styles.leaving, { transform: [{ translateY: shift }] }]}
-    >
-      <View style={styles.bar}>
-        {renderButton('取消', FONT_LIGHT_BLACK, onCancel)}
-        {renderButton('确定', ACTION_BLUE, confirm)}
-      </View>
-      <View key={setUp} style={styles.wheels}>
-        {columns.map(({ entries, index }, place) => (
-          <Wheel
-            key={place}
-            ref={(wheel) => {
-              wheels.current[place] = wheel;
-            }}
-            entries={entries}
-            index={index}
-            onTurn={(next) => onTurn(turnColumn(data, columns, place, next))}
-            maxLength={maxLength}
-          />
-        ))}
-      </View>
-    </Animated.View>
+    <>
+      <Animated.View
+        style={[
+          StyleSheet.absoluteFill,
+          styles.ground,
+          !isOpen && styles.moving,
+          { opacity: height.interpolate({ inputRange: [0, 1], outputRange: [0, 0.4] }) },
+        ]}
+      >
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          onPress={onCancel}
+          style={StyleSheet.absoluteFill}
+        />
+      </Animated.View>
+      <Animated.View
+        style={[styles.panel, !isShown && styles.moving, { transform: [{ translateY: shift }] }]}
+      >
+        <View style={styles.bar}>
+          {renderButton('取消', FONT_LIGHT_BLACK, onCancel)}
+          <Text
+            accessibilityRole="header"
+            allowFontScaling={false}
+            numberOfLines={1}
+            style={styles.title}
+          >
+            {title}
+          </Text>
+          {renderButton('确定', ACTION_BLUE, confirm)}
+        </View>
+        <View key={setUp} style={styles.wheels}>
+          {columns.map(({ entries, index }, place) => (
+            <Wheel
+              key={place}
+              ref={(wheel) => {
+                wheels.current[place] = wheel;
+              }}
+              entries={entries}
+              index={index}
+              onTurn={(next) => onTurn(turnColumn(data, columns, place, next))}
+              maxLength={maxLength}
+            />
+          ))}
+        </View>
+      </Animated.View>
+    </>
   );
 };
 
@@ -131,9 +172,9 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: radii.card,
     borderTopRightRadius: radii.card,
     backgroundColor: PURE_WHITE,
-    boxShadow: '0 -2px 16px rgba(6, 8, 40, 0.12)',
   },
-  leaving: { pointerEvents: 'none' },
+  ground: { backgroundColor: 'rgb(40, 40, 42)' },
+  moving: { pointerEvents: 'none' },
   bar: {
     flexDirection: 'row',
     justifyContent: 'space-between',
@@ -141,8 +182,15 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: LINE,
   },
+  title: {
+    ...fonts.semibold,
+    flexShrink: 1,
+    alignSelf: 'center',
+    fontSize: 16,
+    color: FONT_BLACK,
+  },
   button: { justifyContent: 'center', paddingHorizontal: 20 },
   pressed: { opacity: 0.5 },
-  buttonText: { ...fonts.medium, fontSize: 14 },
+  buttonText: { ...fonts.medium, fontSize: 16 },
   wheels: { flexDirection: 'row', height: WHEEL_HEIGHT },
 });

@@ -3,6 +3,8 @@ import { WheelPanel } from './WheelPanel';
 import { type Column, type Entry, getColumns, getSelection, type WheelData } from './wheelData';
 
 export interface WheelOptions {
+  /** What is asked for. */
+  title?: string;
   data: WheelData;
   selection?: Entry[];
   /** Entries of more characters are drawn cut. */
@@ -33,6 +35,7 @@ const close = (report?: (selection: string[]) => void) => {
 
 const getPanel = () => (
   <WheelPanel
+    title={options.title}
     isShown={isShown}
     setUp={setUps}
     data={options.data}
@@ -49,10 +52,7 @@ const getPanel = () => (
 
 const draw = () => layer?.update(getPanel());
 
-/**
- * The app's one panel of wheels, at the bottom of the screen that opened it. What stands above it
- * there stays free to touch.
- */
+/** The app's one panel of wheels, at the bottom of the screen that opened it. */
 export const wheelOverlay = {
   /** Replaces all that was set up before. */
   init(next: WheelOptions) {

@@ -25,6 +25,7 @@ import type { ProvenPhone } from '@/modules/auth/binding/bindPhone';
 import { successCb } from '@/modules/auth/session';
 import { navigator } from '@/navigation/navigator';
 import { getDeviceId } from '@/platform/device';
+import { KitPicture } from './KitPicture';
 
 type Goal = 'scan/home' | 'usercenter/home';
 
@@ -77,7 +78,9 @@ export const NewUserHome = () => {
       />
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.card}>
-          <MultiColorIcon name="color_ic_28_scan" size={72} />
+          <View style={styles.picture}>
+            <KitPicture />
+          </View>
           <Text style={styles.text}>请扫码绑定您的基因检测或其它检测</Text>
           <FullButton handlePress={gotoScan} style={styles.scan}>
             扫码绑定
@@ -101,20 +104,25 @@ export const NewUserHome = () => {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: PURE_WHITE },
   content: {
+    flexGrow: 1,
     paddingTop: appConstants.secondaryHeaderHeight + spacing.lg,
     paddingHorizontal: 20,
     paddingBottom: spacing.xl + appConstants.touchBarHeight,
   },
   card: {
+    flexGrow: 1,
+    maxHeight: 560,
     alignItems: 'center',
+    justifyContent: 'center',
     gap: spacing.xl,
-    paddingVertical: 64,
+    paddingVertical: 40,
     paddingHorizontal: spacing.lg,
     borderRadius: 24,
     borderWidth: screenMetrics.onePt,
     borderColor: LINE,
     backgroundColor: TINTED_BLUE,
   },
+  picture: { width: '100%', maxWidth: 310, aspectRatio: 310 / 190 },
   text: { ...textStyles.body, textAlign: 'center' },
   scan: { minWidth: 125, paddingHorizontal: spacing.lg },
   line: { height: screenMetrics.onePt, marginVertical: spacing.xl, backgroundColor: LINE },

@@ -79,9 +79,7 @@ export class ContactUs extends BaseScreen<object, Data> {
         <View style={styles.head}>
           <MultiColorIcon name="kelpa_logo_36" />
           <Text style={styles.text}>{versionText}</Text>
-          {environment.envName !== 'releaseOnline' && (
-            <Text style={styles.text}>{environment.envName}</Text>
-          )}
+          {environment.isStaging && <Text style={styles.text}>{environment.envName}</Text>}
         </View>
         <RowGroup>
           <List

@@ -4,7 +4,8 @@ import { Blur } from '@/components/Blur';
 import { CloseButton } from '@/components/CloseButton';
 import { IconFont } from '@/components/IconFont';
 import { Loading } from '@/components/Loading';
-import { FollowCode, useFollowCode } from '@/components/share/FollowCode';
+import { useFollowCode } from '@/components/share/FollowCode';
+import { type CertificateData, SharedCertificate } from '@/components/share/SharedCertificate';
 import { spliceImgAndOpenSharePanel } from '@/components/share/spliceImgAndOpenSharePanel';
 import {
   ACTION_BLUE,
@@ -18,16 +19,8 @@ import {
 } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { numberParam } from '@/core/routeParams';
-import { screenMetrics } from '@/core/screenMetrics';
 import { sleep } from '@/core/utils';
 import { navigator } from '@/navigation/navigator';
-
-interface CertificateData {
-  /** The certificate's picture. */
-  icon?: string;
-  moduleTitle?: string;
-  description?: string;
-}
 
 interface Props {
   data?: CertificateData;
@@ -82,22 +75,11 @@ export const Certificate = ({ data = {}, qrcodeType }: Props) => {
         backgroundColor="rgba(6, 8, 40, 0.35)"
         handlePress={() => navigator.pop()}
       />
-      {/* What is shared lies below the screen, where nobody sees it. */}
-      <View aria-hidden style={styles.away}>
-        <View ref={picture} collapsable={false} style={styles.shared}>
-          <Content {...data} />
-          {!!code && (
-            <View style={styles.code}>
-              <FollowCode code={code} />
-            </View>
-          )}
-        </View>
-      </View>
+      <SharedCertificate ref={picture} {...data} code={code} />
     </View>
   );
 };
 
-const { window } = screenMetrics;
 const { touchBarHeight } = appConstants;
 
 const styles = StyleSheet.create({
@@ -157,12 +139,4 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.7 },
   buttonText: { ...fonts.medium, fontSize: 16, color: PURE_WHITE },
-  away: { position: 'absolute', top: window.height, left: 0 },
-  shared: {
-    width: window.width,
-    minHeight: window.height,
-    justifyContent: 'space-between',
-    backgroundColor: PAGE_GROUND,
-  },
-  code: { paddingTop: 24, paddingBottom: 40 },
 });

@@ -6,8 +6,9 @@ export const toLabels = (day: Date | number) =>
   ['yyyy年', 'MM月', 'dd日'].map((pattern) => formatDate(day, pattern, false));
 
 /** Lets the user choose a day; gives the start of it on this phone. */
-export const pickDay = (onPick: (time: number) => void, selection?: string[]) => {
+export const pickDay = (onPick: (time: number) => void, selection?: string[], title?: string) => {
   BirthdayPicker.init({
+    title,
     birthday: selection,
     onPickerConfirm: (labels) => {
       const [year, month, day] = labels.map((label) => Number.parseInt(label, 10));

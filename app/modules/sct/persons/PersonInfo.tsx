@@ -35,11 +35,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing.md,
     height: 94,
-    paddingRight: 8,
     borderBottomWidth: screenMetrics.onePt,
     borderBottomColor: LINE,
   },
   pressed: { opacity: 0.6 },
   name: { ...textStyles.headline, flex: 1 },
-  more: { flexDirection: 'row', alignItems: 'center' },
+  // The arrow is narrower than its box.
+  more: { flexDirection: 'row', alignItems: 'center', marginRight: -6 },
 });

@@ -60,7 +60,7 @@ export const PersonListPage = ({
             color={isSelected ? ACTION_BLUE : ARROW_GREY}
           />
         ) : (
-          <IconFont name="ic_20_arrow" size={20} color={ARROW_GREY} />
+          <IconFont name="ic_20_arrow" size={20} color={ARROW_GREY} style={styles.arrow} />
         )}
         {!isLast && <View style={styles.line} />}
       </Pressable>
@@ -111,8 +111,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing.md,
     minHeight: 56,
-    paddingRight: spacing.sm,
   },
+  // The sign is narrower than its box.
+  arrow: { marginRight: -6 },
   pressed: { opacity: 0.6 },
   line: {
     position: 'absolute',

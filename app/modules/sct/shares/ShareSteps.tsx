@@ -72,8 +72,14 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     boxShadow: '0 3px 8px rgba(6, 8, 40, 0.16)',
   },
-  large: { flexDirection: 'row', alignItems: 'center', gap: isSmallScreen ? 8 : 17 },
-  largeText: { ...fonts.semibold, width: 66, fontSize: 13, lineHeight: 20, color: FONT_BLACK },
+  large: { flex: 1, alignItems: 'center', gap: spacing.sm },
+  largeText: {
+    ...fonts.semibold,
+    fontSize: 13,
+    lineHeight: 20,
+    color: FONT_BLACK,
+    textAlign: 'center',
+  },
   small: { width: 70, alignItems: 'center', gap: 10, paddingTop: 10 },
   smallText: {
     ...fonts.semibold,

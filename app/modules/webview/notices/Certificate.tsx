@@ -8,19 +8,11 @@ import { TipsCard } from '@/components/overlays/TipsCard';
 import { screenShot } from '@/components/share/capture';
 import { useFollowCode } from '@/components/share/FollowCode';
 import { photoPermission } from '@/components/share/photoPermission';
+import { type CertificateData, SharedCertificate } from '@/components/share/SharedCertificate';
 import { shareToWeixin } from '@/components/share/shareToWeixin';
 import { spacing, textStyles } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { toastService } from '@/core/overlays/toastService';
-import { CertificatePicture } from './CertificatePicture';
-
-export interface CertificateData {
-  /** Address of the certificate's picture. */
-  icon?: string;
-  moduleTitle?: string;
-  description?: string;
-  entryId?: string;
-}
 
 interface Props {
   closeModal?: () => void;
@@ -84,7 +76,7 @@ export const Certificate = ({ closeModal = () => {}, data = {}, qrcodeType }: Pr
 
   return (
     <>
-      <CertificatePicture ref={shareRef} {...data} qrCode={qrCode} />
+      <SharedCertificate ref={shareRef} {...data} code={qrCode} />
       <DialogWindow visible label={moduleTitle} onRequestClose={() => {}}>
         <TipsCard onClose={closeModal}>
           <View style={styles.content}>

@@ -1,5 +1,6 @@
+import type { CertificateData } from '@/components/share/SharedCertificate';
 import { rootLayer } from '@/core/overlays/rootLayer';
-import { Certificate, type CertificateData } from './Certificate';
+import { Certificate } from './Certificate';
 
 interface Options {
   dataSource: CertificateData;

@@ -1,6 +1,6 @@
+import type { CertificateData } from '@/components/share/SharedCertificate';
 import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
-import type { CertificateData } from './Certificate';
 import { certificateModal } from './certificateModal';
 import type { GeneCardData } from './GeneCard';
 import { geneCardModal } from './geneCardModal';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { IconFont } from '@/components/IconFont';
 import { gotoProductUpgrade, upgradeTrack } from '@/components/productUpgrade';
-import { fonts, PURE_WHITE } from '@/components/tokens';
+import { fonts, PURE_WHITE, spacing } from '@/components/tokens';
 import { navigator } from '@/navigation/navigator';
 import { CardLock } from '../../cards/CardLock';
 import { CardText } from '../../cards/CardText';
@@ -57,6 +57,7 @@ export const ResultCards = ({ cards: givenCards }: { cards: ModuleCard[] }) => {
     return (
       <ReportCard
         key={index}
+        marginHorizontal={2 * spacing.lg}
         gradientColor={gradientColor}
         icon={
           cardIcon && (

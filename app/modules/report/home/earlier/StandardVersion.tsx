@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { spacing } from '@/components/tokens';
 import { type ModuleCard, ResultCards } from './ResultCards';
 
 /** The home of a gene report of the first generation. */
@@ -7,5 +8,5 @@ export const StandardVersion = ({ data }: { data: { list?: ModuleCard[] } }) => 
 );
 
 const styles = StyleSheet.create({
-  cards: { alignItems: 'center', gap: 18, paddingHorizontal: 20 },
+  cards: { alignItems: 'center', gap: spacing.lg },
 });

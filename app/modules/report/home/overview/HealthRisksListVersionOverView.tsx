@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { usePressOnce } from '@/components/forms/usePressOnce';
-import { BLACK, fonts, PURE_WHITE, WHITE } from '@/components/tokens';
+import { BLACK, fonts, PURE_WHITE, spacing, WHITE } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { screenMetrics } from '@/core/screenMetrics';
 import { navigator } from '@/navigation/navigator';
@@ -18,13 +18,21 @@ export const gotoHealthRisksDetail = (entryId: string, undetected?: number) => {
   else navigator.push('report/disease/detail', { entryId });
 };
 
-const Row = ({ risk, onPress }: { risk: HealthRisk; onPress: () => void }) => {
+const Row = ({
+  risk,
+  isLast,
+  onPress,
+}: {
+  risk: HealthRisk;
+  isLast: boolean;
+  onPress: () => void;
+}) => {
   const press = usePressOnce(onPress);
   return (
     <Pressable
       accessibilityRole="button"
       onPress={press}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.row, !isLast && styles.lined, pressed && styles.pressed]}
     >
       <View style={styles.texts}>
         <Text allowFontScaling={false} style={styles.name}>
@@ -39,8 +47,13 @@ const Row = ({ risk, onPress }: { risk: HealthRisk; onPress: () => void }) => {
 
 /** The diseases of a report, each with its result. */
 export const HealthRisksListVersionOverView = ({ data, gotoDetail }: Props) =>
-  data.map((risk) => (
-    <Row key={risk.id} risk={risk} onPress={() => gotoDetail(risk.id, risk.undetected)} />
+  data.map((risk, index) => (
+    <Row
+      key={risk.id}
+      risk={risk}
+      isLast={index === data.length - 1}
+      onPress={() => gotoDetail(risk.id, risk.undetected)}
+    />
   ));
 
 const styles = StyleSheet.create({
@@ -49,11 +62,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
-    paddingHorizontal: 15,
-    borderBottomWidth: screenMetrics.onePt,
-    borderBottomColor: WHITE,
+    marginHorizontal: spacing.lg,
     backgroundColor: PURE_WHITE,
   },
+  lined: { borderBottomWidth: screenMetrics.onePt, borderBottomColor: WHITE },
   pressed: { opacity: 0.7 },
   texts: { flex: 1, gap: 5 },
   name: { ...fonts.semibold, fontSize: 18, lineHeight: 24, color: BLACK },

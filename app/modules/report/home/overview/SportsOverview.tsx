@@ -26,7 +26,7 @@ export const SportsOverview = ({ count, list, gotoList }: Props) => {
         {list.map(({ name, ...bar }, index) => (
           <View key={index} style={styles.row}>
             <Text style={[overviewText, styles.name]}>{name}</Text>
-            <BarPercent {...bar} />
+            <BarPercent {...bar} style={styles.bar} />
           </View>
         ))}
       </Pressable>
@@ -36,6 +36,7 @@ export const SportsOverview = ({ count, list, gotoList }: Props) => {
 
 const styles = StyleSheet.create({
   pressed: { opacity: 0.7 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 9 },
-  name: { width: 100, textAlign: 'right' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 9 },
+  name: { minWidth: 76 },
+  bar: { flex: 1, borderRadius: 7 },
 });

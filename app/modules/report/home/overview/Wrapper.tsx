@@ -2,8 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { usePressOnce } from '@/components/forms/usePressOnce';
 import { IconFont } from '@/components/IconFont';
-import { BLACK, fonts, LIGHT_BLUE, PURE_WHITE, WHITE } from '@/components/tokens';
-import { screenMetrics } from '@/core/screenMetrics';
+import { BLACK, fonts, LIGHT_BLUE, PURE_WHITE, spacing } from '@/components/tokens';
 import { reportCategoryMap } from '../../reportModules';
 
 interface Props {
@@ -52,13 +51,10 @@ export const Wrapper = ({ title, count, icon, gotoList, children }: Props) => {
   );
 };
 
-const line = { borderColor: WHITE, borderTopWidth: screenMetrics.onePt };
-
 const styles = StyleSheet.create({
   frame: {
-    ...line,
-    borderBottomWidth: screenMetrics.onePt,
-    marginBottom: 10,
+    marginTop: spacing.lg,
+    paddingHorizontal: spacing.lg,
     backgroundColor: PURE_WHITE,
   },
   header: {
@@ -66,7 +62,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingHorizontal: 15,
   },
   pressed: { opacity: 0.7 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 10 },
@@ -79,5 +74,5 @@ const styles = StyleSheet.create({
   },
   titleText: { ...fonts.semibold, fontSize: 14, lineHeight: 20, color: BLACK },
   all: { ...fonts.semibold, fontSize: 12, lineHeight: 18, color: LIGHT_BLUE },
-  body: { ...line, padding: 15 },
+  body: { paddingVertical: spacing.sm },
 });

@@ -89,12 +89,19 @@ export const TileSection = ({ title, children }: { title: string; children: Reac
   </View>
 );
 
-/** Two tiles in a row. */
-export const TileGrid = ({ children }: { children: ReactNode }) => (
-  <View style={styles.grid}>
-    {Children.map(children, (tile) => tile && <View style={styles.cell}>{tile}</View>)}
-  </View>
-);
+/** Two tiles in a row; one by itself takes the whole. */
+export const TileGrid = ({ children }: { children: ReactNode }) => {
+  const tiles = Children.toArray(children);
+  return (
+    <View style={styles.grid}>
+      {tiles.map((tile, index) => (
+        <View key={index} style={[styles.cell, tiles.length === 1 && styles.alone]}>
+          {tile}
+        </View>
+      ))}
+    </View>
+  );
+};
 
 const gap = spacing.md;
 
@@ -123,4 +130,5 @@ const styles = StyleSheet.create({
   mark: { ...fonts.semibold, fontSize: 9, lineHeight: 14 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -gap / 2 },
   cell: { width: '50%', padding: gap / 2 },
+  alone: { width: '100%' },
 });

@@ -10,7 +10,7 @@ export const Child36Version = ({ data }: { data: OverviewHome }) => {
   return (
     <Child36AndSport18Dad
       name="36项儿童成长基因检测"
-      englishName="36 GENETIC TESTINGFOR CHILDREN"
+      englishName="36 GENETIC TESTING FOR CHILDREN"
       data={data}
     >
       {!!nutrition?.total && (

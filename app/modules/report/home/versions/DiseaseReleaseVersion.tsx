@@ -1,12 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { WHITE } from '@/components/tokens';
 import {
   isIncludesDiseases,
   isIncludesHeartDiseases,
   isIncludesThreeHighs,
   isIncludesTwoCancers,
 } from '@/core/products/profiles';
-import { screenMetrics } from '@/core/screenMetrics';
 import type { Detection } from '@/core/types';
 import type { HealthRisk } from '../../disease/HealthRiskResult';
 import {
@@ -44,5 +42,5 @@ export const DiseaseReleaseVersion = ({ data, detection }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  risks: { paddingBottom: 46, borderTopColor: WHITE, borderTopWidth: screenMetrics.onePt },
+  risks: { paddingBottom: 46 },
 });

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Card } from '@/components/Card';
 import { IconFont } from '@/components/IconFont';
 import { gotoProductUpgrade } from '@/components/productUpgrade';
-import { ICON_GREY, PURE_WHITE, textStyles } from '@/components/tokens';
+import { ICON_GREY, PURE_WHITE, spacing, textStyles } from '@/components/tokens';
 import { navigator } from '@/navigation/navigator';
 
 const name = '运动健身';
@@ -12,6 +12,7 @@ const UsageOverview = () => (
     <Card
       image={require('../../assets/img-sport-2.webp')}
       label={name}
+      marginHorizontal={2 * spacing.lg}
       handlePress={() => navigator.push('report/fitness/classify')}
     >
       <View style={styles.texts}>
@@ -47,7 +48,7 @@ export const Sports15Version = () => (
 );
 
 const styles = StyleSheet.create({
-  panel: { paddingHorizontal: 20, paddingBottom: 25 },
+  panel: { paddingHorizontal: spacing.lg, paddingBottom: spacing.xl },
   texts: { flex: 1, gap: 6, padding: 20, paddingRight: '40%' },
   name: { ...textStyles.headline, color: PURE_WHITE },
   description: { ...textStyles.secondary, color: PURE_WHITE },
@@ -56,7 +57,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingHorizontal: 15,
+    paddingHorizontal: spacing.lg,
     borderRadius: 8,
     backgroundColor: 'rgba(236, 236, 240, 0.9)',
   },

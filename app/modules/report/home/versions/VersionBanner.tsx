@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,
-    paddingHorizontal: 15,
+    paddingHorizontal: 16,
     overflow: 'hidden',
     backgroundColor: LIGHT_BLUE,
   },

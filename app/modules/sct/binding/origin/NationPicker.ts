@@ -10,7 +10,12 @@ interface Options {
 /** The wheel of ethnic groups. Run `init` before every `show`: all wheels share one panel. */
 export const NationPicker = {
   init({ onPickerConfirm, nation = nationList[0] }: Options) {
-    ValuePicker.init({ pickerData: nationList, selectedValue: [nation], onPickerConfirm });
+    ValuePicker.init({
+      title: '民族',
+      pickerData: nationList,
+      selectedValue: [nation],
+      onPickerConfirm,
+    });
   },
   show: () => ValuePicker.show(),
   hide: ValuePicker.hide,

@@ -28,12 +28,16 @@ export const SelectCollectDate = ({ isSctProgress, barcode = '', productName }: 
   const close = useCloseScreen();
 
   const openWheel = () =>
-    pickDay((time) => {
-      if (time <= Date.now()) setDay(time);
-      else {
-        alertService.alert('', '不能超出当前日期！请确保你已完成样本采集', [{ text: '知道了' }]);
-      }
-    }, toLabels(new Date()));
+    pickDay(
+      (time) => {
+        if (time <= Date.now()) setDay(time);
+        else {
+          alertService.alert('', '不能超出当前日期！请确保你已完成样本采集', [{ text: '知道了' }]);
+        }
+      },
+      toLabels(new Date()),
+      '采集日期',
+    );
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only when the screen opens
   useEffect(() => {
