@@ -62,8 +62,9 @@ const openTreeLink = (target: string, given: object) => {
 };
 
 /**
- * Opens a link of the service's own pages, feed and notices: a page of the service in the in-app web page, "kl://dl/" with a route
- * key as its screen, every other "://dl/" by the server's names. What is none of these is ignored.
+ * Opens a link of the service's own pages, feed and notices: a page of the service in the in-app web
+ * page, "kl://dl/" with a route key as its screen, every other "://dl/" by the server's names. What
+ * is none of these is ignored.
  */
 export const dlParse = (
   link: string | undefined,

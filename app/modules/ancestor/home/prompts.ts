@@ -1,6 +1,7 @@
 import { fetchSingleDescription, getStaticImage } from '@/core/api/content';
 import { getWebUrl } from '@/core/environment';
 import { guideTipsPopup } from '@/core/overlays/guideTipsPopup';
+import { takeTurn } from '@/core/overlays/takeTurn';
 import { isStandardSeries, isYFullSequence } from '@/core/products/profiles';
 import {
   getCurrentSctPersonSelector,
@@ -65,7 +66,8 @@ const showNewResults = async (personId: string, isGuideDue: boolean) => {
       dlParse(`${getWebUrl()}/report/ancestry/origin-trace`);
     }
   };
-  if (news) guideTipsPopup.show({ ...news, handlePress: close, handlePressClose: close });
+  const tips = { ...news, isOfScreen: true, handlePress: close, handlePressClose: close };
+  if (news) takeTurn('ancestry news')(() => guideTipsPopup.show(tips));
   return true;
 };
 
@@ -93,7 +95,7 @@ const fetchYearbookOffer = async () => {
 const offerYearbook = async (personId: string, imgUrl?: string) => {
   const followed = (await appStorage.load({ key: yearbookKey }).catch(() => undefined)) ?? {};
   if (followed[personId] || getPersonId() !== personId || !isInFront()) return;
-  generalizeModal.show({
+  const yearbook = {
     imgUrl,
     title: 'Kelpa10周年特别呈现',
     content: '诚邀您共同回顾\n您的家族历史深度溯源之旅',
@@ -105,7 +107,8 @@ const offerYearbook = async (personId: string, imgUrl?: string) => {
       tracker(trackTopics.CLICK_BUTTON, { purpose: { purpose: '查看溯源年鉴', text: '去查看' } });
       navigator.push('ancestor/annual-report');
     },
-  });
+  };
+  takeTurn('yearbook')(() => generalizeModal.show(yearbook));
 };
 
 /**
