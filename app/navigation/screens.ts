@@ -7,6 +7,7 @@ import { feedScreens } from '@/modules/feed/screens';
 import { galleryScreens } from '@/modules/gallery/screens';
 import { mineScreens } from '@/modules/mine/screens';
 import { reportScreens } from '@/modules/report/screens';
+import { researchScreens } from '@/modules/research/screens';
 import { sctScreens } from '@/modules/sct/screens';
 import { webScreens } from '@/modules/webview/screens';
 import type { ScreenTable } from './routes';
@@ -27,6 +28,7 @@ const table: ScreenTable = {
   ...galleryScreens,
   ...mineScreens,
   ...reportScreens,
+  ...researchScreens,
   ...sctScreens,
   ...webScreens,
 };

@@ -2,17 +2,46 @@ import type { List } from '@/core/api/replies';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { path } from '@/core/requests/path';
 
+export interface PhenomeDiscovery {
+  id: string;
+  /** The short title. */
+  name?: string;
+  /** What was found, in one sentence. */
+  description?: string;
+  backgroundImg?: string;
+  likeCount?: number;
+  /** "like" when the user feels the same. */
+  likeState?: string;
+  /** How many have answered. */
+  sampleSize?: number;
+  figureType?: string;
+  figureData?: FigureRow[];
+  /** The lowest build of the app that can draw the figure. */
+  minAppSupportVersion?: number;
+  /** The questionnaires behind it. */
+  sourceNames?: string[];
+  externalExplain?: string;
+}
+
+/** The answers of one group of people. */
+export interface FigureRow {
+  xSubGroupName: string;
+  distributions: { ySubGroupName: string; value: number }[];
+}
+
 /** What research has found out. */
 const discoveries = '/v1/laboratory/phenome_discoveries';
 
 export const getDiscoveryList = (barcode: string, page: number, size: number) =>
-  mainHttpClient.get<List & { count?: number }>(discoveries, { params: { barcode, page, size } });
+  mainHttpClient.get<List<PhenomeDiscovery> & { count?: number }>(discoveries, {
+    params: { barcode, page, size },
+  });
 
 export const getDiscoveryDetail = async (id: string, barcode: string) =>
-  mainHttpClient.get(discoveries + path`/${id}/me`, { params: { barcode } });
+  mainHttpClient.get<PhenomeDiscovery>(discoveries + path`/${id}/me`, { params: { barcode } });
 
 export const postDiscoveryListByIds = (barcode: string, discoveryIds: string[]) =>
-  mainHttpClient.post<List>(
+  mainHttpClient.post<List<PhenomeDiscovery>>(
     `${discoveries}/_filter_by_ids/me`,
     { discoveryIds },
     { params: { barcode } },

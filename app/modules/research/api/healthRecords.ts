@@ -41,6 +41,19 @@ interface Counted<Item> extends List<Item> {
 
 export type ResearchModule = 'QUESTIONNAIRE_GROUP' | 'PHENOME_DISCOVERY' | 'PROTOTYPE';
 
+export interface ResearchSearchHit {
+  id: string;
+  module: ResearchModule;
+  /** With `<light>` around what was searched for. */
+  highlightTitle: string;
+}
+
+export interface ResearchSearchReply {
+  questionnaireGroup: ResearchSearchHit[];
+  phenomeDiscovery: ResearchSearchHit[];
+  prototype: ResearchSearchHit[];
+}
+
 const records = '/v1/laboratory_data/health_records';
 const searches = '/v1/laboratory/global_search_texts';
 
@@ -158,7 +171,7 @@ export const postUserHealthRecordCollect = async (
 };
 
 export const getResearchGlobalSearchApi = (page = 0, size = 3, keyword = '') =>
-  mainHttpClient.get<Record<string, any>>(searches, { params: { page, size, keyword } });
+  mainHttpClient.get<ResearchSearchReply>(searches, { params: { page, size, keyword } });
 
 export const getSearchFromModuleApi = async (
   page = 0,
@@ -166,6 +179,6 @@ export const getSearchFromModuleApi = async (
   keyword = '',
   module: ResearchModule,
 ) =>
-  mainHttpClient.get<Partial<List>>(searches + path`/${module}`, {
+  mainHttpClient.get<Partial<List<ResearchSearchHit>>>(searches + path`/${module}`, {
     params: { page, size, keyword },
   });

@@ -5,7 +5,7 @@ import { screenMetrics } from '@/core/screenMetrics';
 
 interface Props {
   /** An address, or a picture shipped with the app. */
-  image: string | ImageRequireSource;
+  image?: string | ImageRequireSource;
   description?: string;
   likeCount?: number;
   /** Taken off the card's width. */
@@ -32,7 +32,7 @@ export const InsightCardWrapper = ({
   >
     <Image
       accessible={false}
-      source={typeof image === 'string' ? { uri: image } : image}
+      source={typeof image === 'number' ? image : { uri: image }}
       style={StyleSheet.absoluteFill}
     />
     <View style={[StyleSheet.absoluteFill, styles.veil]} />

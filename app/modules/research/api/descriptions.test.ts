@@ -1,4 +1,5 @@
-import { fetchProcessExplanation, researchDescriptionStore as store } from './descriptions';
+import { researchDescriptionStore as store } from '../state/ResearchDescriptionStore';
+import { fetchProcessExplanation } from './descriptions';
 
 const mockReply = jest.fn();
 jest.mock('@/core/api/content', () => ({

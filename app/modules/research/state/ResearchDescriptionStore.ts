@@ -1,5 +1,4 @@
 import { action, makeObservable, observableRef } from 'mobx';
-import { postProperNounsExplanation } from '@/core/api/content';
 import { appConstants } from '@/core/constants';
 import { assertList, BaseStore } from '@/core/stores/BaseStore';
 import { addStore } from '@/core/stores/storeMap';
@@ -61,18 +60,3 @@ export const researchDescriptionStore = addStore(
   'researchDescriptionStore',
   new ResearchDescriptionStore(),
 );
-
-/** Loads explanations into the store. */
-export const fetchProcessExplanation = async (
-  keys: string[],
-  success?: () => void,
-  failure?: (error: any) => void,
-) => {
-  try {
-    const { data } = await postProperNounsExplanation(keys);
-    if (data.list.length !== 0) researchDescriptionStore.initProcessExplanation(data.list);
-    success?.();
-  } catch (error) {
-    failure?.(error);
-  }
-};

@@ -1,0 +1,266 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { HeavyLoad } from '@/components/errors/HeavyLoad';
+import { Item } from '@/components/Item';
+import { MultiColorIcon, type PictureName } from '@/components/MultiColorIcon';
+import type { KLNavigationBarProps } from '@/components/navigationBar/KLNavigationBar';
+import { RowGroup } from '@/components/RowGroup';
+import { SectionHeading } from '@/components/SectionHeading';
+import { PAGE_GROUND, spacing, textStyles } from '@/components/tokens';
+import { appEvents, eventType } from '@/core/appEvents';
+import { appConstants } from '@/core/constants';
+import { toApiError } from '@/core/requests/apiError';
+import { latest } from '@/core/requests/latest';
+import { getBarcode, getCurrentSctPersonSelector, hasSNPLocusSct } from '@/core/state/selectors';
+import { stateStore } from '@/core/state/store';
+import { appStorage } from '@/core/storage';
+import { feedStore } from '@/core/stores/FeedStore';
+import type { ApiError, ApiReply } from '@/core/types';
+import { sleep } from '@/core/utils';
+import { openArticle } from '@/modules/feed/openFeedItem';
+import { BaseScreen } from '@/navigation/BaseScreen';
+import { navigator } from '@/navigation/navigator';
+import { fetchProcessExplanation } from '../api/descriptions';
+import { getDiscoveryList } from '../api/discoveries';
+import { resetGeneRelation } from '../api/healthRecordActions';
+import { getUserHealthRecordInfoApi } from '../api/healthRecords';
+import { getBanners } from '../api/laboratory';
+import { getQuestionnaireList } from '../api/questionnaires';
+import { getLittleQuestionList } from '../api/quickQuestions';
+import { InsightCardWrapper } from '../insight/InsightCardWrapper';
+import { openLaboratory } from '../laboratory/openLaboratory';
+import type { QuestionnaireGroup } from '../questions';
+import { completedQuestionnaireStore } from '../state/CompletedQuestionnaireStore';
+import { questionnaireStore } from '../state/QuestionnaireStore';
+import { randomQuestionStore } from '../state/RandomQuestionStore';
+import { QuestionnaireSection } from './QuestionnaireSection';
+import { UserGuideList } from './UserGuideList';
+
+const { descriptionKey, researchHomeSectionName } = appConstants;
+
+/** How long slow questionnaires, in milliseconds, may keep the rest from showing. */
+const patience = 1500;
+
+const getHolder = () => {
+  const state = stateStore.getState();
+  return {
+    barcode: getBarcode(state),
+    isShared: !!getCurrentSctPersonSelector(state).share?.isShare,
+    hasGeneSct: hasSNPLocusSct(state),
+  };
+};
+
+const getStatistics = (barcode: string) =>
+  getUserHealthRecordInfoApi(barcode, 'prototype_item,health_record');
+
+interface OpenQuestions {
+  groups: QuestionnaireGroup[];
+  /** No request has failed. */
+  isComplete: boolean;
+}
+
+const loadQuestions = async (barcode: string): Promise<OpenQuestions> => {
+  const [groups, hasQuickOnes] = await Promise.all([
+    getQuestionnaireList(barcode, 0, 3).then(
+      ({ data }) => data?.list,
+      () => undefined,
+    ),
+    new Promise<boolean>((resolve) => {
+      getLittleQuestionList(
+        barcode,
+        6,
+        (data) => resolve(!!data),
+        () => resolve(false),
+      );
+    }),
+  ]);
+  return { groups: groups ?? [], isComplete: !!groups && hasQuickOnes };
+};
+
+type Reply<Part extends (...args: any[]) => Promise<any>> = Awaited<ReturnType<Part>> | ApiError;
+
+/** The first is missing for a shared person. */
+type Content = [
+  statistics: Reply<typeof getStatistics> | undefined,
+  discoveries: Reply<typeof getDiscoveryList>,
+  guides: Reply<typeof getBanners>,
+];
+
+const dataOf = <Data,>(reply?: ApiReply<Data> | ApiError) =>
+  reply && 'data' in reply ? reply.data : undefined;
+
+interface StripProps {
+  title: string;
+  icon: PictureName;
+  onPress: () => void;
+}
+
+const Strip = ({ title, icon, onPress }: StripProps) => (
+  <RowGroup>
+    <Item
+      leftComponent={
+        <>
+          <MultiColorIcon name={icon} />
+          <Text style={textStyles.cardTitle}>{title}</Text>
+        </>
+      }
+      paddingVertical={7}
+      handlePress={onPress}
+      hasBottomBorder={false}
+    />
+  </RowGroup>
+);
+
+/** Where a person takes part in research, and sees what has come of it. */
+export class ResearchInstitute extends BaseScreen<
+  object,
+  Content,
+  { questions: OpenQuestions | undefined }
+> {
+  state: { questions: OpenQuestions | undefined } = { questions: undefined };
+
+  private subscriptions: { remove(): void }[] = [];
+  private alertTimer?: ReturnType<typeof setTimeout>;
+  private newestQuestions = latest();
+
+  getSubject = () => Object.values(getHolder());
+
+  getNavBarConfig = (): KLNavigationBarProps => ({
+    left: 'back',
+    middle: '研究所',
+    right: 'placeholder',
+    bottom: getHolder().hasGeneSct
+      ? {
+          type: 'searchBar',
+          params: { searchModule: 'research', inputText: '搜索你感兴趣的研究' },
+        }
+      : undefined,
+  });
+
+  componentDidMount() {
+    fetchProcessExplanation([
+      descriptionKey.auc,
+      descriptionKey.quesProcessDesp,
+      descriptionKey.healthRecordSearchDefault,
+      descriptionKey.researchAllergenSearchDec,
+    ]);
+    this.subscriptions = [
+      appEvents.on(eventType.refreshResearchData, this.fetchResearchQuestions),
+      appEvents.on(eventType.refreshHealthRecordCount, this.refreshHealthRecordCount),
+    ];
+    // On each visit the health record asks anew whose it is.
+    appStorage.save({ key: 'shouldConfirmBarcode', data: true }).catch(() => {});
+    appStorage.save({ key: 'createRecordConfirm', data: false }).catch(() => {});
+    this.alertTimer = setTimeout(() => feedStore.clearResearchAlertsCount(), 5000);
+  }
+
+  componentWillUnmount() {
+    clearTimeout(this.alertTimer);
+    for (const subscription of this.subscriptions) subscription.remove();
+    randomQuestionStore.reset();
+    questionnaireStore.reset();
+    completedQuestionnaireStore.reset();
+    stateStore.dispatch(resetGeneRelation());
+  }
+
+  fetchData = async (): Promise<Content> => {
+    const { barcode, isShared } = getHolder();
+    this.setState({ questions: undefined });
+    const questions = this.fetchResearchQuestions();
+    const content = await Promise.all([
+      isShared ? undefined : getStatistics(barcode).catch(toApiError),
+      getDiscoveryList(barcode, 0, 3).catch(toApiError),
+      getBanners(barcode, 'research,laboratory').catch(toApiError),
+    ]);
+    // They stand above the rest, which would jump.
+    await Promise.race([questions, sleep(patience)]);
+    return content;
+  };
+
+  fetchResearchQuestions = async () => {
+    const { barcode, isShared } = getHolder();
+    if (isShared) return;
+    const questions = await this.newestQuestions(() => loadQuestions(barcode));
+    if (questions) this.setState({ questions });
+  };
+
+  refreshHealthRecordCount = async () => {
+    const { barcode } = getHolder();
+    const statistics = await getStatistics(barcode).catch(() => undefined);
+    if (statistics && barcode === getHolder().barcode) {
+      this.changeContent(([, ...others]) => [statistics, ...others]);
+    }
+  };
+
+  openHealthRecord = (recordCount: number) => {
+    stateStore.dispatch(resetGeneRelation());
+    navigator.push('research/health-record/tab', { recordCount });
+  };
+
+  renderContent([statistics, discoveries, guides]: Content) {
+    const { isShared, hasGeneSct } = getHolder();
+    if (!hasGeneSct) return <HeavyLoad type="researchError" hasPaddingTop={false} />;
+    const { icd = 0, allergens = 0 } = dataOf(statistics)?.healthRecord ?? {};
+    const insights = dataOf(discoveries)?.list ?? [];
+    const { groups = [], isComplete = false } = this.state.questions ?? {};
+    return (
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+        <Strip
+          title="健康档案"
+          icon="ic_36_document_color"
+          onPress={() => this.openHealthRecord(icd + allergens)}
+        />
+        {!isShared && <QuestionnaireSection groups={groups} isComplete={isComplete} />}
+        <Strip title="问卷孵化的项目" icon="ic_36_bulb_color" onPress={openLaboratory} />
+        {insights.length > 0 && (
+          <View>
+            <SectionHeading
+              title={researchHomeSectionName.INSIGHT}
+              allText="全部"
+              onPressAll={() => navigator.push('research/insight/list')}
+            />
+            <ScrollView
+              horizontal
+              showsHorizontalScrollIndicator={false}
+              style={styles.row}
+              contentContainerStyle={styles.rowContent}
+            >
+              {insights.map(({ id, backgroundImg, description, likeCount }) => (
+                <InsightCardWrapper
+                  key={id}
+                  image={backgroundImg}
+                  description={description}
+                  likeCount={likeCount}
+                  handlePress={() =>
+                    navigator.push('research/insight/detailpage', { discoverId: id })
+                  }
+                />
+              ))}
+            </ScrollView>
+          </View>
+        )}
+        <View>
+          <SectionHeading title={researchHomeSectionName.ABOUT} />
+          <UserGuideList
+            dataList={dataOf(guides)?.list ?? []}
+            handlePress={({ id }) => openArticle(id)}
+          />
+        </View>
+      </ScrollView>
+    );
+  }
+}
+
+const margin = 20;
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: PAGE_GROUND },
+  content: {
+    gap: spacing.xl,
+    // Below the search field of the bar.
+    paddingTop: 50 + spacing.lg,
+    paddingHorizontal: margin,
+    paddingBottom: spacing.xl + appConstants.touchBarHeight,
+  },
+  row: { marginHorizontal: -margin },
+  rowContent: { gap: spacing.md, paddingHorizontal: margin },
+});

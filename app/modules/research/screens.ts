@@ -1,0 +1,15 @@
+import { lazyComponent as screen } from '@/components/lazyComponent';
+import type { ScreenTable } from '@/navigation/routes';
+
+export const researchScreens: ScreenTable = {
+  'research/home': screen(() => import('./home/ResearchInstitute'), 'ResearchInstitute'),
+  'research/search': screen(() => import('./search/ResearchSearch'), 'ResearchSearch'),
+  'research/questionnaire/list': screen(
+    () => import('./questionnaire/QuestionnaireList'),
+    'QuestionnaireList',
+  ),
+  'research/questionnaire/completed/list': screen(
+    () => import('./questionnaire/CompletedLists'),
+    'QuestionnaireList',
+  ),
+};
