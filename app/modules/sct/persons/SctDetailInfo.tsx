@@ -1,26 +1,21 @@
 import { useEffect } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
 import { useSendOnce } from '@/components/forms/useSendOnce';
 import { chooseAvatar } from '@/components/images/chooseAvatar';
+import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { ACTION_BLUE, FONT_RED, PURE_WHITE, spacing, textStyles } from '@/components/tokens';
-import { fetchSctDetail, updateSctBaseInfo } from '@/core/api/personActions';
+import { updateSctBaseInfo } from '@/core/api/personActions';
 import { updateSctInfo } from '@/core/api/persons';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { toastService } from '@/core/overlays/toastService';
-import { resultCodes } from '@/core/resultCodes';
 import { isOwnPerson } from '@/core/state/ownership';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { formatDate, removeHtmlTag } from '@/core/utils';
-import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import { RowSection } from './RowSection';
-
-interface Props {
-  personId: string;
-}
 
 const Value = ({ text = '', isOneLine = false }: { text?: string; isOneLine?: boolean }) => (
   <Text
@@ -31,7 +26,8 @@ const Value = ({ text = '', isOneLine = false }: { text?: string; isOneLine?: bo
   </Text>
 );
 
-const Info = ({ personId }: Props) => {
+/** What is known about a tested person; each row leads to where it is changed. */
+export const SctDetailInfo = ({ personId }: { personId: string }) => {
   const person = useAppSelector((state) => getPersonInfoSelector({ personId }, state));
   const {
     name,
@@ -72,101 +68,86 @@ const Info = ({ personId }: Props) => {
   });
 
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      <Pressable
-        accessibilityRole={isReadOnly ? undefined : 'button'}
-        disabled={isReadOnly}
-        onPress={() => chooseAvatar(changeAvatar)}
-        style={({ pressed }) => [styles.avatar, pressed && styles.pressed]}
-      >
-        <Avatar imgUri={avatar} name={name} size="xxlg" />
-        {!isReadOnly && <Text style={styles.change}>修改头像</Text>}
-      </Pressable>
-      <RowSection
-        title="基本信息"
-        listData={[
-          {
-            leftComponent: '姓名',
-            rightComponent: <Value text={name} />,
-            handlePress: isReadOnly
-              ? undefined
-              : () => navigator.push('sct/change/username', { sctName: name, personId }),
-          },
-          {
-            leftComponent: '出生日期',
-            rightComponent: <Value text={formatDate(birthday) ?? ''} />,
-            handlePress: isReadOnly
-              ? undefined
-              : () => navigator.push('sct/change/birthday', { personId }),
-          },
-          { leftComponent: '性别', rightComponent: <Value text={sex === 1 ? '男' : '女'} /> },
-        ]}
-      />
-      {!isReadOnly && (
+    <View style={styles.page}>
+      <KLNavigationBar left="back" middle="个人信息" right="placeholder" isBlur={false} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <Pressable
+          accessibilityRole={isReadOnly ? undefined : 'button'}
+          disabled={isReadOnly}
+          onPress={() => chooseAvatar(changeAvatar)}
+          style={({ pressed }) => [styles.avatar, pressed && styles.pressed]}
+        >
+          <Avatar imgUri={avatar} name={name} size="xxlg" />
+          {!isReadOnly && <Text style={styles.change}>修改头像</Text>}
+        </Pressable>
         <RowSection
-          title="祖源信息"
+          title="基本信息"
           listData={[
             {
-              leftComponent: '姓氏',
-              rightComponent: <Value text={surname} />,
-              handlePress: surnameChange,
+              leftComponent: '姓名',
+              rightComponent: <Value text={name} />,
+              handlePress: isReadOnly
+                ? undefined
+                : () => navigator.push('sct/change/username', { sctName: name, personId }),
             },
             {
-              leftComponent: '籍贯',
-              rightComponent: <Value text={birthplace} />,
-              handlePress: () => navigator.push('sct/bind/birthplace', { personId }),
+              leftComponent: '出生日期',
+              rightComponent: <Value text={formatDate(birthday) ?? ''} />,
+              handlePress: isReadOnly
+                ? undefined
+                : () => navigator.push('sct/change/birthday', { personId }),
             },
-            {
-              leftComponent: '字辈歌',
-              rightComponent: <Value text={familySong || '填写字辈匹配家族线索'} isOneLine />,
-              handlePress: () =>
-                navigator.push('sct/detail/edit/family-song', { familySong, personId }),
-            },
-            {
-              leftComponent: '民族',
-              rightComponent: <Value text={nation} />,
-              handlePress: () => navigator.push('sct/change/nation', { nation, personId }),
-            },
-            {
-              leftComponent: '现居城市',
-              rightComponent: <Value text={habitat} />,
-              handlePress: () => navigator.push('sct/change/city', { personId }),
-            },
-            {
-              leftComponent: '近代家族故事',
-              rightComponent: (
-                <Value text={removeHtmlTag(ancestryStory) || '记录我的家族故事'} isOneLine />
-              ),
-              handlePress: () =>
-                navigator.push('sct/change/ancestry-story', { personId, theme: 'sctInfo' }),
-            },
+            { leftComponent: '性别', rightComponent: <Value text={sex === 1 ? '男' : '女'} /> },
           ]}
         />
-      )}
-    </ScrollView>
+        {!isReadOnly && (
+          <RowSection
+            title="祖源信息"
+            listData={[
+              {
+                leftComponent: '姓氏',
+                rightComponent: <Value text={surname} />,
+                handlePress: surnameChange,
+              },
+              {
+                leftComponent: '籍贯',
+                rightComponent: <Value text={birthplace} />,
+                handlePress: () => navigator.push('sct/bind/birthplace', { personId }),
+              },
+              {
+                leftComponent: '字辈歌',
+                rightComponent: <Value text={familySong || '填写字辈匹配家族线索'} isOneLine />,
+                handlePress: () =>
+                  navigator.push('sct/detail/edit/family-song', { familySong, personId }),
+              },
+              {
+                leftComponent: '民族',
+                rightComponent: <Value text={nation} />,
+                handlePress: () => navigator.push('sct/change/nation', { nation, personId }),
+              },
+              {
+                leftComponent: '现居城市',
+                rightComponent: <Value text={habitat} />,
+                handlePress: () => navigator.push('sct/change/city', { personId }),
+              },
+              {
+                leftComponent: '近代家族故事',
+                rightComponent: (
+                  <Value text={removeHtmlTag(ancestryStory) || '记录我的家族故事'} isOneLine />
+                ),
+                handlePress: () =>
+                  navigator.push('sct/change/ancestry-story', { personId, theme: 'sctInfo' }),
+              },
+            ]}
+          />
+        )}
+      </ScrollView>
+    </View>
   );
 };
 
-const isKnown = (personId: string) => !!getPersonInfoSelector({ personId }).id;
-
-/** What is known about a tested person; each row leads to where it is changed. */
-export class SctDetailInfo extends BaseScreen<Props, object> {
-  state = { loading: !isKnown(this.props.personId), data: {} };
-
-  getNavBarConfig = () =>
-    ({ left: 'back', middle: '个人信息', right: 'placeholder', isBlur: false }) as const;
-
-  fetchData = async () => {
-    const { personId } = this.props;
-    if (!isKnown(personId)) await stateStore.dispatch(fetchSctDetail({ personId }));
-    return isKnown(personId) ? {} : { errorCode: resultCodes.SOURCE_ERROR };
-  };
-
-  renderContent = () => <Info personId={this.props.personId} />;
-}
-
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: PURE_WHITE },
+  page: { flex: 1, paddingTop: appConstants.secondaryHeaderHeight, backgroundColor: PURE_WHITE },
   content: {
     paddingHorizontal: spacing.lg,
     paddingBottom: spacing.xl + appConstants.touchBarHeight,
