@@ -67,8 +67,8 @@ const entries = {
     statusBar: 'light-content',
   },
   'usercenter/account-safe/account-cancellation': {},
-  'usercenter/address-manage': {},
-  'usercenter/address-manage/edit': {},
+  'usercenter/address-manage': { ownParams: ['handleSelect'] },
+  'usercenter/address-manage/edit': { ownParams: ['addressInfo', 'onSubmit'] },
   'usercenter/achievement/detail': { isModal: true },
 
   // research
@@ -180,7 +180,7 @@ const entries = {
   'family-tree/qr-prompt': { originRouteName: 'GET_FAMILY_QR_PROMPT' },
 
   // sf-order
-  'sf-order/buy': { originRouteName: 'SDORDER' },
+  'sf-order/buy': { originRouteName: 'SDORDER', isInner: true },
   'sf-order/form': { originRouteName: 'SDORDERFORM' },
   'sf-order/status': { originRouteName: 'SDORDER_SUCCESS' },
   'sf-order/delivery-info': {},

@@ -3,6 +3,7 @@ import { lazyComponent as screen } from '@/components/lazyComponent';
 import { ancestorScreens } from '@/modules/ancestor/screens';
 import { authScreens } from '@/modules/auth/screens';
 import { buyScreens } from '@/modules/buy/screens';
+import { courierScreens } from '@/modules/courier/screens';
 import { feedScreens } from '@/modules/feed/screens';
 import { galleryScreens } from '@/modules/gallery/screens';
 import { mineScreens } from '@/modules/mine/screens';
@@ -24,6 +25,7 @@ const table: ScreenTable = {
   ...ancestorScreens,
   ...authScreens,
   ...buyScreens,
+  ...courierScreens,
   ...feedScreens,
   ...galleryScreens,
   ...mineScreens,

@@ -42,7 +42,7 @@ const addressBook: Family = ({ get, post, put, del, world }) => {
       detail: 'string',
       defaultAddress: 'boolean',
     });
-    if (!/^[\d-]{7,16}$/.test(address.phone)) fail(6101, '请填写正确的联系电话');
+    if (!/^[\d-]{6,16}$/.test(address.phone)) fail(6101, '请填写正确的联系电话');
     return address;
   };
 

@@ -13,26 +13,38 @@ export interface FieldProps extends Omit<InputProps, 'onFocus' | 'onBlur'> {
   after?: ReactNode;
 }
 
-/** A row of a form: the text field with its line and the error below. */
-export const Field = ({ title, errorStr, hasLine = true, before, after, ...input }: FieldProps) => {
-  const [isFocused, setIsFocused] = useState(false);
+interface RowProps extends Pick<FieldProps, 'title' | 'errorStr' | 'hasLine'> {
+  isFocused?: boolean;
+  children: ReactNode;
+}
+
+/** A row of a form with its title, its line and the error below, whatever stands in it. */
+export const FieldRow = ({ title, errorStr, hasLine = true, isFocused, children }: RowProps) => {
   const lineColor = errorStr ? FONT_RED : isFocused ? ACTION_BLUE : LINE;
   return (
     <View>
       {!!title && <Text style={styles.title}>{title}</Text>}
-      <View style={styles.row}>
-        {before}
-        <Input
-          accessibilityLabel={title || input.placeholder}
-          {...input}
-          onFocus={() => setIsFocused(true)}
-          onBlur={() => setIsFocused(false)}
-        />
-        {after}
-      </View>
+      <View style={styles.row}>{children}</View>
       {hasLine && <View style={[styles.line, { backgroundColor: lineColor }]} />}
       <FieldError text={errorStr} />
     </View>
+  );
+};
+
+/** A row with a text field. */
+export const Field = ({ title, errorStr, hasLine, before, after, ...input }: FieldProps) => {
+  const [isFocused, setIsFocused] = useState(false);
+  return (
+    <FieldRow title={title} errorStr={errorStr} hasLine={hasLine} isFocused={isFocused}>
+      {before}
+      <Input
+        accessibilityLabel={title || input.placeholder}
+        {...input}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+      />
+      {after}
+    </FieldRow>
   );
 };
 

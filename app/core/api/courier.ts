@@ -10,34 +10,67 @@ export interface DeliverInfo {
   address: { province: string; city: string; district: string; detail: string };
 }
 
-export interface ExpressOrder {
-  mobile: string;
+/** A sample that may travel back; the service gets it as it sent it. */
+export interface ReturnableSample {
+  barcode: string;
+  suit?: boolean;
+  suitProductName?: string;
+}
+
+export interface Booking {
   contact: string;
-  barcodeStatusList: any[];
-  expressCode: string;
-  addressInfo: any;
-  sendStartTime: any;
+  mobile: string;
+  barcodeStatusList: ReturnableSample[];
+  expressCode?: string;
+  addressInfo: { province: string; city: string; district: string; address: string };
+  /** The beginning of two hours. */
+  sendStartTime: number;
+}
+
+/** A pick-up that has been booked. */
+export interface ExpressOrder {
+  id: string;
+  mailNO: string;
+  state: number;
+  currentOrderState?: { orderStateDesc?: string; courierInfo?: string };
+  deliver?: { contact?: string; mobile?: string; address?: string };
+  provider?: { name?: string; hotline?: string };
+  sendStartTime?: number;
+  barcodes?: string[];
+  securityExplainUrl?: string;
+}
+
+export interface Addressee {
+  contact?: string;
+  mobile?: string;
+  tel?: string;
+  address?: string;
 }
 
 export const fetchCanSendBackBarcodes = (barcode: string) =>
   httpClient.get<{
-    list: { barcode: string; suit?: boolean; [field: string]: any }[];
-    providers: { shipWay: string; [field: string]: any }[];
+    list?: ReturnableSample[];
+    providers?: { shipWay: string; code: string }[];
+    addressee?: Addressee;
   }>('/v1/sct_detection_status/express/barcodes/can_go_back', { params: { barcode, client_type } });
 
 export const fetchSfOrderList = (state?: number, failCb?: FailCb) =>
-  httpClient.get<List>('/v1/sct_detection_status/express', {
+  httpClient.get<List<ExpressOrder>>('/v1/sct_detection_status/express', {
     params: { state: state || undefined },
     failCb,
   });
 
 export const fetchOrderDetailStatus = async (mailNO: string) =>
-  httpClient.get<{ barcodes: any[]; securityExplainUrl?: string; [field: string]: any }>(
-    path`/v1/sct_detection_status/express/${mailNO}`,
-  );
+  httpClient.get<ExpressOrder>(path`/v1/sct_detection_status/express/${mailNO}`);
 
-export const mergeSfOrder = async (mailNO: string, barcodes: string[]) =>
-  httpClient.put(path`/v1/sct_detection_status/express/${mailNO}/barcodes`, barcodes);
+export const mergeSfOrder = async (
+  mailNO: string,
+  barcodes: { barcode: string; currentStatusId?: string | number }[],
+) =>
+  httpClient.put<{ mailNO: string }>(
+    path`/v1/sct_detection_status/express/${mailNO}/barcodes`,
+    barcodes,
+  );
 
 export const removeOrder = async (mailNO: string) =>
   httpClient.delete(path`/v1/sct_detection_status/express/${mailNO}`);
@@ -56,8 +89,12 @@ export const submitDeliverInfo = ({
     failCb,
   });
 
-export const submitExpressOrder = ({ failCb, ...order }: ExpressOrder & { failCb?: FailCb }) =>
-  httpClient.post('/v1/sct_detection_status/express/repeat_express_order', order, {
-    params: { client_type },
-    failCb,
-  });
+export const submitExpressOrder = (order: Booking, failCb?: FailCb) =>
+  httpClient.post<{ mailNO: string }>(
+    '/v1/sct_detection_status/express/repeat_express_order',
+    order,
+    {
+      params: { client_type },
+      failCb,
+    },
+  );

@@ -10,6 +10,11 @@ export const mineScreens: ScreenTable = {
     () => import('./achievement/AchievementDetail'),
     'AchievementDetail',
   ),
+  'usercenter/address-manage': screen(() => import('./addresses/AddressManage'), 'AddressManage'),
+  'usercenter/address-manage/edit': screen(
+    () => import('./addresses/AddressManageEdit'),
+    'AddressManageEdit',
+  ),
   'usercenter/privacy-settings/detail': ownPersonScreen(
     () => import('./privacy/PrivacyDetail'),
     'PrivacyDetail',

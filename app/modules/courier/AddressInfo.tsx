@@ -1,0 +1,122 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { compareStructural } from 'mobx';
+import { useCallback, useRef, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { IconFont } from '@/components/IconFont';
+import { Loading } from '@/components/Loading';
+import { MultiColorIcon } from '@/components/MultiColorIcon';
+import { ACTION_BLUE, ARROW_GREY, FONT_RED, spacing, textStyles } from '@/components/tokens';
+import { createUserAddress, getUserAddresses, type UserAddress } from '@/core/api/addresses';
+import { toastService } from '@/core/overlays/toastService';
+import { latest } from '@/core/requests/latest';
+import { AddressFields } from '@/modules/mine/addresses/AddressFields';
+import {
+  type AddressFault,
+  checkAddress,
+  emptyAddress,
+  joinAreas,
+} from '@/modules/mine/addresses/checkAddress';
+import { navigator } from '@/navigation/navigator';
+
+/**
+ * The address of a form: the default one of the address book, or one typed here while that is empty.
+ * `check` gives it, or nothing after it has told what is wrong.
+ */
+export const useAddressInfo = () => {
+  const [isLoading, setIsLoading] = useState(true);
+  const [saved, setSaved] = useState<UserAddress>();
+  const [typed, setTyped] = useState(emptyAddress);
+  const [fault, setFault] = useState<AddressFault>();
+  const [newest] = useState(() => latest());
+  const kept = useRef<UserAddress>(undefined);
+
+  const fetchAddressList = useCallback(async () => {
+    const reply = await newest(() => getUserAddresses().catch(() => undefined));
+    setIsLoading(false);
+    if (!reply) return;
+    const list = reply.data?.list ?? [];
+    setSaved(list.find(({ defaultAddress }) => defaultAddress) ?? list[0]);
+    setFault(undefined);
+  }, [newest]);
+  useFocusEffect(
+    useCallback(() => {
+      void fetchAddressList();
+    }, [fetchAddressList]),
+  );
+
+  /** Into the address book, for the next time. */
+  const keep = (address: UserAddress) => {
+    if (compareStructural(kept.current, address)) return;
+    kept.current = address;
+    createUserAddress({ ...address, defaultAddress: true }).catch(() => {
+      if (kept.current === address) kept.current = undefined;
+    });
+  };
+
+  const handleValidate = () => {
+    const address = saved ?? typed;
+    const found = checkAddress(address, true);
+    setFault(found);
+    if (found) {
+      toastService.show({ type: 'warn', message: found.message });
+      return undefined;
+    }
+    if (!saved) keep(typed);
+    return address;
+  };
+
+  const type = (change: Partial<UserAddress>) => {
+    setTyped((current) => ({ ...current, ...change }));
+    if (fault && fault.field in change) setFault(undefined);
+  };
+
+  return { isLoading, saved, typed, type, fault, fetchAddressList, handleValidate };
+};
+
+interface Props {
+  address: ReturnType<typeof useAddressInfo>;
+  /** The courier fetches something there. */
+  send?: boolean;
+}
+
+/** Shows the address that `useAddressInfo` keeps, with the way to another one. */
+export const AddressInfo = ({ address, send = false }: Props) => {
+  const { isLoading, saved, typed, type, fault, fetchAddressList } = address;
+  if (isLoading) return <Loading isBlur={false} />;
+  if (!saved) {
+    return (
+      <AddressFields
+        address={typed}
+        onChange={type}
+        fault={fault}
+        nameTitle={send ? '寄件人' : '收件人'}
+      />
+    );
+  }
+  const color = fault && { color: FONT_RED };
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityHint="更换地址"
+      onPress={() =>
+        navigator.push('usercenter/address-manage', { handleSelect: fetchAddressList })
+      }
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <MultiColorIcon name="ic_24_location_solid" color={fault ? FONT_RED : ACTION_BLUE} />
+      <View style={styles.words}>
+        <Text
+          style={[textStyles.body, color]}
+        >{`${joinAreas(saved.addresses)} ${saved.detail}`}</Text>
+        <Text style={[textStyles.secondary, color]}>{`${saved.name} ${saved.phone}`}</Text>
+      </View>
+      <IconFont name="ic_20_arrow" size={20} color={ARROW_GREY} />
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, paddingVertical: spacing.sm },
+  pressed: { opacity: 0.6 },
+  words: { flex: 1, gap: spacing.xs },
+});

@@ -1,0 +1,111 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { FormPage } from '@/components/forms/FormPage';
+import { useSendAndClose } from '@/components/forms/useSendAndClose';
+import { IconAvatar } from '@/components/personSwitcher/IconAvatar';
+import { spacing, textStyles } from '@/components/tokens';
+import { WhiteCard } from '@/components/WhiteCard';
+import type { UserAddress } from '@/core/api/addresses';
+import { submitDeliverInfo } from '@/core/api/courier';
+import { refreshSctStatus } from '@/core/api/sampleActions';
+import { postSuitBarcodes } from '@/core/api/samples';
+import { alertService } from '@/core/overlays/alertService';
+import { textParam } from '@/core/routeParams';
+import { getDetectionSelector, getPersonInfoSelector } from '@/core/state/selectors';
+import { stateStore, useAppSelector } from '@/core/state/store';
+import { joinAreas } from '@/modules/mine/addresses/checkAddress';
+import { AddressInfo, useAddressInfo } from './AddressInfo';
+
+/** The test as the person knows it: a kit of a set under the set's name, where that counts. */
+const useProductName = (barcode: string) => {
+  const own = useAppSelector((state) => getDetectionSelector(barcode, state)?.product?.name);
+  const isPartOfSet = useAppSelector(
+    ({ user }) => user.detectionStatuses[barcode]?.useMainBarcodeStatus === true,
+  );
+  const [suitName, setSuitName] = useState('');
+  useEffect(() => {
+    if (!isPartOfSet) return;
+    postSuitBarcodes([barcode]).then(
+      ({ data }) => setSuitName(data?.list?.findLast(({ suit }) => suit)?.suitProductName ?? ''),
+      () => {},
+    );
+  }, [barcode, isPartOfSet]);
+  return suitName || own;
+};
+
+const UserInfoBox = ({ barcode }: { barcode: string }) => {
+  const { basic, share } = useAppSelector((state) => getPersonInfoSelector({ barcode }, state));
+  const product = useProductName(barcode);
+  const sex = basic?.sex === 0 ? '女性' : '男性';
+  return (
+    <View style={styles.person}>
+      <IconAvatar imgUri={basic?.avatar} name={basic?.name} isShare={share?.isShare} size="sm" />
+      <View style={styles.words}>
+        <Text style={textStyles.body}>{basic?.name}</Text>
+        <Text style={textStyles.note}>{[sex, product, barcode].filter(Boolean).join('  ')}</Text>
+      </View>
+    </View>
+  );
+};
+
+/** Where the new kit goes when a sample could not be used. */
+export const DeliveryInfo = (props: { barcode?: string }) => {
+  const barcode = textParam(props.barcode) ?? '';
+  const address = useAddressInfo();
+  const [receiver, setReceiver] = useState<UserAddress>();
+
+  const handleConfirm = useSendAndClose(
+    async () => {
+      if (!receiver) return;
+      const [province = '', city = '', district = ''] = receiver.addresses.map(({ name }) => name);
+      await submitDeliverInfo({
+        barcode,
+        deliverInfo: {
+          name: receiver.name,
+          mobile: receiver.phone,
+          address: { province, city, district, detail: receiver.detail },
+        },
+        failCb: () => {},
+      });
+      stateStore.dispatch(refreshSctStatus(barcode));
+    },
+    { failed: '系统繁忙' },
+  );
+
+  const handleSubmit = () => {
+    const checked = address.handleValidate();
+    if (!checked) return;
+    setReceiver(checked);
+    const { name, phone, addresses, detail } = checked;
+    const person = getPersonInfoSelector({ barcode }).basic?.name ?? '';
+    alertService.alert(
+      '请再次核对，收货地址和需重采检测人，确认无误再提交',
+      `收货地址：${name} ${phone} ${joinAreas(addresses, '')}${detail}\n需重采检测人：${person} ${barcode}`,
+      [{ text: '返回修改' }, { text: '确认并提交', onPress: () => void handleConfirm() }],
+    );
+  };
+
+  return (
+    <FormPage
+      hasCards
+      title="领取新采集器"
+      note="请核对收货地址，提交后会尽快寄送新的采集器给您"
+      main={{ text: '确定', onPress: handleSubmit }}
+    >
+      <View style={styles.cards}>
+        <WhiteCard title="收货地址">
+          <AddressInfo address={address} />
+        </WhiteCard>
+        <WhiteCard title="需重采检测人">
+          <UserInfoBox barcode={barcode} />
+        </WhiteCard>
+      </View>
+    </FormPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  cards: { gap: spacing.md },
+  person: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+  words: { flex: 1, gap: 2 },
+});

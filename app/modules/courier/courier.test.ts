@@ -1,0 +1,24 @@
+import { cleanCourierMessage } from './bookingFailure';
+import { describeSlot, slotsOf } from './slots';
+
+it.each([
+  ['下单失败 1：当前网点已打烊（BPS-20018）', '下单失败 当前网点已打烊'],
+  ['8:超出范围(BPS1)，请重试', '超出范围，请重试'],
+  ['没有括号 1：照样显示', '没有括号 1：照样显示'],
+  [undefined, expect.stringContaining('目前正忙')],
+])('tells in the courier’s words: %s', (message, shown) => {
+  expect(cleanCourierMessage(message)).toEqual(shown);
+});
+
+it('names a slot by its day', () => {
+  jest.useFakeTimers({ now: new Date(2026, 11, 31, 9, 30) });
+  const at = (month: number, day: number, hour: number) =>
+    new Date(month ? 2026 : 2027, month, day, hour).getTime();
+  expect([at(11, 31, 8), at(0, 1, 14), at(0, 2, 16), at(0, 2, 21)].map(describeSlot)).toEqual([
+    '今天 08:00 - 10:00',
+    '明天 14:00 - 16:00',
+    '01-02 16:00 - 18:00',
+    '01-02 21:00',
+  ]);
+  expect(slotsOf(at(0, 1, 12))[3]).toMatchObject({ start: at(0, 1, 14), end: at(0, 1, 16) });
+});

@@ -1,0 +1,41 @@
+import { compareStructural } from 'mobx';
+import {
+  createUserAddress,
+  deleteUserAddress,
+  getUserAddresses,
+  type UserAddress,
+} from '@/core/api/addresses';
+import { sendSurely } from '@/core/requests/sendSurely';
+
+const getList = async () => (await getUserAddresses()).data?.list ?? [];
+
+const essence = ({ name, phone, addresses, detail }: UserAddress) => [
+  name,
+  phone,
+  detail,
+  ...addresses.map(({ code }) => code),
+];
+
+/** Adds one new address, whose form makes this for itself; later changes of it need an update. */
+export const createOnce = () =>
+  sendSurely({
+    send: async (address: UserAddress): Promise<UserAddress> => {
+      await createUserAddress({ ...address, defaultAddress: true });
+      return address;
+    },
+    find: async (address) =>
+      (await getList()).find((one) => compareStructural(essence(one), essence(address))),
+  });
+
+/** An address that has gone already is as good as removed. */
+export const removeAddress = async (id: string) => {
+  try {
+    await deleteUserAddress(id);
+  } catch (error) {
+    const isThere = await getList().then(
+      (list) => list.some((one) => one.id === id),
+      () => true,
+    );
+    if (isThere) throw error;
+  }
+};
