@@ -6,15 +6,22 @@ const consents: Family = ({ get, post, put, world }) => {
   /** Switches that were set by hand, by person and feature. */
   const switches = new Map<string, boolean>();
 
-  get('/v3/questionnaire/agreement', ({ account, query }) => ({
-    agree: world.kitFor(account, query.barcode).researchAgree,
-  }));
+  /** Kits whose persons have said no, who are not asked again. */
+  const refused = new Set<string>();
+
+  get('/v3/questionnaire/agreement', ({ account, query }) => {
+    const { barcode, researchAgree } = world.kitFor(account, query.barcode);
+    const isKnown = researchAgree || refused.has(barcode);
+    return { id: isKnown ? `consent-${barcode}` : '', agree: researchAgree };
+  });
 
   /** Also for a kit that is just being bound. */
   post('/v3/questionnaire/agreement', ({ account, query, body }) => {
     const { agree } = fields(body, { agree: 'boolean', version: 'number' });
     const free = world.kits.find((kit) => kit.barcode === query.barcode && !kit.personId);
-    (free ?? world.kitFor(account, query.barcode)).researchAgree = agree;
+    const kit = free ?? world.kitFor(account, query.barcode);
+    kit.researchAgree = agree;
+    if (!agree) refused.add(kit.barcode);
   });
 
   post('/v1/ancestry_report/family_tree/transfer_user_family', ({ account, body }) => {

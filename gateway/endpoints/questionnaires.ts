@@ -1,15 +1,164 @@
-import { questionnaires } from '../data/questionnaires';
+import { roll } from '../data/dice';
+import { scene } from '../data/pictures';
+import {
+  earlierAnswers,
+  type Question,
+  type Questionnaire,
+  questionnaires,
+} from '../data/questionnaires';
 import type { Family } from '../family';
-import { fail } from '../reply';
+import { fail, fields, page } from '../reply';
 
-const questionnaireFamily: Family = ({ get, world }) => {
-  get(
-    '/v1/questionnaire_ds/questionnaire_groups/:id/questionnaires',
-    ({ account, query, params }) => {
-      world.kitFor(account, query.barcode);
-      return questionnaires[params.id] ?? fail(4010, '问卷不存在');
-    },
+interface Answer {
+  questionId: string;
+  optionIds: string[];
+  answer?: string;
+}
+
+const [NEW, FINISH] = [1, 2];
+
+const find = (id: string) =>
+  questionnaires.find((one) => one.id === id) ?? fail(4010, '问卷不存在');
+
+const isChoice = ({ type }: Question) => type === 1 || type === 3;
+
+const isAnswered = (question: Question, { optionIds, answer }: Answer) =>
+  isChoice(question)
+    ? optionIds.length > 0 &&
+      (question.type === 3 || optionIds.length === 1) &&
+      optionIds.every((id) => question.options?.some((option) => option.id === id))
+    : !optionIds.length && !!answer && (question.inputType !== 2 || Number.isFinite(+answer));
+
+/** Follows the questions as the answers lead: exactly those on the way must be answered. */
+const check = ({ questions }: Questionnaire, answers: Answer[]) => {
+  const open = new Map(answers.map((answer) => [answer.questionId, answer]));
+  let question: Question | undefined = questions[0];
+  while (question) {
+    const { id, type, options, linkQuestionId }: Question = question;
+    const answer = open.get(id);
+    if (!answer || !isAnswered(question, answer)) return fail(2001, '答案录入不合法');
+    open.delete(id);
+    const chosen = type === 1 ? options?.find((one) => one.id === answer.optionIds[0]) : undefined;
+    const next: string | undefined = chosen?.linkQuestionId || linkQuestionId;
+    question = questions.find((one) => one.id === next);
+  }
+  if (open.size) fail(2001, '答案录入不合法');
+};
+
+/** The questionnaires of the research area. What one person has answered counts for all her kits. */
+const questionnaireFamily: Family = ({ get, post, world }) => {
+  const answered = new Map<string, Answer[]>(
+    earlierAnswers.map(([person, id, answers]) => [`${person} ${id}`, answers]),
   );
+
+  const keyOf = (account: Parameters<typeof world.kitFor>[0], barcode: string, id: string) =>
+    `${world.kitFor(account, barcode).personId} ${id}`;
+
+  const describe = (key: string, questionnaire: Questionnaire) => {
+    const { id, name, topic, participationNum, minAppSupportVersion = 1 } = questionnaire;
+    return {
+      id,
+      name,
+      backgroundImgUrl: scene(topic, 'wide'),
+      participationNum: participationNum + (answered.has(key) ? 1 : 0),
+      minAppSupportVersion,
+      status: answered.has(key) ? FINISH : NEW,
+    };
+  };
+
+  const groups = '/v1/questionnaire_ds/questionnaire_groups';
+  for (const [name, status] of [
+    ['unanswered_groups', NEW],
+    ['answered_groups', FINISH],
+  ]) {
+    get(`${groups}/${name}/me`, ({ account, query }) => {
+      const list = questionnaires
+        .map((one) => describe(keyOf(account, query.barcode, one.id), one))
+        .filter((one) => one.status === status);
+      return page(list, query);
+    });
+  }
+
+  get(`${groups}/:id/questionnaires`, ({ account, query, params }) => {
+    world.kitFor(account, query.barcode);
+    const { name, questions } = find(params.id);
+    return { groupName: name, list: questions };
+  });
+
+  get(`${groups}/:id/overview`, ({ account, query, params }) => {
+    const questionnaire = find(params.id);
+    const { consuming, benefitDescription, description, cooperationAgencyList } = questionnaire;
+    return {
+      ...describe(keyOf(account, query.barcode, params.id), questionnaire),
+      consuming,
+      benefitDescription,
+      description,
+      cooperationAgencyList: cooperationAgencyList ?? [],
+      behavior: questionnaire.questions[0].type === 5 ? 1 : 0,
+    };
+  });
+
+  post('/v3/questionnaire/groups/status', ({ account, body }) => {
+    const { barcodes, questionnaireIds } = fields(body, {
+      barcodes: 'list',
+      questionnaireIds: 'list',
+    });
+    const list = barcodes.flatMap((barcode) =>
+      questionnaireIds.map((id) => ({
+        barcode,
+        status: answered.has(keyOf(account, barcode, id)) ? FINISH : NEW,
+      })),
+    );
+    return { list };
+  });
+
+  post('/v1/questionnaire_ds/user_answers/group_answer', ({ account, query, body }) => {
+    const { barcode, group_id } = fields(query, { barcode: 'string', group_id: 'string' });
+    const { answers } = fields(body, { answers: 'list' });
+    const { personId } = world.kitFor(account, barcode);
+    world.ownPersonFor(account, personId);
+    check(find(group_id), answers);
+    answered.set(`${personId} ${group_id}`, answers);
+    return true;
+  });
+
+  get('/v3/questionnaire/:id/count', ({ account, query, params }) => {
+    const { id, name, questions, participationNum } = find(params.id);
+    const own = answered.get(keyOf(account, query.barcode, id)) ?? fail(4010, '还没有填写这份问卷');
+    return {
+      name,
+      module: id === 'diet' ? 'familyTrace' : 'research',
+      phenomeDiscoveries: [],
+      baseInfos: [],
+      questions: questions.flatMap((question) => {
+        const answer = own.find(({ questionId }) => questionId === question.id);
+        if (!answer || question.type === 5) return [];
+        const shown = isChoice(question)
+          ? {
+              userAnswerIds: answer.optionIds,
+              options: question.options?.map((option) => ({
+                ...option,
+                optionCount: Math.ceil(participationNum * roll(question.id, option.id)),
+                userAnswer:
+                  option.behavior === 2 && answer.optionIds.includes(option.id)
+                    ? answer.answer
+                    : undefined,
+              })),
+            }
+          : { userAnswer: answer.answer, answer: answer.answer };
+        return { ...question, ...shown };
+      }),
+    };
+  });
+
+  get('/v3/questionnaire/:id/progress-feedback', ({ account, query, params }) => {
+    world.kitFor(account, query.barcode);
+    const { name, topic, participationNum } = find(params.id);
+    return {
+      imgUri: scene(topic, 'square'),
+      content: `你是第 ${participationNum + 1} 位填写「${name}」的参与者\n感谢你让研究又前进了一步`,
+    };
+  });
 };
 
 export default questionnaireFamily;
