@@ -29,20 +29,21 @@ const isAnswered = (question: Question, { optionIds, answer }: Answer) =>
       optionIds.every((id) => question.options?.some((option) => option.id === id))
     : !optionIds.length && !!answer && (question.inputType !== 2 || Number.isFinite(+answer));
 
+const getNext = ({ type, options, linkQuestionId }: Question, [chosen]: string[]) =>
+  (type === 1 && options?.find(({ id }) => id === chosen)?.linkQuestionId) || linkQuestionId;
+
 /** Follows the questions as the answers lead: exactly those on the way must be answered. */
 const check = ({ questions }: Questionnaire, answers: Answer[]) => {
-  const open = new Map(answers.map((answer) => [answer.questionId, answer]));
-  let question: Question | undefined = questions[0];
-  while (question) {
-    const { id, type, options, linkQuestionId }: Question = question;
-    const answer = open.get(id);
-    if (!answer || !isAnswered(question, answer)) return fail(2001, '答案录入不合法');
-    open.delete(id);
-    const chosen = type === 1 ? options?.find((one) => one.id === answer.optionIds[0]) : undefined;
-    const next: string | undefined = chosen?.linkQuestionId || linkQuestionId;
-    question = questions.find((one) => one.id === next);
+  let next: string | undefined = questions[0].id;
+  let count = 0;
+  while (next) {
+    const question = questions.find(({ id }) => id === next);
+    const answer = answers.find(({ questionId }) => questionId === next);
+    if (!question || !answer || !isAnswered(question, answer)) return fail(2001, '答案录入不合法');
+    next = getNext(question, answer.optionIds);
+    count += 1;
   }
-  if (open.size) fail(2001, '答案录入不合法');
+  return count === answers.length || fail(2001, '答案录入不合法');
 };
 
 /** The questionnaires of the research area. What one person has answered counts for all her kits. */

@@ -16,8 +16,7 @@ const searched = [
   {
     key: 'questionnaireGroup',
     module: 'QUESTIONNAIRE_GROUP',
-    getTitles: () =>
-      Object.entries(questionnaires).map(([id, one]) => [id, one?.groupName ?? ''] as const),
+    getTitles: () => questionnaires.map(({ id, name }) => [id, name] as const),
   },
   {
     key: 'phenomeDiscovery',
