@@ -36,8 +36,6 @@ export class World {
   readonly marks = new Map<string, { identify: string; type: string; createTime: number }>();
   /** Whether an item of a report has helped, as "barcode item". */
   readonly votes = new Map<string, boolean>();
-  /** When a questionnaire was answered, as "barcode questionnaire". */
-  readonly answeredGroups = new Map<string, number>([['101-2024-0001 gut-habits', Date.now()]]);
   private readonly endedTokens = new Set<string>();
   private count = 5000;
 

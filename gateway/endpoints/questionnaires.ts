@@ -60,7 +60,7 @@ const questionnaireFamily: Family = ({ get, post, world }) => {
     return {
       id,
       name,
-      backgroundImgUrl: scene(topic, 'wide'),
+      backgroundImgUrl: scene(topic, 'square'),
       participationNum: participationNum + (answered.has(key) ? 1 : 0),
       minAppSupportVersion,
       status: answered.has(key) ? FINISH : NEW,
@@ -91,6 +91,7 @@ const questionnaireFamily: Family = ({ get, post, world }) => {
     const { consuming, benefitDescription, description, cooperationAgencyList } = questionnaire;
     return {
       ...describe(keyOf(account, query.barcode, params.id), questionnaire),
+      backgroundImgUrl: scene(questionnaire.topic, 'wide'),
       consuming,
       benefitDescription,
       description,
