@@ -1,7 +1,8 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
-import type { FlatListProps } from 'react-native';
+import { type FlatListProps, StyleSheet, View } from 'react-native';
 import { type FetchPage, PagedList, type PagedState } from '@/core/requests/pagedList';
 import { ListLoading } from './ListLoading';
+import { spacing } from './tokens';
 
 interface Options<Item> {
   fetchPage: FetchPage<Item>;
@@ -58,11 +59,13 @@ export const usePagedList = <Item,>({ fetchPage, getKey, subject }: Options<Item
     refreshing: isRefreshing && list.length > 0,
     onRefresh: pages.refresh,
     ListFooterComponent: list.length ? (
-      <ListLoading
-        isShow={isLoading && !isRefreshing}
-        isEnd={isEnd}
-        onRetry={error && pages.loadMore}
-      />
+      <View style={styles.footer}>
+        <ListLoading
+          isShow={isLoading && !isRefreshing}
+          isEnd={isEnd}
+          onRetry={error && pages.loadMore}
+        />
+      </View>
     ) : null,
   };
   return {
@@ -73,3 +76,5 @@ export const usePagedList = <Item,>({ fetchPage, getKey, subject }: Options<Item
     update: pages.update,
   };
 };
+
+const styles = StyleSheet.create({ footer: { paddingVertical: spacing.lg } });

@@ -248,7 +248,7 @@ const entries = {
   'ancestor/gene-origin/split-tree': {},
   'ancestor/gene-origin/distribution': {},
   'ancestor/gene-origin/list': {},
-  'ancestor/gene-origin/chat': {},
+  'ancestor/gene-origin/chat': { ownParams: ['updateLastChat'] },
   'ancestor/gene-origin/chat-new': {},
   'ancestor/gene-origin/clansman-list': {},
   'ancestor/old-chat-detail': {},

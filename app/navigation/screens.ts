@@ -6,6 +6,7 @@ import { buyScreens } from '@/modules/buy/screens';
 import { courierScreens } from '@/modules/courier/screens';
 import { feedScreens } from '@/modules/feed/screens';
 import { galleryScreens } from '@/modules/gallery/screens';
+import { messageScreens } from '@/modules/message/screens';
 import { mineScreens } from '@/modules/mine/screens';
 import { reportScreens } from '@/modules/report/screens';
 import { researchScreens } from '@/modules/research/screens';
@@ -28,6 +29,7 @@ const table: ScreenTable = {
   ...courierScreens,
   ...feedScreens,
   ...galleryScreens,
+  ...messageScreens,
   ...mineScreens,
   ...reportScreens,
   ...researchScreens,

@@ -247,6 +247,13 @@ export const pictures = {
   ic_36_document_color: duo('clipboard-text', BLUE),
   ic_36_update_color: duo('arrows-clockwise', BLUE),
 
+  ic_40_official_avatar: disc('bell fill', BLUE),
+  ic_40_community_color: disc('chats-circle fill', PURPLE),
+  ic_40_project_color: disc('flask fill', TEAL),
+  ic_40_claimed_family: disc('tree fill', GREEN),
+  ic_40_clue: disc('magnifying-glass bold', '#A3A3AD'),
+  ic_40_old_chat: disc('archive fill', '#A3A3AD'),
+
   ic_48_font_size: disc('text-aa', '#E8E8ED', '#424244'),
   ic_48_refresh: disc('arrow-clockwise', '#E8E8ED', '#424244'),
   ic_48_switch_profile: disc('user-switch', '#E8E8ED', '#424244'),

@@ -1,0 +1,165 @@
+import type { ComponentProps } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { EmptyPage } from '@/components/EmptyPage';
+import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
+import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { PURE_WHITE } from '@/components/tokens';
+import { usePagedList } from '@/components/usePagedList';
+import { getMessageRead, getMessages, type Message, type MessageModule } from '@/core/api/messages';
+import { appConstants } from '@/core/constants';
+import { getWebUrl } from '@/core/environment';
+import { getPersonInfoSelector } from '@/core/state/selectors';
+import { dlParse } from '@/navigation/deepLinks';
+import { navigator } from '@/navigation/navigator';
+import { MessageRow } from './rows/MessageRow';
+
+type Look = Partial<ComponentProps<typeof MessageRow>>;
+
+interface Kind {
+  title: string;
+  module: MessageModule;
+  count: number;
+  look: (message: Message) => Look;
+  open?: (message: Message) => void;
+  /** The service keeps no mark for them. */
+  isUnmarked?: boolean;
+}
+
+/** Who has done what; a message without a body has its title there. */
+const sayWho = ({ fromUser, title = '', content }: Message): Look => {
+  const sender = fromUser?.name ?? '';
+  return content
+    ? { title: `${sender} ${title}`.trim(), content }
+    : { title: sender, content: title };
+};
+
+const familyNews: Kind = {
+  title: '家族动态',
+  module: 'family_dynamic_state',
+  count: 8,
+  look: (message) => {
+    const { fromUser, messageAdditionalInfo } = message;
+    const look = sayWho(message);
+    return {
+      ...look,
+      avatarURL:
+        fromUser?.avatar || 'avatar:///v1?start_color=rgb(30, 39, 59)&end_color=rgb(30, 39, 59)',
+      name: messageAdditionalInfo?.familySurname || fromUser?.name || look.title,
+      initialsColor: 'rgba(255, 194, 107, 1)',
+    };
+  },
+  open: ({ webviewInfo, relatedId = '' }) => {
+    if (webviewInfo?.type === 'DEEPLINK') dlParse(webviewInfo.url);
+    else {
+      const webUri = `${getWebUrl()}/report/ancestry/family/${encodeURIComponent(relatedId)}`;
+      navigator.push('buy/banner-webview', { webUri });
+    }
+  },
+};
+
+const systemNews: Kind = {
+  title: '系统消息',
+  module: 'system_notification',
+  count: 8,
+  look: (message) => ({ ...sayWho(message), plain: true }),
+};
+
+const researchNews: Kind = {
+  title: '研究项目消息',
+  module: 'research-project',
+  count: 8,
+  look: (message) => ({
+    ...sayWho(message),
+    avatarURL: message.fromUser?.avatar,
+    name: message.fromUser?.name,
+  }),
+  open: ({ topicId = '', relatedId = '' }) =>
+    navigator.push('buy/banner-webview', {
+      webUri: `${getWebUrl()}/ancestry/project/${encodeURIComponent(topicId)}/discuss-detail?commentId=${encodeURIComponent(relatedId)}`,
+    }),
+};
+
+const formerLetters: Kind = {
+  title: '历史私信记录',
+  module: 'sct_chat_message',
+  count: 10,
+  isUnmarked: true,
+  look: ({ fromUser, userId, content }) => {
+    const { basic } = getPersonInfoSelector({ barcode: userId });
+    const { name, avatar } = (fromUser?.name ? fromUser : basic) ?? {};
+    return { avatarURL: avatar, title: name ?? '', content };
+  },
+  open: ({ fromUser, userId, topicId }) =>
+    navigator.push('ancestor/old-chat-detail', {
+      barcode: userId,
+      name: fromUser?.name,
+      relateId: topicId,
+      toUserId: fromUser?.userId,
+      otherAccountManager: fromUser?.username,
+    }),
+};
+
+/** The messages of one kind. */
+const MessageList = ({ kind }: { kind: Kind }) => {
+  const { title, module, count, look, open, isUnmarked = false } = kind;
+  const { list, isLoading, error, listProps, refresh, update } = usePagedList<Message>({
+    subject: module,
+    getKey: ({ id }) => id,
+    fetchPage: async (_, known) => {
+      const received = (await getMessages(module, count, known.at(-1))).data.list ?? [];
+      return { list: received, isEnd: received.length < count };
+    },
+  });
+
+  const press = (message: Message) => {
+    if (!isUnmarked) getMessageRead(message.id).catch(() => {});
+    if (!message.readDate) {
+      update((known) =>
+        known.map((one) => (one.id === message.id ? { ...one, readDate: Date.now() } : one)),
+      );
+    }
+    open?.(message);
+  };
+
+  const renderBody = () => {
+    if (list.length) {
+      return (
+        <FlatList
+          {...listProps}
+          renderItem={({ item }) => (
+            <MessageRow
+              title=""
+              {...look(item)}
+              date={item.date}
+              hasRead={item.readDate}
+              onPress={() => press(item)}
+            />
+          )}
+        />
+      );
+    }
+    if (!isLoading && !error) return <EmptyPage text="暂未收到消息" />;
+    return <BaseErrorHandle loading={isLoading} code={error?.errorCode} reload={refresh} />;
+  };
+
+  return (
+    <View style={styles.page}>
+      <KLNavigationBar left="back" middle={title} right="placeholder" />
+      {renderBody()}
+    </View>
+  );
+};
+
+const { claimedFamily } = appConstants.messageHintModules;
+
+export const NotifyMessages = ({ entryModule }: { entryModule?: unknown }) => (
+  <MessageList kind={entryModule === claimedFamily ? familyNews : systemNews} />
+);
+
+export const ResearchMsgList = () => <MessageList kind={researchNews} />;
+
+export const OldChatList = () => <MessageList kind={formerLetters} />;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: appConstants.secondaryHeaderHeight, backgroundColor: PURE_WHITE },
+});

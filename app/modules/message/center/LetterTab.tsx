@@ -1,0 +1,125 @@
+import { useEffect, useState } from 'react';
+import { FlatList } from 'react-native';
+import { EmptyPage } from '@/components/EmptyPage';
+import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
+import { useSendOnce } from '@/components/forms/useSendOnce';
+import { usePagedList } from '@/components/usePagedList';
+import { type ChatConversation, deleteChat, getChatList, getMessages } from '@/core/api/messages';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { showFailure } from '@/core/overlays/showFailure';
+import { toastService } from '@/core/overlays/toastService';
+import { toApiError } from '@/core/requests/apiError';
+import { hasNoAnswer } from '@/core/requests/sendSurely';
+import { appStorage } from '@/core/storage';
+import { navigator } from '@/navigation/navigator';
+import { MessageRow } from '../rows/MessageRow';
+import { ConversationRow } from './ConversationRow';
+
+const SIZE = 8;
+const previewKey = 'chatSwipePreviewChecked';
+
+/** Shows how to delete, once in the life of an installation. */
+const useSwipePreview = () => {
+  const [isDue, setIsDue] = useState(false);
+  useEffect(() => {
+    appStorage.load({ key: previewKey }).catch(() => setIsDue(true));
+  }, []);
+  const settle = () => {
+    setIsDue(false);
+    appStorage.save({ key: previewKey, data: true }).catch(() => {});
+  };
+  return isDue ? settle : undefined;
+};
+
+/** Whether there are letters from before accounts wrote to each other. */
+const useFormerLetters = () => {
+  const [hasSome, setHasSome] = useState(false);
+  useEffect(() => {
+    getMessages('sct_chat_message', 10).then(
+      ({ data }) => setHasSome(!!data.list?.length),
+      () => {},
+    );
+  }, []);
+  return hasSome;
+};
+
+/** The private letters, by the other side. */
+export const LetterTab = () => {
+  const hasFormer = useFormerLetters();
+  const onPreviewed = useSwipePreview();
+  const { list, isEnd, isLoading, error, listProps, refresh, update } =
+    usePagedList<ChatConversation>({
+      getKey: ({ relatedId }) => relatedId,
+      fetchPage: async (page) => {
+        const received = (await getChatList({ page, size: SIZE })).data.list ?? [];
+        return { list: received, isEnd: received.length < SIZE };
+      },
+    });
+
+  const open = ({ relatedId, toUser }: ChatConversation) => {
+    update((known) =>
+      known.map((one) => (one.relatedId === relatedId ? { ...one, newMsgNum: 0 } : one)),
+    );
+    navigator.push('ancestor/gene-origin/chat', {
+      toUserId: toUser?.id,
+      otherAccountManager: toUser?.name,
+      updateLastChat: (userId: string, text: string) =>
+        update((known) => {
+          const written = known.find((one) => one.toUser?.id === userId);
+          if (!written) return known;
+          const others = known.filter((one) => one !== written);
+          return [{ ...written, lastMessageContent: text }, ...others];
+        }),
+    });
+  };
+
+  const remove = useSendOnce(async (relatedId: string) => {
+    modalLoading.show();
+    try {
+      await deleteChat(relatedId);
+      update((known) => known.filter((one) => one.relatedId !== relatedId));
+      toastService.show({ type: 'success', message: '删除成功！' });
+    } catch (failure) {
+      showFailure(failure, '删除失败，请稍后重试');
+      // It may have gone all the same.
+      if (hasNoAnswer(toApiError(failure))) void refresh();
+    } finally {
+      modalLoading.hide();
+    }
+  });
+
+  const former = hasFormer && (
+    <MessageRow
+      iconName="ic_40_old_chat"
+      title="老版本历史私信"
+      content="以前检测人之间的私信记录保存于此"
+      hasRead
+      onPress={() => navigator.push('usercenter/old-chat-list')}
+    />
+  );
+
+  if (!list.length && (isLoading || error)) {
+    return <BaseErrorHandle loading={isLoading} code={error?.errorCode} reload={refresh} />;
+  }
+  if (!list.length && !former) return <EmptyPage text="暂未收到消息" />;
+  return (
+    <FlatList
+      {...listProps}
+      testID="letters"
+      renderItem={({ item, index }) => (
+        <ConversationRow
+          conversation={item}
+          onPreviewed={index === 0 ? onPreviewed : undefined}
+          onOpen={open}
+          onDelete={remove}
+        />
+      )}
+      ListFooterComponent={
+        <>
+          {isEnd && former}
+          {listProps.ListFooterComponent}
+        </>
+      }
+    />
+  );
+};

@@ -1,0 +1,86 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { offerNotifications } from '@/components/permissions/offerNotifications';
+import { TabPages } from '@/components/TabPages';
+import { PURE_WHITE } from '@/components/tokens';
+import { fetchMessagesUnreadCount } from '@/core/api/messageActions';
+import { appConstants } from '@/core/constants';
+import { stateStore } from '@/core/state/store';
+import { tracker, trackTopics } from '@/navigation/tracker';
+import { areNotificationsAllowed } from '@/platform/notificationPermission';
+import { LetterTab } from './LetterTab';
+import { NoticeTab } from './NoticeTab';
+import { logClick, useMessageDots } from './useMessageDots';
+
+const purpose = '消息中心页开启消息';
+
+const track = (text: string) =>
+  tracker(trackTopics.CLICK_BUTTON, {
+    purpose: JSON.stringify({ purpose, pageTitle: purpose, text }),
+  });
+
+const useNotificationPrompt = () =>
+  useEffect(() => {
+    let isLeft = false;
+    areNotificationsAllowed().then(
+      (isAllowed) => {
+        if (!isAllowed && !isLeft) offerNotifications('不错过新的消息', track);
+      },
+      () => {},
+    );
+    return () => {
+      isLeft = true;
+    };
+  }, []);
+
+/** Everything that the service and other users have written to this one. */
+export const MessageCenter = () => {
+  const [index, setIndex] = useState(0);
+  const dots = useMessageDots();
+  const [{ chat: hasNewLetters }, settle] = dots;
+  useNotificationPrompt();
+
+  useEffect(() => {
+    void logClick('click-message-center-bell');
+    return () => {
+      stateStore.dispatch(fetchMessagesUnreadCount())?.catch(() => {});
+    };
+  }, []);
+
+  const change = (next: number) => {
+    setIndex(next);
+    if (next === 1) settle('chat');
+  };
+
+  return (
+    <View style={styles.page}>
+      <KLNavigationBar left="back" middle="消息中心" right="placeholder" hasBottomBorder={false} />
+      <TabPages
+        lazy
+        swipeEnabled={false}
+        index={index}
+        onIndexChange={change}
+        tabList={[
+          { key: 'notice', title: '通知', component: <NoticeTab dots={dots} /> },
+          { key: 'chat', title: '私信', component: <LetterTab /> },
+        ]}
+        options={{
+          chat: { badge: hasNewLetters ? () => <View style={styles.dot} /> : undefined },
+        }}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: appConstants.secondaryHeaderHeight, backgroundColor: PURE_WHITE },
+  dot: {
+    width: 6,
+    height: 6,
+    marginTop: 14,
+    marginRight: 70,
+    borderRadius: 3,
+    backgroundColor: 'rgb(255, 74, 77)',
+  },
+});

@@ -1,0 +1,157 @@
+import { useCallback, useState } from 'react';
+import { FlatList } from 'react-native';
+import { EmptyPage } from '@/components/EmptyPage';
+import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
+import { handleOpenUrl } from '@/components/handleOpenUrl';
+import type { PictureName } from '@/components/MultiColorIcon';
+import { usePagedList } from '@/components/usePagedList';
+import { getMessages, type Message, type MessageKind } from '@/core/api/messages';
+import { appConstants } from '@/core/constants';
+import { navigator } from '@/navigation/navigator';
+import { MessageModuleEntry } from '../rows/MessageModuleEntry';
+import { MessageRow } from '../rows/MessageRow';
+import { canShowNotice, NoticeRow } from '../rows/NoticeRow';
+import type { MessageDots } from './useMessageDots';
+
+const SIZE = 8;
+const { systemNotification, claimedFamily } = appConstants.messageHintModules;
+
+const entries: {
+  kind: MessageKind;
+  module: 'system_notification' | 'community' | 'research-project' | 'family_dynamic_state';
+  name: string;
+  iconName: PictureName;
+  plain?: boolean;
+  open: () => void;
+}[] = [
+  {
+    kind: 'system_notification',
+    module: 'system_notification',
+    name: '系统消息',
+    iconName: 'ic_40_official_avatar',
+    plain: true,
+    open: () => navigator.push('usercenter/message/list', { entryModule: systemNotification }),
+  },
+  {
+    kind: 'community',
+    module: 'community',
+    name: '社区消息',
+    iconName: 'ic_40_community_color',
+    open: () => navigator.push('community/messagelist'),
+  },
+  {
+    kind: 'research_project',
+    module: 'research-project',
+    name: '研究项目消息',
+    iconName: 'ic_40_project_color',
+    open: () => navigator.push('usercenter/research-project-list'),
+  },
+  {
+    kind: 'family_dynamic_state',
+    module: 'family_dynamic_state',
+    name: '家族动态',
+    iconName: 'ic_40_claimed_family',
+    open: () => navigator.push('usercenter/message/list', { entryModule: claimedFamily }),
+  },
+];
+
+const modules = [...entries.map(({ module }) => module), 'genealogy_message'] as const;
+
+/** The newest message of each kind that has a list of its own. */
+type Newest = Partial<Record<(typeof modules)[number], Message>>;
+
+const fetchNewest = async (): Promise<Newest> => {
+  const replies = await Promise.all(modules.map((module) => getMessages(module, 1)));
+  return Object.fromEntries(
+    modules.map((module, index) => [module, replies[index].data.list?.[0]]),
+  );
+};
+
+/** Pages of which nothing can be shown are passed over. */
+const fetchNotices = async (known: Message[]) => {
+  const list: Message[] = [];
+  let isShort: boolean;
+  do {
+    const last = list.at(-1) ?? known.at(-1);
+    const { data } = await getMessages('app_notification_since_220', SIZE, last);
+    list.push(...(data.list ?? []));
+    isShort = (data.list ?? []).length < SIZE;
+  } while (!isShort && !list.some((notice) => canShowNotice(notice)));
+  return { list, isShort };
+};
+
+const openClue = () =>
+  void handleOpenUrl({
+    url: 'rootela://dl/feed/home',
+    path: '/ancestry/story/introduction?tag=family_tree',
+  });
+
+/** The notices, below the ways to the other kinds of messages. */
+export const NoticeTab = ({ dots: [dots, settle] }: { dots: MessageDots }) => {
+  const [newest, setNewest] = useState<Newest>({});
+  const { list, isLoading, error, listProps, refresh, update } = usePagedList<Message>({
+    getKey: ({ id }) => id,
+    fetchPage: async (page, known) => {
+      const [notices, others] = await Promise.all([
+        fetchNotices(known),
+        page === 0 ? fetchNewest() : undefined,
+      ]);
+      if (others) setNewest(others);
+      const isEnd = page === 0 ? !notices.list.length : notices.isShort;
+      return { list: notices.list, isEnd };
+    },
+  });
+
+  const change = useCallback(
+    (id: string, fields: Partial<Message>) =>
+      update((notices) =>
+        notices.map((notice) => (notice.id === id ? { ...notice, ...fields } : notice)),
+      ),
+    [update],
+  );
+
+  const press = (kind: MessageKind, open: () => void) => () => {
+    settle(kind);
+    open();
+  };
+
+  const clue = newest.genealogy_message;
+  if (!list.length && !Object.values(newest).some(Boolean)) {
+    return isLoading || error ? (
+      <BaseErrorHandle loading={isLoading} code={error?.errorCode} reload={refresh} />
+    ) : (
+      <EmptyPage text="暂未收到消息" />
+    );
+  }
+  return (
+    <FlatList
+      {...listProps}
+      testID="notices"
+      renderItem={({ item }) => <NoticeRow notice={item} onChange={change} />}
+      ListHeaderComponent={
+        <>
+          {entries.map(({ kind, module, open, ...entry }) => (
+            <MessageModuleEntry
+              key={kind}
+              {...entry}
+              message={newest[module]}
+              hasRedDot={!entry.plain && dots[kind]}
+              onPress={press(kind, open)}
+            />
+          ))}
+          {clue && (
+            <MessageRow
+              iconName="ic_40_clue"
+              title="匹配线索（已暂停）"
+              content={`匹配到 ${clue.content?.split('\n')[1] ?? ''}`}
+              date={clue.date}
+              hasRead={!dots.genealogy}
+              numberOfLines={1}
+              onPress={press('genealogy', openClue)}
+            />
+          )}
+        </>
+      }
+    />
+  );
+};

@@ -1,0 +1,77 @@
+import { memo } from 'react';
+import { getMessageRead, type Message, updateAgreeFamilyTreeApply } from '@/core/api/messages';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { showFailure } from '@/core/overlays/showFailure';
+import { getPersonInfoSelector } from '@/core/state/selectors';
+import { useAppSelector } from '@/core/state/store';
+import type { AppState } from '@/core/state/types';
+import { MessageRow } from './MessageRow';
+import { openNotice, openRelatives } from './openNotice';
+
+const INVITATION = 15;
+
+const getPerson = ({ userId }: Message, state?: AppState) =>
+  getPersonInfoSelector({ barcode: userId }, state);
+
+const isAboutOthers = ({ module }: Message) => ['clan_relation', 'family_trace'].includes(module);
+
+/** The others concern one of the user's persons, who may have gone. */
+export const canShowNotice = (notice: Message, state?: AppState) =>
+  isAboutOthers(notice) || !!getPerson(notice, state).id;
+
+interface Props {
+  notice: Message;
+  onChange: (id: string, change: Partial<Message>) => void;
+}
+
+/** A notice, and the way to what it tells of. */
+export const NoticeRow = memo(({ notice, onChange }: Props) => {
+  const { id, module, type, title = '', content, date, readDate, fromUser, invitePass } = notice;
+  const { basic } = useAppSelector((state) => getPerson(notice, state));
+  const isShown = useAppSelector((state) => canShowNotice(notice, state));
+  if (!isShown) return null;
+
+  const person = module === 'family_trace' ? undefined : basic;
+  const other = isAboutOthers(notice) ? fromUser : undefined;
+  const name = other?.name || person?.name || '';
+  // Nobody's name stands beside somebody else's face.
+  const avatar = other?.avatar || (other?.name ? undefined : person?.avatar);
+
+  const open = () => {
+    // Only a whole record tells of the switch; the light list's has no birthday either.
+    const isOff = !basic?.openGeneRelationship && basic?.birthday !== undefined;
+    if (!isAboutOthers(notice) && isOff) {
+      openRelatives(notice.userId);
+      return;
+    }
+    getMessageRead(id).catch(() => {});
+    if (!readDate) onChange(id, { readDate: 'placeholder' });
+    openNotice(notice);
+  };
+
+  const agree = async () => {
+    modalLoading.show();
+    try {
+      const { data } = await updateAgreeFamilyTreeApply(id);
+      onChange(id, { invitePass: data.invitePass });
+    } catch (error) {
+      showFailure(error, '操作失败，请稍后重试');
+    } finally {
+      modalLoading.hide();
+    }
+  };
+
+  return (
+    <MessageRow
+      onPress={open}
+      avatarURL={avatar}
+      name={name}
+      title={module === 'family_tree_relate' ? title : name}
+      date={date}
+      hasRead={readDate}
+      content={content}
+      invitePass={invitePass}
+      onAgree={type === INVITATION ? agree : undefined}
+    />
+  );
+});

@@ -1,0 +1,7 @@
+import { removeHtmlTag } from '@/core/utils';
+
+/** The body of a message as a row shows it. */
+export const messageText = (content = '') => {
+  const text = removeHtmlTag(content);
+  return /^http.*kl_LetterImage$/i.test(text) ? '[图片]' : text;
+};
