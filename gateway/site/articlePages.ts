@@ -60,6 +60,23 @@ export const activityPages = {
     '你已领取纪念卡片，本周的抽奖自动为你报名。',
     '每周五晚八点开奖，结果会发到消息中心。',
   ),
+  '/ancestry/project/sleep/discuss-detail': activity(
+    '睡眠与基因',
+    'sleep',
+    '你：换了遮光窗帘以后，我能多睡半小时。',
+    '研究组：谢谢你的补充，我们会在下一期问卷里加上睡眠环境。',
+  ),
+  '/report/ancestry/family/lin': activity(
+    '长乐林氏',
+    'album',
+    '14 位家族成员，最早的记录是 1936 年修订的族谱。',
+    '最近加入：林致和。',
+  ),
+  '/ancestry/story/introduction': activity(
+    '家谱匹配已暂停',
+    'village',
+    '已经找到的线索会为你保留。恢复以后，我们会在消息中心告诉你。',
+  ),
   '/webview/fission': activity(
     '邀请家人测祖源',
     'village',

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { PURE_WHITE, textStyles } from '@/components/tokens';
 import type { ChatConversation } from '@/core/api/messages';
@@ -21,6 +21,10 @@ interface Props {
 export const ConversationRow = ({ conversation, onPreviewed, onOpen, onDelete }: Props) => {
   const { relatedId, toUser, lastMessageDate, lastMessageContent, newMsgNum } = conversation;
   const swipe = useRef<SwipeableMethods>(null);
+  const isSwiping = useRef(false);
+  const startSwipe = () => {
+    isSwiping.current = true;
+  };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each row that is to show it
   useEffect(() => {
@@ -45,6 +49,8 @@ export const ConversationRow = ({ conversation, onPreviewed, onOpen, onDelete }:
     <Swipeable
       ref={swipe}
       overshootRight={false}
+      onSwipeableOpenStartDrag={startSwipe}
+      onSwipeableCloseStartDrag={startSwipe}
       renderRightActions={() => (
         <Pressable
           accessibilityRole="button"
@@ -56,14 +62,26 @@ export const ConversationRow = ({ conversation, onPreviewed, onOpen, onDelete }:
         </Pressable>
       )}
     >
-      <MessageRow
-        avatarURL={toUser?.avatar}
-        title={toUser?.name ?? ''}
-        date={lastMessageDate}
-        content={lastMessageContent}
-        hasRead={!newMsgNum}
-        onPress={() => onOpen(conversation)}
-      />
+      <View
+        onStartShouldSetResponderCapture={() => {
+          isSwiping.current = false;
+          return false;
+        }}
+      >
+        <MessageRow
+          avatarURL={toUser?.avatar}
+          title={toUser?.name ?? ''}
+          date={lastMessageDate}
+          content={lastMessageContent}
+          hasRead={!newMsgNum}
+          onPress={() => {
+            // In a browser a swipe ends with a press.
+            if (isSwiping.current) return;
+            swipe.current?.close();
+            onOpen(conversation);
+          }}
+        />
+      </View>
     </Swipeable>
   );
 };

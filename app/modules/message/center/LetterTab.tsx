@@ -8,8 +8,6 @@ import { type ChatConversation, deleteChat, getChatList, getMessages } from '@/c
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
-import { toApiError } from '@/core/requests/apiError';
-import { hasNoAnswer } from '@/core/requests/sendSurely';
 import { appStorage } from '@/core/storage';
 import { navigator } from '@/navigation/navigator';
 import { MessageRow } from '../rows/MessageRow';
@@ -81,8 +79,8 @@ export const LetterTab = () => {
       toastService.show({ type: 'success', message: '删除成功！' });
     } catch (failure) {
       showFailure(failure, '删除失败，请稍后重试');
-      // It may have gone all the same.
-      if (hasNoAnswer(toApiError(failure))) void refresh();
+      // An answer can get lost, and the letters be gone all the same.
+      void refresh();
     } finally {
       modalLoading.hide();
     }
