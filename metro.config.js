@@ -1,7 +1,5 @@
-const { readFileSync } = require('node:fs');
-const Module = require('node:module');
-const { dirname } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
+const { shareCode } = require('./scripts/shareCode.cjs');
 
 const config = getDefaultConfig(__dirname);
 
@@ -37,22 +35,6 @@ config.transformer.getTransformOptions = async () => ({
 // What the PDF reader loads at run time.
 config.resolver.assetExts.push('bcmap', 'wasm');
 
-/**
- * The bundler gathers whatever two lazily loaded screens share in one script that every start has to
- * load, and with hundreds of screens that is almost everything. It has no setting for it. Without
- * that script each screen brings along what it needs, and what is there already is not run again.
- */
-const keepSharedCodeWithScreens = () => {
-  const file = require.resolve('@expo/metro-config/build/serializer/serializeChunks');
-  const source = readFileSync(file, 'utf8');
-  const changed = source.replace('= extractCommonChunk(', '= void (');
-  if (changed === source) throw new Error('The bundler gathers shared code in another way now');
-  const copy = new Module(file, module);
-  copy.filename = file;
-  copy.paths = Module._nodeModulePaths(dirname(file));
-  copy._compile(changed, file);
-  require(file).graphToSerialAssetsAsync = copy.exports.graphToSerialAssetsAsync;
-};
-keepSharedCodeWithScreens();
+shareCode();
 
 module.exports = config;
