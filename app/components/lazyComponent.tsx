@@ -1,6 +1,11 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { PageLoading } from './errors/PageLoading';
 
+export type LazyComponent<Props> = ComponentType<Props> & {
+  /** Loads the code before it is needed. */
+  prepare?: () => Promise<unknown>;
+};
+
 /**
  * A page whose code is loaded when it is first drawn. React's own `lazy` keeps its fallback up for
  * at least 300 ms, on phones too, and never tries a load again that has failed.
@@ -8,27 +13,28 @@ import { PageLoading } from './errors/PageLoading';
 export const lazyComponent = <Name extends string, Props extends object>(
   load: () => Promise<{ [name in Name]: ComponentType<Props> }>,
   name: Name,
-): ComponentType<Props> => {
+): LazyComponent<Props> => {
   let loaded: ComponentType<Props> | undefined;
+  const prepare = async () => {
+    loaded = (await load())[name];
+  };
 
   // biome-ignore lint/correctness/noComponentHookFactories: made once for a page, when the app loads.
-  return function LazyComponent(props: Props) {
+  const LazyComponent = (props: Props) => {
     const [{ Page, error }, setResult] = useState<{ Page?: typeof loaded; error?: unknown }>({
       Page: loaded,
     });
 
     useEffect(() => {
-      if (loaded) return;
-      load().then(
-        (module) => {
-          loaded = module[name];
-          setResult({ Page: loaded });
-        },
+      if (Page) return;
+      prepare().then(
+        () => setResult({ Page: loaded }),
         (reason) => setResult({ error: reason }),
       );
-    }, []);
+    }, [Page]);
 
     if (error) throw error;
     return Page ? <Page {...props} /> : <PageLoading />;
   };
+  return Object.assign(LazyComponent, { prepare });
 };

@@ -316,6 +316,8 @@ const entries = {
 
   // components
   'components/home': {},
+  /** Stays without a screen: what others are compared with. */
+  'components/empty': {},
   'components/video-player': {},
 } as const satisfies Record<string, RouteEntry>;
 

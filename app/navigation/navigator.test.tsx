@@ -44,7 +44,7 @@ beforeEach(async () => {
 
 test('the route table holds every screen once, page ids lead to their routes', () => {
   const ids = routeKeys.map((key) => router[key]?.originRouteName).filter(Boolean);
-  expect([routeKeys.length, ids.length, new Set(ids).size]).toEqual([243, 82, 82]);
+  expect([routeKeys.length, ids.length, new Set(ids).size]).toEqual([244, 82, 82]);
   expect(mapScreenName('HEALTH_RISKS_DETAIL')).toBe('report/disease/detail');
   expect(mapScreenName('NO_SUCH_PAGE')).toBeUndefined();
   expect(mapScreenName('mainStack')).toBe('mainStack');

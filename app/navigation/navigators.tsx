@@ -12,11 +12,12 @@ import {
   createStackNavigator,
   type StackNavigationOptions,
 } from '@react-navigation/stack';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { Easing, Platform, StyleSheet, View } from 'react-native';
 import { PURE_WHITE } from '@/components/tokens';
 import { AppInit } from './AppInit';
 import { switchChildren } from './navigator';
+import { prepareScreens } from './prepareScreens';
 import { Root } from './Root';
 import { RoutedScreen } from './RoutedScreen';
 import { routeKeys, router, tabStack } from './routes';
@@ -130,6 +131,10 @@ const TabScreenStack = ({ route }: { route: { name: string } }) => (
 
 const MainTabs = () => {
   useExamplePersons();
+  useEffect(() => {
+    // A screen that could not be loaded tries again when it is opened.
+    prepareScreens().catch(() => {});
+  }, []);
   return (
     <Tabs.Navigator backBehavior="none">
       {tabStack.map(({ name }) => (

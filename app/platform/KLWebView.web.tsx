@@ -34,6 +34,7 @@ export class KLWebView extends Component<KLWebViewProps, State> {
   private announced: string | undefined = this.page;
   private depth = 0;
   private nextStep = 0;
+  private hasReported = false;
   private bridge = new PageBridge(
     (message) => {
       if (!this.props.isTrusted(this.page)) return;
@@ -73,9 +74,14 @@ export class KLWebView extends Component<KLWebViewProps, State> {
     window.history.back();
   };
 
-  /** A frame that could not load says nothing either, so the address is asked once more. */
   private begin() {
+    this.hasReported = false;
     this.props.onLoadStart?.();
+  }
+
+  /** The service's own pages report before they have loaded; a frame that could not load never does. */
+  private checkSilentFrame() {
+    if (this.hasReported) return;
     fetch(toFrame(this.page), { method: 'HEAD', mode: 'no-cors' }).catch(() =>
       this.setState({ hasFailed: true }),
     );
@@ -83,6 +89,7 @@ export class KLWebView extends Component<KLWebViewProps, State> {
 
   private receive = ({ source, origin, data }: MessageEvent) => {
     if (source !== this.frame.current?.contentWindow || typeof data !== 'string') return;
+    this.hasReported = true;
     if (!this.props.isTrusted(fromFrame(origin))) return;
     const { isBridge, loaded } = this.bridge.receive(data);
     if (!isBridge) this.props.onMessage?.({ data });
@@ -98,6 +105,7 @@ export class KLWebView extends Component<KLWebViewProps, State> {
   }
 
   private finish = () => {
+    this.checkSilentFrame();
     this.depth = Math.max(0, this.depth + this.nextStep);
     this.nextStep = 1;
     this.follow(this.announced ?? '');

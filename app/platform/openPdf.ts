@@ -22,16 +22,27 @@ const addSheet = () => {
   document.head.append(sheet);
 };
 
-const load = async () => {
-  const files = import('./pdfFiles');
-  const pdfjs = await import('pdfjs-dist');
-  // Finds the library above as a global.
-  const viewer = await import('pdfjs-dist/web/pdf_viewer.mjs');
-  return { pdfjs, viewer, ...(await files) };
-};
-
-type Library = Awaited<ReturnType<typeof load>>;
+type Library = typeof import('./pdfLibrary');
 type Viewer = InstanceType<Library['viewer']['PDFViewer']>;
+
+const download = async (
+  url: string,
+  onProgress: (part: number) => void,
+  signal: AbortSignal,
+): Promise<ArrayBuffer> => {
+  const reply = await fetch(url, { signal });
+  if (!reply.ok || !reply.body) throw new Error(`${url} cannot be loaded: ${reply.status}`);
+  const total = Number(reply.headers.get('Content-Length'));
+  let loaded = 0;
+  const count = new TransformStream<Uint8Array, Uint8Array>({
+    transform: (bytes, stream) => {
+      loaded += bytes.length;
+      if (total) onProgress(Math.min(1, loaded / total));
+      stream.enqueue(bytes);
+    },
+  });
+  return new Response(reply.body.pipeThrough(count)).arrayBuffer();
+};
 
 const fitting = 'page-width';
 const largest = 5;
@@ -86,24 +97,26 @@ export const openPdf = async (
   signal: AbortSignal,
 ): Promise<void> => {
   addSheet();
-  // The largest part comes first.
+  // The largest part comes first, and all beside each other.
   const port = new Worker(new URL('pdfjs-dist/build/pdf.worker.min.mjs', import.meta.url));
   signal.addEventListener('abort', () => port.terminate());
   const workerFailure = new Promise<never>((_, reject) => {
     port.addEventListener('error', reject);
   });
-  const { pdfjs, viewer, DocumentFiles } = await Promise.race([load(), workerFailure]);
+  const library = import('./pdfLibrary');
+  const bytes = download(url, (part) => getEvents().onProgress?.(part), signal);
+  const [{ pdfjs, viewer, DocumentFiles }, data] = await Promise.race([
+    Promise.all([library, bytes]),
+    workerFailure,
+  ]);
   if (signal.aborted) return;
 
   const worker = new pdfjs.PDFWorker({ port } as object);
-  const loading = pdfjs.getDocument({ url, worker, BinaryDataFactory: DocumentFiles });
+  const loading = pdfjs.getDocument({ data, worker, BinaryDataFactory: DocumentFiles });
   signal.addEventListener('abort', () => {
     loading.destroy().catch(() => {});
     worker.destroy();
   });
-  loading.onProgress = ({ loaded, total }: { loaded: number; total: number }) => {
-    if (total) getEvents().onProgress?.(Math.min(1, loaded / total));
-  };
   const document = await Promise.race([loading.promise, workerFailure]);
   if (signal.aborted) return;
 

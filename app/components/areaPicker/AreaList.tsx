@@ -59,6 +59,7 @@ export const AreaList = memo(({ list, chosenCode, onChoose }: Props) => {
       getItemLayout={(_, index) => ({ length: rowHeight, offset: rowHeight * index, index })}
       initialScrollIndex={getFirstRow(list, chosenCode)}
       initialNumToRender={visibleRows + 2}
+      windowSize={5}
       contentContainerStyle={styles.list}
     />
   );

@@ -40,7 +40,8 @@ export const CountryList = ({ nationList, selectCountry }: Props) => {
       keyExtractor={({ ios2 }) => ios2}
       renderItem={renderItem}
       getItemLayout={(_, index) => ({ length: rowHeight, offset: rowHeight * index, index })}
-      initialNumToRender={30}
+      initialNumToRender={20}
+      windowSize={5}
       ListEmptyComponent={<Text style={styles.notice}>没有找到相关国家或地区</Text>}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"

@@ -79,6 +79,7 @@ export const HomeFeed = observer(
           renderItem={renderItem}
           keyExtractor={keyExtractor}
           initialNumToRender={5}
+          windowSize={5}
           onEndReached={hasListFailed ? undefined : loadMore}
           onEndReachedThreshold={0.1}
           onScroll={({ nativeEvent }) => setBlurHeader(nativeEvent.contentOffset.y > 0)}

@@ -8,15 +8,17 @@ import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { guestOrNoSctSelector } from '@/core/state/accountSelectors';
 import { ownsPerson } from '@/core/state/ownership';
-import { getBarcodeByCapSelector } from '@/core/state/selectors';
+import { getBarcodeByCapSelector, getDetectionSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { getABTestGroup } from '@/modules/auth/session';
 import { operationModals } from '@/modules/feed/operationModals';
 import { BaseContent } from '@/navigation/BaseScreen';
-import { fetchReportHome, updateFirstViewReportUpgrade } from '../state/reportHome';
+import { fetchReportHome, isOnline, updateFirstViewReportUpgrade } from '../state/reportHome';
 import { showCouponPopup } from './couponPopup';
 import { type FreeUpgrade, GeneReport, HEADER_HEIGHT } from './GeneReport';
 import { showReviewPrompt } from './reviewPrompt';
+import { furtherTests } from './standard/AdvancedDetectionsEntry';
+import { packOfPerson } from './standard/expandPack';
 import { loadReportBanners } from './standard/reportBanners';
 
 interface Props {
@@ -46,6 +48,10 @@ class LoadedReport extends BaseContent<Props, { groupCode: string }, State> {
   componentDidMount() {
     operationModals(appConstants.operationPositionType.reportPage);
     loadReportBanners();
+    const detection = getDetectionSelector(this.props.barcode, getState());
+    if (!detection || !isOnline(detection)) return;
+    furtherTests.ask();
+    packOfPerson.ask();
   }
 
   componentWillUnmount() {

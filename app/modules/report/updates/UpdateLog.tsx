@@ -58,7 +58,8 @@ export const UpdateLog = (props: { barcode?: unknown }) => {
           onRefresh={undefined}
           refreshing={undefined}
           onEndReachedThreshold={0.1}
-          initialNumToRender={SIZE}
+          initialNumToRender={10}
+          windowSize={5}
           ListFooterComponent={<ListLoading isShow={isLoading || !!error} />}
           ListEmptyComponent={<EmptyContent drawing="NothingFound" message="报告暂时没有更新" />}
           renderItem={({ item, index }) => (

@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
 import { ACTION_BLUE, fonts, PURE_WHITE, radii } from '@/components/tokens';
+import { askedAhead } from '@/core/requests/askedAhead';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { remoteConfigStore } from '@/core/stores/RemoteConfigStore';
@@ -27,7 +28,7 @@ interface ShownEntry {
 
 const getPerson = () => getCurrentSctPersonSelector(stateStore.getState()) as DetectionPerson;
 
-const loadEntries = async (): Promise<ShownEntry[]> => {
+export const furtherTests = askedAhead(async (): Promise<ShownEntry[]> => {
   const person = getPerson();
   const entries = await getVisibleEntries(person);
   return Promise.all(
@@ -36,7 +37,7 @@ const loadEntries = async (): Promise<ShownEntry[]> => {
       isClicked: await loadPersonMark(entry.storageKey, person.id),
     })),
   );
-};
+});
 
 /** Says that a product is new until it has been looked at. */
 const NewBadge = observer(({ text }: { text?: string }) => {
@@ -60,7 +61,7 @@ export const AdvancedDetectionsEntry = ({ currentDetection }: { currentDetection
   const [shown, setShown] = useState<ShownEntry[]>([]);
 
   useEffect(() => {
-    loadEntries().then(setShown);
+    furtherTests.take().then(setShown);
   }, []);
 
   const handlePress = (entry: AdvancedEntry) => {

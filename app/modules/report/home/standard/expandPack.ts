@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { isPcrExpandNested } from '@/core/products/profiles';
+import { askedAhead } from '@/core/requests/askedAhead';
 import { latest } from '@/core/requests/latest';
+import { getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import type { DetectionPerson } from '@/core/types';
 import { getPCRExpandGuideCategory } from '../../api/home';
@@ -38,13 +40,16 @@ export const fetchExpandCategory = async (
   return reply?.data?.list?.[0];
 };
 
-/** A person's pack as a card shows it, at first without what the service tells of it. */
+export const packOfPerson = askedAhead(() =>
+  fetchExpandCategory(getCurrentSctPersonSelector(stateStore.getState())),
+);
+
+/** The current person's pack as a card shows it, at first without what the service tells of it. */
 export const useExpandPack = (person: Partial<DetectionPerson>): ExpandPack | undefined => {
   const [known, setKnown] = useState<{ personId?: string; category?: ExpandCategory }>({});
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each person
   useEffect(() => {
-    fetchExpandCategory(person).then((category) => setKnown({ personId: person.id, category }));
+    packOfPerson.take().then((category) => setKnown({ personId: person.id, category }));
   }, [person.id]);
 
   const detection = getPcrHealthyExpand(person);

@@ -1,0 +1,51 @@
+import type { LazyComponent } from '@/components/lazyComponent';
+import { sleep } from '@/core/utils';
+import type { RouteKey } from './routes';
+import { screens } from './screens';
+
+/** Where people usually go from the first screen, the likeliest first. */
+const usual: RouteKey[] = [
+  'report/home',
+  'usercenter/home',
+  'buy/banner-webview',
+  'v2/report/categorylist',
+  'v2/report/disease/list',
+  'v2/report/trait/list',
+  'v2/report/inherit/list',
+  'v2/report/nutrition/list',
+  'v2/report/drug/classify',
+  'v2/report/gene-card/list',
+  'v2/report/gene-card/detail',
+  'ancestor/home',
+  'community/home',
+  'sct/list',
+  'sct/detail',
+  'sct/barcode',
+  'feed/detection',
+  'sct/detail/sct-status',
+  'report/disease/list',
+  'report/disease/detail',
+  'report/trait/detail',
+  'usercenter/message',
+  'usercenter/setting',
+];
+
+/** Leaves the first screen the time to load what it shows. */
+const FIRST_SCREEN = 1000;
+
+const whenIdle = () =>
+  new Promise<void>((resolve) => {
+    if (typeof requestIdleCallback === 'function') requestIdleCallback(() => resolve());
+    else setTimeout(resolve, 200);
+  });
+
+/** Loads the code of screens that will probably be opened, one by one while nothing else happens. */
+export const prepareScreens = async () => {
+  // The development server would build each of them now.
+  if (__DEV__) return;
+  await sleep(FIRST_SCREEN);
+  for (const key of usual) {
+    await whenIdle();
+    await (screens[key] as LazyComponent<any> | undefined)?.prepare?.();
+  }
+};
