@@ -41,7 +41,7 @@ export const saveDownload = async ({
       storeInDownloads: true,
       ...(Number(Platform.Version) < 29 && { path: `${fs.dirs.LegacyDownloadDir}/${name}` }),
     },
-  }).fetch('GET', url, headers);
+  }).fetch('GET', toStrictAddress(url), headers);
   return reply.path();
 };
 

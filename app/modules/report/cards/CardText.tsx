@@ -28,7 +28,7 @@ export const CardText = ({ title, description, numberOfLines = 2, footer }: Prop
 );
 
 const styles = StyleSheet.create({
-  content: { flex: 1, gap: 4, paddingVertical: 14, paddingLeft: 20, paddingRight: 104 },
+  content: { flexGrow: 1, gap: 4, paddingVertical: 14, paddingLeft: 20, paddingRight: 104 },
   title: { ...textStyles.headline, color: PURE_WHITE },
   text: { ...textStyles.secondary, color: PURE_WHITE },
   footer: { marginTop: 'auto' },

@@ -37,7 +37,7 @@ export const ReportCard = ({
   children,
 }: Props) => {
   const press = usePressOnce(() => handlePress?.());
-  const size = { width: screenMetrics.window.width - marginHorizontal, height };
+  const size = { width: screenMetrics.window.width - marginHorizontal, minHeight: height };
   return (
     <Pressable
       accessibilityRole="button"

@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { changeIsGuest } from '@/core/api/loginActions';
 import { resetReport } from '@/core/api/personActions';
 import { appEvents, eventType } from '@/core/appEvents';
+import { getOverlays } from '@/core/overlays/overlays';
 import { fakeService } from '@/core/requests/fakeService';
 import { stateStore } from '@/core/state/store';
 import { kit, person } from '@/core/state/testPersons';
@@ -161,6 +162,7 @@ it('tells of both upgrades, one after the other, and brings one coupon', async (
   await show();
   await leaveGuide();
   expect(coupon).not.toHaveBeenCalled();
+  expect(getOverlays()).toEqual([]);
   await leaveGuide();
   expect(screen.getByText('home ann')).toBeTruthy();
   expect(coupon).toHaveBeenCalledTimes(1);

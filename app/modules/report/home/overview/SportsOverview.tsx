@@ -37,6 +37,6 @@ export const SportsOverview = ({ count, list, gotoList }: Props) => {
 const styles = StyleSheet.create({
   pressed: { opacity: 0.7 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 9 },
-  name: { minWidth: 76 },
+  name: { width: '26%' },
   bar: { flex: 1, borderRadius: 7 },
 });
