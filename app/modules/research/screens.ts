@@ -4,6 +4,11 @@ import type { ScreenTable } from '@/navigation/routes';
 export const researchScreens: ScreenTable = {
   'research/home': screen(() => import('./home/ResearchInstitute'), 'ResearchInstitute'),
   'research/search': screen(() => import('./search/ResearchSearch'), 'ResearchSearch'),
+  'research/insight/list': screen(() => import('./insight/InsightList'), 'InsightList'),
+  'research/insight/detailpage': screen(
+    () => import('./insight/InsightDetailPage'),
+    'InsightDetailPage',
+  ),
   'research/questionnaire/list': screen(
     () => import('./questionnaire/QuestionnaireList'),
     'QuestionnaireList',
