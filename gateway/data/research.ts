@@ -86,10 +86,10 @@ const insight = (
   ...rest,
 });
 
-const sleep = '你昨晚睡得好吗？';
-const diet = '你的一日三餐';
-const sport = '运动习惯调查';
-const skin = '皮肤状态自测';
+const sleep = '睡眠与作息';
+const diet = '口味从哪里来';
+const sport = '运动与体能';
+const skin = '皮肤与气候';
 
 /** What the answers of many have shown, the newest first. */
 export const insights: Insight[] = [

@@ -6,6 +6,7 @@ import {
   type Questionnaire,
   questionnaires,
 } from '../data/questionnaires';
+import { insights } from '../data/research';
 import type { Family } from '../family';
 import { fail, fields, page } from '../reply';
 
@@ -130,7 +131,9 @@ const questionnaireFamily: Family = ({ get, post, world }) => {
     return {
       name,
       module: id === 'diet' ? 'familyTrace' : 'research',
-      phenomeDiscoveries: [],
+      phenomeDiscoveries: insights
+        .filter(({ sourceNames }) => sourceNames[0] === name)
+        .map((insight) => insight.id),
       baseInfos: [],
       questions: questions.flatMap((question) => {
         const answer = own.find(({ questionId }) => questionId === question.id);

@@ -81,8 +81,10 @@ export const InsightNewCard = ({
     <View style={styles.head}>
       <Image accessible={false} source={{ uri: cover }} style={StyleSheet.absoluteFill} />
       <View style={[StyleSheet.absoluteFill, styles.veil]} />
-      <IconFont name="ic_26_double_quotation" size={26} color={PURE_WHITE} />
-      <Text style={styles.title}>{title}</Text>
+      <View style={styles.words}>
+        <IconFont name="ic_26_double_quotation" size={26} color={PURE_WHITE} />
+        <Text style={styles.title}>{title}</Text>
+      </View>
     </View>
     {!supportBarGraph && <InsightUpgrade handlePress={handleUpgrade} />}
     {supportBarGraph && list.length > 0 && (
@@ -98,7 +100,8 @@ export const InsightNewCard = ({
 
 const styles = StyleSheet.create({
   card: { borderRadius: radii.card, overflow: 'hidden', backgroundColor: PURE_WHITE },
-  head: { gap: spacing.sm, minHeight: 140, padding: 20, backgroundColor: ICON_GREY },
+  head: { minHeight: 140, backgroundColor: ICON_GREY },
+  words: { gap: spacing.sm, padding: 20 },
   veil: { backgroundColor: 'rgba(20, 24, 40, 0.6)' },
   title: { ...fonts.semibold, fontSize: 18, lineHeight: 28, color: PURE_WHITE },
   figure: { gap: spacing.lg, padding: 20 },
