@@ -3,7 +3,8 @@ import type { DetectionUpgradeInfo } from '@/core/state/types';
 import type { DetectionPerson, PersonBasic } from '@/core/types';
 
 export interface PersonPage {
-  list: DetectionPerson[];
+  /** Missing where there is nobody. */
+  list?: DetectionPerson[];
   count: number;
   shareCount: number;
   bindCount: number;
