@@ -1,16 +1,23 @@
 import { EmptyContent } from '@/components/errors/EmptyContent';
 import { fetchSctDetail } from '@/core/api/personActions';
-import { resultCodes } from '@/core/resultCodes';
+import { alertService } from '@/core/overlays/alertService';
+import { toApiError } from '@/core/requests/apiError';
+import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import type { DetectionPerson } from '@/core/types';
 import { BaseScreen } from './BaseScreen';
+import { navigator } from './navigator';
 import type { PersonParams } from './personScreens';
 
 interface Params extends PersonParams {
   admits: (person: Partial<DetectionPerson>) => boolean;
+  strangerNotice?: string;
   onArrive: () => void;
 }
+
+const { SOURCE_ERROR, ULTRA_VIRES, PERSON_NON_EXIST } = resultCodes;
+const strangerCodes = [SOURCE_ERROR, ULTRA_VIRES, PERSON_NON_EXIST];
 
 /** Stands for a person's screen until the person is known, and for good where it may not open. */
 export class PersonArrival extends BaseScreen<Params> {
@@ -18,11 +25,24 @@ export class PersonArrival extends BaseScreen<Params> {
     const { personId, barcode, admits, onArrive } = this.props;
     const stored = getPersonInfoSelector({ personId, barcode });
     if (stored.id && !admits(stored)) return {};
-    const reply = await stateStore.dispatch(fetchSctDetail({ personId, barcode }));
-    if (!reply) return { errorCode: resultCodes.SOURCE_ERROR };
-    if (admits(reply.data)) onArrive();
-    return {};
+    try {
+      const reply = await stateStore.dispatch(fetchSctDetail({ personId, barcode }));
+      if (!reply) throw { errorCode: SOURCE_ERROR };
+      if (admits(reply.data)) onArrive();
+      return {};
+    } catch (error) {
+      const { errorCode } = toApiError(error);
+      if (strangerCodes.some((code) => isCodeIn(code, errorCode))) this.explain();
+      throw error;
+    }
   };
+
+  private explain() {
+    const { strangerNotice, navigation } = this.props;
+    if (!strangerNotice) return;
+    const close = () => navigator.closeScreen(navigation.state.key);
+    alertService.alert('', strangerNotice, [{ text: '确定', onPress: close }]);
+  }
 
   renderContent = () => (
     <EmptyContent

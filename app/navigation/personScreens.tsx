@@ -23,6 +23,8 @@ const screenFor =
   <Name extends string, Props extends object>(
     load: () => Promise<{ [name in Name]: ComponentType<Props> }>,
     name: Name,
+    /** Told before the screen closes, where the account has no such person. */
+    strangerNotice?: string,
   ): ComponentType<Props> => {
     const Screen = lazyComponent(load, name);
 
@@ -35,11 +37,22 @@ const screenFor =
         return isWhole(person) && admits(person);
       });
       if (isOpen) return <Screen {...props} />;
-      return <PersonArrival {...(props as any)} admits={admits} onArrive={() => setIsOpen(true)} />;
+      return (
+        <PersonArrival
+          {...(props as any)}
+          admits={admits}
+          strangerNotice={strangerNotice}
+          onArrive={() => setIsOpen(true)}
+        />
+      );
     };
   };
 
-/** A screen about the person of its `personId`, whom a link may name before the app knows her. */
+/**
+ * A screen about the person of its `personId` or `barcode`, whom a link may name before the app knows
+ * her. It opens once she is there; for somebody else's it says that nothing was found, and asks the
+ * service for nothing of hers.
+ */
 export const personScreen = screenFor(({ id }) => !!id);
 
 /** One that changes or hands on something of the person: it opens for the account's own alone. */

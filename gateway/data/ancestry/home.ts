@@ -32,17 +32,19 @@ const tools: Entry[] = [
   { id: 'family', name: '家人对比', color: '#d9861a', uri: 'kl://dl/family-tree/home' },
 ];
 
-const describe = ({ id, name, color, uri, updateCount, isLocked }: Entry) => ({
-  id,
-  name,
-  icon: picture(`category/${id}`),
-  background: { startColor: `${color}12`, endColor: `${color}24` },
-  tags: isLocked ? ['LOCK_ICON'] : [],
-  itemStatus: isLocked ? 1 : 0,
-  categoryType: 'DEEP_LINK',
-  deepLink: { uri },
-  extras: { updateCount },
-});
+const describeFor =
+  (barcode: string) =>
+  ({ id, name, color, uri, updateCount, isLocked }: Entry) => ({
+    id,
+    name,
+    icon: picture(`category/${id}`),
+    background: { startColor: `${color}12`, endColor: `${color}24` },
+    tags: isLocked ? ['LOCK_ICON'] : [],
+    itemStatus: isLocked ? 1 : 0,
+    categoryType: 'DEEP_LINK',
+    deepLink: { uri: uri.includes('?') ? uri : `${uri}?barcode=${barcode}` },
+    extras: { updateCount },
+  });
 
 /** The home of the ancestry report. Only men have the paternal line tested. */
 export const describeAncestry = (world: World, account: Account, barcode: string) => {
@@ -51,6 +53,7 @@ export const describeAncestry = (world: World, account: Account, barcode: string
   const tests = world.kitsOf(account, person).filter(({ stage }) => stage === 'reported');
   const hasPaternalTest = tests.some(({ product }) => product.startsWith('paternal'));
   const isMan = person.basic.sex === 1;
+  const describe = describeFor(barcode);
   const lockedClan = { ...ofPaternalTests[0], isLocked: true };
   return {
     navigationList: isMan
