@@ -1,4 +1,5 @@
 import { gatewayAddress, picture, scene } from './pictures';
+import { planQuestions } from './report/weightLoss/questions';
 
 const upgradePicture = (name: string) => picture(`upgrade/${name}`);
 
@@ -91,6 +92,22 @@ export const descriptions: Record<string, unknown> = {
   COLLECTION_EXAMPLE: {
     img: scene('kit'),
     video: `${gatewayAddress}/videos/collection.mp4`,
+  },
+  FITNESS_GUIDE_QUESTION_LIST: planQuestions,
+  HOW_TO_GET_MY_MAC_RATIO: {
+    name: '如何得出膳食盘',
+    content:
+      '<p>先由身高、体重、年龄和运动习惯算出每天消耗的能量，再减去达到目标所需的部分。</p><p>各类食物的比例参考中国居民膳食指南，并按你对碳水化合物、脂肪和蛋白质的代谢结果调整。</p>',
+  },
+  WHAT_IS_RM: {
+    name: '什么是RM',
+    content:
+      '<p>RM 是能连续完成的最多次数。12RM 表示：选择一个重量，让你刚好能标准地完成 12 次，第 13 次就做不动了。</p>',
+  },
+  HOW_TO_GET_MY_INTAKE: {
+    name: '如何计算得出摄入量',
+    content:
+      '<p>每天的总热量乘以这一类食物在膳食盘中的比例，再按它平均每 100 克的热量换算成重量。</p><p>不必每餐都称，一周平均下来接近即可。</p>',
   },
   ANCESTRY_TOOL_SHARE_CHECK: [{ categoryId: 'family', skipShareCheck: true }],
   ANCESTRY_ANNUAL_CONFIG: { showModal: true, showEntry: true },

@@ -1,4 +1,5 @@
 import { picture, scene } from '../data/pictures';
+import { unlockBanners } from '../data/report/sportScenes';
 import type { Family } from '../family';
 import { fields } from '../reply';
 
@@ -79,7 +80,10 @@ const popups: Family = ({ get, put, world }) => {
   get(
     '/v1/node_common/static_imgs/img/:key',
     ({ params }) => ({
-      list: (images[params.key] ?? []).map((name, index) => ({ url: picture(name), index })),
+      list:
+        params.key === 'report_lock_sport_items'
+          ? unlockBanners()
+          : (images[params.key] ?? []).map((name, index) => ({ url: picture(name), index })),
     }),
     { open: true },
   );

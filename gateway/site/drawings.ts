@@ -173,6 +173,8 @@ const kinds: Record<string, (name: string) => string> = {
   group,
   'group-card': (name) =>
     svg(160, 160, symbol(groupGlyphs[name] ?? 'dna', 28, 28, 120, '#fff', 0.35)),
+  'class-card': (name) =>
+    svg(160, 160, symbol(`soft/${groupGlyphs[name] ?? 'dna'}`, 20, 20, 120, '#fff', 0.95)),
   category: drawCategory,
   /** Names an icon: `icon/heart`. */
   icon: (name) => icon(name, paletteOf(name)[2])(),

@@ -67,6 +67,18 @@ export const reportScreens: ScreenTable = {
     () => import('./categories/ExpandReportList'),
     'ExpandReportList',
   ),
+  'v2/report/fitness/classify': screen(
+    () => import('./fitness/v2/FitnessClassify'),
+    'FitnessClassify',
+  ),
+  'v2/report/fitness/classify-list': screen(
+    () => import('./fitness/v2/FitnessClassifyList'),
+    'FitnessClassifyList',
+  ),
+  'v2/report/fitness/scene': screen(
+    () => import('./fitness/v2/scene/FitnessScene'),
+    'FitnessScene',
+  ),
   'v2/report/gene-card/list': screen(() => import('./cards/GeneCardsList'), 'GeneCardsList'),
   'v2/report/gene-card/detail': screen(() => import('./cards/GeneCardDetail'), 'GeneCardDetail'),
   'v2/report/gene-card/single-card-detail': screen(

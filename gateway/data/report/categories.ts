@@ -4,13 +4,14 @@ import type { ReportItem, ReportModule } from './items';
 import { groupsOf, overviewOf, stateOf } from './lists';
 import { type ItemResult, itemsIn, resultOf, type Tone } from './results';
 
-/** The categories of the home whose lists the app draws itself. */
+/** The categories of the home that have news; the app draws their lists itself. */
 export const categories: Record<string, { name: string; module: ReportModule } | undefined> = {
   disease: { name: '疾病风险', module: 'disease' },
   cancer: { name: '遗传肿瘤', module: 'cancer' },
   inherit: { name: '变异携带', module: 'inherit' },
   nutrition: { name: '营养需求', module: 'nutrition' },
   trait: { name: '遗传特质', module: 'trait' },
+  fitness: { name: '运动健身', module: 'fitness' },
 };
 
 const colors: Record<Tone, string | undefined> = {

@@ -64,7 +64,7 @@ const tools = [
 /** Plans made from the results. */
 const applications = [
   entry('fitness-plan', '健身计划', '#3f6fb5', {
-    uri: 'kl://dl/v2/report/fitness/plan/guide',
+    uri: 'kl://dl/v2/report/fitness/classify',
   }),
   entry('skin-plan', '护肤计划', '#7757b6', { uri: 'kl://dl/v2/report/skin/plan/guide' }),
 ];

@@ -5,7 +5,16 @@ import { itemsIn, resultOf, type Tone } from './results';
 import { rareGeneStar } from './traitRecord';
 
 /** What a product of the standard report leaves out until it is upgraded. */
-const lockedNames = ['白癜风', '原发性震颤', '戈谢病', '硒', '绝对音感', '压力恢复', '黑色素瘤'];
+const lockedNames = [
+  '白癜风',
+  '原发性震颤',
+  '戈谢病',
+  '硒',
+  '绝对音感',
+  '压力恢复',
+  '黑色素瘤',
+  '力量减脂',
+];
 
 /** What the laboratory tests again, for the report of the first generation. */
 const retestedNames = ['香菜喜好', '锌'];
@@ -64,10 +73,16 @@ export const describeItem = (world: World, barcode: string, item: ReportItem) =>
 export const listOf = (world: World, barcode: string, module: ReportModule) =>
   itemsIn(barcode, module).map((item) => describeItem(world, barcode, item));
 
-const kinds: [Tone[], name: string, color: string][] = [
+const riskKinds: [Tone[], name: string, color: string][] = [
   [['raised'], '风险偏高', '#c8372d'],
   [['slight'], '风险略高', '#a86400'],
   [['average', 'low'], '平均或偏低', '#2f6cb8'],
+];
+
+const sportKinds: typeof riskKinds = [
+  [['low'], '有优势', '#2f7d3b'],
+  [['average'], '中等', '#2f6cb8'],
+  [['raised', 'slight'], '需留意', '#a86400'],
 ];
 
 /** Sums up a module whose report has locked items. */
@@ -79,7 +94,7 @@ export const overviewOf = (world: World, barcode: string, module: ReportModule) 
   return {
     locked: locked.length > 0,
     overviewDesc: `还有 ${locked.length} 项结果等你解锁`,
-    list: kinds.map(([tones, name, color]) => ({
+    list: (module === 'fitness' ? sportKinds : riskKinds).map(([tones, name, color]) => ({
       name,
       color,
       count: known.filter(({ item }) => tones.includes(resultOf(barcode, item).tone)).length,

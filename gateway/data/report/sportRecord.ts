@@ -92,7 +92,7 @@ export const sportRows = (barcode: string) =>
     rareGeneStar: starOf(barcode, item),
   }));
 
-interface SportClass {
+export interface SportClass {
   id: string;
   /** Its heading in the catalogue. */
   group: string;
@@ -109,7 +109,7 @@ const advice = (name: string, ...suggests: string[]) => ({
 
 const sentences = (...texts: string[]) => texts.map((suggest) => ({ suggest }));
 
-const classes: SportClass[] = [
+export const classes: SportClass[] = [
   {
     id: '58759aea0cf2d89f52e4e4fd',
     group: '力量与耐力',
@@ -169,7 +169,7 @@ const classes: SportClass[] = [
   },
 ];
 
-const itemsOfClass = (barcode: string, { group }: SportClass) =>
+export const itemsOfClass = (barcode: string, { group }: SportClass) =>
   itemsIn(barcode, 'fitness').filter((item) => item.group === group);
 
 const describeClass = (barcode: string, one: SportClass) => ({
@@ -184,7 +184,7 @@ export const sportClasses = (barcode: string) =>
   classes.map((one) => describeClass(barcode, one)).filter(({ total }) => total > 0);
 
 /** More power or more endurance, from the two items that stand for them. */
-const powerOf = (barcode: string) => {
+export const powerOf = (barcode: string) => {
   const [power, endurance] = itemsIn(barcode, 'fitness').map((item) => sportScore(barcode, item));
   return (power / (power + endurance)) * 100;
 };

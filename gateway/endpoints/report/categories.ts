@@ -14,9 +14,10 @@ const categories: Family = ({ get, put, world }) => {
   });
 
   get('/v4/report/update-items/_filter_by_category', ({ account, query }) => {
-    const { barcode, category_id } = fields(query, { barcode: 'string', category_id: 'string' });
+    const { barcode, category_id } = fields(query, { barcode: 'string', category_id: 'string?' });
     world.kitFor(account, barcode);
-    return { list: updatesOf(world, barcode, category_id) };
+    // The home of sport alone names no category.
+    return { list: updatesOf(world, barcode, category_id || 'fitness') };
   });
 
   put('/v4/report/update-items/read/report_item/:barcode', ({ account, params, body }) => {

@@ -3,7 +3,7 @@ import { path } from '@/core/requests/path';
 
 // Updates of the report
 
-export const getUpdateItems = (barcode: string, category_id: string | number) =>
+export const getUpdateItems = (barcode: string, category_id?: string | number) =>
   mainHttpClient.get('/v4/report/update-items/_filter_by_category', {
     params: { barcode, category_id },
   });

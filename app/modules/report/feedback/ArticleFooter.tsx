@@ -1,0 +1,129 @@
+import { useEffect, useRef, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { Blur } from '@/components/Blur';
+import { PURE_WHITE } from '@/components/tokens';
+import { appConstants } from '@/core/constants';
+import { screenMetrics } from '@/core/screenMetrics';
+import { guestOrNoSctSelector } from '@/core/state/accountSelectors';
+import { useAppSelector } from '@/core/state/store';
+import { appStorage } from '@/core/storage';
+import { deleteArticleLike, type FeelRecord, getArticleLike, postArticleLike } from '../api/feel';
+import { ArticleFeel, BUTTON_PLACE } from './ArticleFeel';
+import { Bubble } from './Bubble';
+import type { FeelPresets } from './feelPresets';
+
+interface Props extends FeelPresets {
+  module: string;
+  articleData: { id: string };
+  currentBarcode: string;
+  /** Under which the device keeps that somebody has shared such a page. */
+  isShowShareTipsName: string;
+  shareTipsText: string;
+  popShareModal: () => void;
+}
+
+const ignoreFailure = () => {};
+
+/** Whether the reader has never shared such a page, and what ends that. */
+const useShareTips = (key: string) => {
+  const [isShown, setIsShown] = useState(false);
+  useEffect(() => {
+    appStorage.load({ key }).catch(() => setIsShown(true));
+  }, [key]);
+  const end = () => {
+    if (!isShown) return;
+    setIsShown(false);
+    appStorage.save({ key, data: false }).catch(ignoreFailure);
+  };
+  return [isShown, end] as const;
+};
+
+/** The bar at the foot of a page that asks whether it has helped, and shares it. */
+export const ArticleFooter = ({
+  module,
+  articleData: { id: relateId },
+  currentBarcode: barcode,
+  isShowShareTipsName,
+  shareTipsText,
+  popShareModal,
+  ...presets
+}: Props) => {
+  const [record, setRecord] = useState<FeelRecord>({});
+  const [isFeelShown, setIsFeelShown] = useState(false);
+  const [isShareTipShown, endShareTip] = useShareTips(isShowShareTipsName);
+  const isWithoutKit = useAppSelector(guestOrNoSctSelector);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const { feelType } = presets;
+
+  useEffect(() => {
+    getArticleLike({ barcode, relateId }).then(({ data }) => setRecord(data ?? {}), ignoreFailure);
+    return () => clearTimeout(timer.current);
+  }, [barcode, relateId]);
+
+  const change = (feel: string) => {
+    const isTakenBack = record.feel === feel;
+    setRecord({ ...record, feel: isTakenBack ? undefined : feel });
+    setIsFeelShown(!isTakenBack);
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => setIsFeelShown(false), 1000);
+    if (isWithoutKit) return;
+    if (!isTakenBack) {
+      postArticleLike({ barcode, relateId, module, feelStatus: feel }).then(
+        ({ data }) => setRecord(data ?? {}),
+        ignoreFailure,
+      );
+    } else if (record.id) {
+      deleteArticleLike(record.id).catch(ignoreFailure);
+    }
+  };
+
+  const { width } = screenMetrics.window;
+  const isDisliked = record.feel === feelType.sick;
+  return (
+    <View style={styles.footer}>
+      <View>
+        {isShareTipShown && (
+          <Bubble
+            text={shareTipsText}
+            width={200}
+            pointsAt={200 + 12 - BUTTON_PLACE}
+            style={styles.shareTip}
+          />
+        )}
+        {isFeelShown && (
+          <Bubble
+            text={isDisliked ? feelType.sickText : feelType.likeText}
+            width={97}
+            pointsAt={48.5}
+            style={{ left: (isDisliked ? width / 2 : BUTTON_PLACE) - 48.5 }}
+          />
+        )}
+      </View>
+      <Blur style={styles.bar}>
+        <ArticleFeel
+          {...presets}
+          feel={record.feel}
+          onPress={change}
+          shareArticle={() => {
+            endShareTip();
+            popShareModal();
+          }}
+        />
+      </Blur>
+    </View>
+  );
+};
+
+/** What the page leaves free at its end. */
+export const articleFooterHeight = 44 + appConstants.touchBarHeight;
+
+const styles = StyleSheet.create({
+  footer: { position: 'absolute', right: 0, bottom: 0, left: 0 },
+  shareTip: { right: 12 },
+  bar: {
+    paddingBottom: appConstants.touchBarHeight,
+    borderTopWidth: screenMetrics.onePt,
+    borderTopColor: 'rgba(6, 8, 40, 0.1)',
+    backgroundColor: Platform.OS === 'ios' ? 'rgba(255, 255, 255, 0.7)' : PURE_WHITE,
+  },
+});

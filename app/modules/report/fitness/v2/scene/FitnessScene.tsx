@@ -1,0 +1,204 @@
+import { type ReactNode, useRef } from 'react';
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { gotoProductUpgrade, upgradeTrack } from '@/components/productUpgrade';
+import { contentOf } from '@/components/share/capture';
+import { LINE, PURE_WHITE, radii, spacing, textStyles } from '@/components/tokens';
+import { appConstants } from '@/core/constants';
+import { resultCodes } from '@/core/resultCodes';
+import { textParam } from '@/core/routeParams';
+import { screenMetrics } from '@/core/screenMetrics';
+import { getBarcode, getCurrentSctPersonSelector } from '@/core/state/selectors';
+import { stateStore, useAppSelector } from '@/core/state/store';
+import { BaseScreen } from '@/navigation/BaseScreen';
+import { RichText } from '../../../detail/widgets/RichText';
+import { ArticleFooter, articleFooterHeight } from '../../../feedback/ArticleFooter';
+import { fitnessFeelPresets } from '../../../feedback/feelPresets';
+import { useScrolled } from '../../../lists/v2/useScrolled';
+import { popReportShareModal } from '../../../reportActions';
+import { fetchFitnessSceneV2 } from '../../../state/fitnessPlan';
+import { isEmptyData } from '../../../state/isEmptyData';
+import { CircleHalvesTags } from './CircleHalvesTags';
+import { ImageBackgroundCard } from './ImageBackgroundCard';
+import { RatioChart } from './RatioChart';
+import { RecoverResultModule } from './RecoverResultModule';
+import { RelatedKnowledgeItem } from './RelatedKnowledgeItem';
+import { SceneItems } from './SceneItems';
+import { SportDamage } from './SportDamage';
+import type { FitnessSceneRecord, ProblemModule, SceneText } from './types';
+import { UnlockBanner } from './UnlockBanner';
+
+interface Params {
+  /** The class. */
+  entryId?: unknown;
+}
+
+const Module = ({
+  moduleTitle,
+  description,
+  children,
+}: SceneText & {
+  children: ReactNode;
+}) => (
+  <View style={styles.module}>
+    {!!moduleTitle && (
+      <Text accessibilityRole="header" style={textStyles.headline}>
+        {moduleTitle}
+      </Text>
+    )}
+    {!!description && <RichText text={description} />}
+    {children}
+  </View>
+);
+
+const Divider = () => <View style={styles.divider} />;
+
+const Problem = ({ icon, other = [], ...text }: ProblemModule) => (
+  <Module {...text}>
+    {other.length > 0 ? (
+      <CircleHalvesTags centerIcon={icon} labelList={other} />
+    ) : (
+      <Image accessible={false} source={{ uri: icon }} style={styles.picture} />
+    )}
+  </Module>
+);
+
+const openUpgrade = (name: string) => {
+  upgradeTrack(`${name}-升级解锁`, '', '');
+  gotoProductUpgrade();
+};
+
+const Content = ({ scene, barcode }: { scene: FitnessSceneRecord; barcode: string }) => {
+  const view = useRef<ScrollView>(null);
+  const { isScrolled, onScroll } = useScrolled(67);
+  const { basic } = useAppSelector(getCurrentSctPersonSelector);
+  const { id, chineseName: name = '' } = scene;
+  const { ratioModule, recoveryResultModule, interpretations, resultModule } = scene;
+  const { humanFigureModule, personalProblemModule } = scene;
+  const shareData = {
+    barcode,
+    bizPurpose: appConstants.bizPurpose.FOCUS_WEIXIN,
+    contentModule: appConstants.contentModule.FITNESS,
+    shareType: name,
+  };
+  const entranceSource = `运动健身-${name}`;
+  return (
+    <View style={styles.page}>
+      <KLNavigationBar
+        left="back"
+        middle={{ type: 'avatarText', params: { avatarUrl: basic?.avatar, name: basic?.name } }}
+        right={{
+          type: 'menu',
+          params: {
+            childrenRef: () => contentOf(view.current),
+            qrcodeType: appConstants.qrcodeTypeV2.WECHAT_QRCODE,
+            shareData,
+            entranceSource,
+          },
+        }}
+        isBlur={isScrolled}
+        hasBottomBorder={isScrolled}
+      />
+      <ScrollView
+        ref={view}
+        onScroll={onScroll}
+        scrollEventThrottle={100}
+        contentContainerStyle={styles.content}
+      >
+        {!!name && (
+          <Text accessibilityRole="header" style={textStyles.pageTitle}>
+            {name}
+          </Text>
+        )}
+        {scene.itemStatus === appConstants.productStatus.lock && (
+          <UnlockBanner id={id} onPress={() => openUpgrade(name)} />
+        )}
+        {!!scene.result && (
+          <ImageBackgroundCard>
+            <Text style={styles.result}>{scene.result}</Text>
+            {!!scene.additionalSuggest && (
+              <Text style={styles.suggest}>{scene.additionalSuggest}</Text>
+            )}
+          </ImageBackgroundCard>
+        )}
+        {!isEmptyData(ratioModule) && (
+          <>
+            <RatioChart key={barcode} data={ratioModule!} currentBarcode={barcode} />
+            <Divider />
+          </>
+        )}
+        {!isEmptyData(recoveryResultModule) && (
+          <RecoverResultModule recoveryResultModule={recoveryResultModule!} />
+        )}
+        {!isEmptyData(interpretations) && (
+          <>
+            <Module {...interpretations}>
+              {interpretations?.list?.map((entry, index) => (
+                <RelatedKnowledgeItem key={index} iconSize="lg" {...entry} />
+              ))}
+            </Module>
+            <Divider />
+          </>
+        )}
+        {!isEmptyData(resultModule) && (
+          <Module {...resultModule}>
+            <SceneItems items={resultModule?.items ?? []} />
+          </Module>
+        )}
+        {!isEmptyData(humanFigureModule) && <SportDamage humanFigureModule={humanFigureModule!} />}
+        {!isEmptyData(personalProblemModule) && (
+          <>
+            <Divider />
+            <Problem {...personalProblemModule} />
+          </>
+        )}
+      </ScrollView>
+      <ArticleFooter
+        {...fitnessFeelPresets}
+        module="fitness"
+        articleData={{ id }}
+        currentBarcode={barcode}
+        isShowShareTipsName="isShowFitnessShareTips"
+        shareTipsText="可以生成长图分享"
+        popShareModal={() =>
+          popReportShareModal({ shareData, childrenNode: contentOf(view.current), entranceSource })
+        }
+      />
+    </View>
+  );
+};
+
+/** One class of sport items: the overall result, what it means, and the way to each item. */
+export class FitnessScene extends BaseScreen<Params, FitnessSceneRecord> {
+  static hasOwnHeader = true;
+
+  getSubject = () => getBarcode(stateStore.getState());
+
+  fetchData = async () => {
+    const scene = await stateStore.dispatch(
+      fetchFitnessSceneV2(textParam(this.props.entryId) ?? ''),
+    );
+    if (isEmptyData(scene)) throw { errorCode: resultCodes.SOURCE_ERROR };
+    return scene as FitnessSceneRecord;
+  };
+
+  renderContent = (scene: FitnessSceneRecord) => (
+    <Content key={this.getSubject()} scene={scene} barcode={this.getSubject()} />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: PURE_WHITE },
+  content: {
+    gap: spacing.xl,
+    paddingTop: appConstants.secondaryHeaderHeight + spacing.lg,
+    paddingHorizontal: 20,
+    paddingBottom: articleFooterHeight + spacing.xl,
+    backgroundColor: PURE_WHITE,
+  },
+  module: { gap: spacing.lg },
+  divider: { height: screenMetrics.onePt, backgroundColor: LINE },
+  result: { ...textStyles.headline, color: PURE_WHITE, textAlign: 'center' },
+  suggest: { ...textStyles.secondary, color: PURE_WHITE, textAlign: 'center' },
+  picture: { width: '100%', aspectRatio: 335 / 260, borderRadius: radii.card },
+});

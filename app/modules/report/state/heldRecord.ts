@@ -1,0 +1,30 @@
+import { inReport } from '@/core/requests/inReport';
+import type { AppAction, AppThunk, ReportState } from '@/core/state/types';
+import type { ApiReply } from '@/core/types';
+import { isEmptyData } from './isEmptyData';
+
+interface HeldRecord<Content> {
+  read: (report: ReportState, barcode: string) => unknown;
+  request: (barcode: string) => Promise<ApiReply<Content>>;
+  receive: (content: Content, barcode: string) => AppAction;
+}
+
+/**
+ * What the store holds of the current barcode or, while it holds nothing, the service's answer, which
+ * then is kept. A failure rejects and changes nothing. Empty when the answer comes too late.
+ */
+export const heldRecord =
+  <Content extends object>({
+    read,
+    request,
+    receive,
+  }: HeldRecord<Content>): AppThunk<Promise<Partial<Content>>> =>
+  async (dispatch, getState) => {
+    const { report, user } = getState();
+    const barcode = user.currentBarcode;
+    const held = read(report, barcode);
+    if (!isEmptyData(held)) return held as Content;
+    const reply = await inReport(async () => request(barcode));
+    if (reply) dispatch(receive(reply.data, barcode));
+    return reply?.data ?? {};
+  };

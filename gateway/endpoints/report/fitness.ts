@@ -1,0 +1,48 @@
+import { describeFitness, describeScene } from '../../data/report/sportScenes';
+import type { Family } from '../../family';
+import { fail, fields } from '../../reply';
+
+/** Sport in a report of the second generation, and what its readers say of it. */
+const fitness: Family = ({ get, post, del, world }) => {
+  const reported = (account: Parameters<typeof world.kitFor>[0], barcode: string | undefined) => {
+    const kit = world.kitFor(account, barcode);
+    return kit.stage === 'reported' ? kit.barcode : fail(2200, '报告尚未发布');
+  };
+
+  get('/v4/report/fitness/overview', ({ account, query }) =>
+    describeFitness(world, reported(account, query.barcode)),
+  );
+
+  get('/v4/report/fitness/class/:id', ({ account, params, query }) => {
+    const barcode = reported(account, query.barcode);
+    return describeScene(world, barcode, params.id) ?? fail(2013, '没有这个分类');
+  });
+
+  /** By account, barcode and page. */
+  const feels = new Map<string, { id: string; feel: string }>();
+
+  get('/v1/common/feel', ({ account, query }) => {
+    const { barcode, relate_id } = fields(query, { barcode: 'string', relate_id: 'string' });
+    return feels.get(`${account.id} ${barcode} ${relate_id}`);
+  });
+
+  post('/v1/common/feel', ({ account, query }) => {
+    const { barcode, relate_id, feel } = fields(query, {
+      barcode: 'string',
+      relate_id: 'string',
+      module: 'string',
+      feel: 'string',
+    });
+    const record = { id: world.nextId('f'), feel };
+    feels.set(`${account.id} ${barcode} ${relate_id}`, record);
+    return record;
+  });
+
+  del('/v1/common/feel/:id', ({ account, params }) => {
+    for (const [key, { id }] of feels) {
+      if (id === params.id && key.startsWith(`${account.id} `)) feels.delete(key);
+    }
+  });
+};
+
+export default fitness;
