@@ -1,5 +1,6 @@
 import '@/platform/randomSource';
 import { AppRegistry, LogBox } from 'react-native';
+import { registerPush } from '@/core/push';
 import { startWatchers } from '@/core/state/watchers';
 import '@/modules/auth/session';
 import { Stack } from '@/navigation/Stack';
@@ -16,6 +17,7 @@ LogBox.ignoreLogs([
 ]);
 setFrameworkDefaults();
 startWatchers();
+registerPush(async () => (await import('@/modules/message/push/push')).push);
 
 // The service's own shell asks for this name, a shell made by Expo for its default one.
 AppRegistry.registerComponent('kelpa_app', () => Stack);

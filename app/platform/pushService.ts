@@ -1,11 +1,39 @@
-import { unavailable } from './nativeModule';
+import { DeviceEventEmitter } from 'react-native';
+import { nativeModule, unavailable } from './nativeModule';
+
+export interface PushNotification {
+  title?: string;
+  content?: string;
+  /** The service's own fields; phones' own channels hand them over as a JSON text. */
+  extras?: Record<string, any> | string;
+}
+
+/** "openedOutside" came through the handset maker's own channel. */
+export type PushOccasion = 'arrived' | 'opened' | 'openedOutside';
+
+export type PushListener = (notification: PushNotification, occasion: PushOccasion) => void;
+
+interface PushPart {
+  authorize(isAllowed: boolean): void;
+  getRegistrationId(): Promise<string>;
+}
+
+const part = nativeModule<PushPart>('JPushModule');
 
 /** Until it is authorised, this installation never registers with the push service. */
-export const authorizePushService = (_isAllowed: boolean) => {};
+export const authorizePushService = (isAllowed: boolean) => part?.authorize(isAllowed);
 
 /** By which the push service knows this installation. */
 export const getPushId = async (): Promise<string> => {
-  throw unavailable('The push service');
+  if (!part) throw unavailable('The push service');
+  return part.getRegistrationId();
+};
+
+export const watchNotifications = (listener: PushListener): (() => void) => {
+  const subscription = DeviceEventEmitter.addListener('pushNotification', (event) =>
+    listener(event.notification, event.occasion),
+  );
+  return () => subscription.remove();
 };
 
 export const resetPushBadge = async (): Promise<void> => {

@@ -1,4 +1,5 @@
-import { unavailable } from './nativeModule';
+import { allowNotifications } from './notificationPermission.web';
+import { askOutcome } from './standIn';
 
 const openableSchemes = ['http:', 'https:', 'mailto:', 'tel:', 'sms:'];
 
@@ -10,6 +11,11 @@ export const openUrl = async (url: string): Promise<void> => {
   window.open(url, '_blank', 'noopener,noreferrer');
 };
 
+/** The only thing that they hold here; the browser itself asks for the rest. */
 export const openAppSettings = async (): Promise<void> => {
-  throw unavailable('The page with the app’s settings');
+  const outcome = await askOutcome('The page with the app’s settings', '系统设置 · 通知', {
+    allow: '允许通知',
+    refuse: '不允许通知',
+  });
+  await allowNotifications(outcome === 'allow');
 };

@@ -1,14 +1,15 @@
+import { notifications } from './notifications';
 import { occasions } from './occasions';
 
 const toScript = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
 
+const button = (label: string, hint: string, attributes = '') =>
+  `<button type="button"${attributes}><b>${label}</b><small>${hint}</small></button>`;
+
 const choices = (list: ReturnType<typeof occasions>) =>
-  list
-    .map(
-      ({ label, hint }) =>
-        `<button type="button" aria-pressed="false"><b>${label}</b><small>${hint}</small></button>`,
-    )
-    .join('');
+  list.map(({ label, hint }) => button(label, hint, ' aria-pressed="false"')).join('');
+
+const messages = notifications.map(({ title, content }) => button(title, content)).join('');
 
 /**
  * The start page: the app in a phone-sized frame, which gets the page's own query and hash. Where
@@ -28,6 +29,7 @@ export const frame = (appUrl: string, address: string) => {
   iframe { width: 390px; height: 844px; border: 0; background: #fff }
   aside { display: none; width: 232px }
   h2 { margin: 0 0 12px; font-size: 15px; font-weight: 600 }
+  button + h2 { margin-top: 28px }
   button { display: block; width: 100%; margin-top: 8px; padding: 10px 14px; border: 1px solid transparent; border-radius: 12px;
     background: #ffffffb3; color: inherit; font: inherit; text-align: left; cursor: pointer }
   button:hover { background: #fff }
@@ -42,10 +44,13 @@ export const frame = (appUrl: string, address: string) => {
   @media (max-width: 479px) { main, iframe { width: 100%; height: 100vh; height: 100dvh; display: block } }
 </style>
 <main><iframe title="Kelpa" allow="camera; clipboard-read; clipboard-write; fullscreen; geolocation; web-share"></iframe></main>
-<aside aria-labelledby="occasions"><h2 id="occasions">试试这些情况（再按一次恢复）</h2>${choices(list)}</aside>
+<aside aria-labelledby="occasions"><h2 id="occasions">试试这些情况（再按一次恢复）</h2>${choices(list)}
+<h2 id="notifications">给手机发一条通知（登录林致远后）</h2>${messages}</aside>
 <script>
   const phone = document.querySelector('iframe');
-  const buttons = [...document.querySelectorAll('button')];
+  const buttons = [...document.querySelectorAll('button[aria-pressed]')];
+  const senders = [...document.querySelectorAll('#notifications ~ button')];
+  const notifications = ${toScript(notifications)};
   const occasions = ${toScript(list)};
   let chosen;
 
@@ -54,8 +59,8 @@ export const frame = (appUrl: string, address: string) => {
   };
   const control = (body) =>
     fetch('/__control', body ? { method: 'POST', body: JSON.stringify(body) } : { method: 'DELETE' });
-  const tellNetwork = () =>
-    phone.contentWindow.postMessage({ isOffline: Boolean(chosen?.isOffline) }, new URL(phone.src).origin);
+  const tell = (message) => phone.contentWindow.postMessage(message, new URL(phone.src).origin);
+  const tellNetwork = () => tell({ isOffline: Boolean(chosen?.isOffline) });
 
   const choose = async (occasion) => {
     const previous = chosen;
@@ -68,6 +73,9 @@ export const frame = (appUrl: string, address: string) => {
     if (previous?.faults || chosen?.faults) open();
   };
   buttons.forEach((button, index) => button.addEventListener('click', () => choose(occasions[index])));
+  senders.forEach((button, index) =>
+    button.addEventListener('click', () => tell({ notification: notifications[index] })),
+  );
 
   phone.addEventListener('load', tellNetwork);
   open();

@@ -72,3 +72,38 @@ journey(
     await see('林远');
   },
 );
+
+journey('A notification opens its screen for its person, also at the next start', async (visit) => {
+  const { page, press, see, seeScreen, open } = visit;
+  const receive = (title: string, extras: object) =>
+    page.evaluate((notification) => window.postMessage({ notification }), { title, extras });
+  const report = { type: '5', module: 'trait', id: '3009', barcode: '102-2024-0001' };
+
+  await visit.enter();
+  await press('我的');
+  await press('消息，有新内容');
+  await press('立即开启');
+  await press('允许通知');
+  await press('返回');
+
+  // Nobody is taken away from what they are typing.
+  await open('usercenter/userinfo/setname', { name: '林' });
+  await receive('样本到达实验室', report);
+  await see('样本到达实验室');
+  await page.waitForTimeout(700);
+  await seeScreen('usercenter/userinfo/setname');
+
+  await press('样本到达实验室');
+  await seeScreen('v2/report/trait/detail');
+  await press('返回');
+  await seeScreen('report/home');
+  await page
+    .getByLabel(/^切换检测人.*苏晚晴/)
+    .filter({ visible: true })
+    .waitFor();
+
+  await visit.restart();
+  await seeScreen('v2/report/trait/detail');
+  await visit.restart();
+  await seeScreen('feed/home');
+});

@@ -9,6 +9,8 @@ export const updateAppPushUser = (body: {
   deviceId: string;
   pushId?: string;
   person_id?: string;
+  /** Empty, in place of the other, while there is nobody. */
+  currentPersonId?: '';
   currentBarcode?: string;
   isOpenNotify?: boolean;
 }) => mainHttpClient.put('/api/push/app-push-user', body, handledAccess);

@@ -1,0 +1,131 @@
+import { openDownloadPage } from '@/components/showUpdateTips';
+import { updateAppPushUser } from '@/core/api/messages';
+import { deviceEvents } from '@/core/appEvents';
+import { catchError, errorType } from '@/core/errorReports';
+import { isRecord } from '@/core/isRecord';
+import { klapp } from '@/core/klapp';
+import { alertService } from '@/core/overlays/alertService';
+import type { PushModule } from '@/core/push';
+import { isLoginSelector } from '@/core/state/accountSelectors';
+import { stateStore } from '@/core/state/store';
+import { appStorage } from '@/core/storage';
+import { fetchTabbarReminder } from '@/core/stores/TabbarReminderStore';
+import { navigator } from '@/navigation/navigator';
+import { tracker, trackTopics } from '@/navigation/tracker';
+import { getDeviceId } from '@/platform/device';
+import { areNotificationsAllowed } from '@/platform/notificationPermission';
+import {
+  getPushId,
+  type PushListener,
+  type PushNotification,
+  resetPushBadge,
+  watchNotifications,
+} from '@/platform/pushService';
+import { findPushAction, isKnownType } from './pushActions';
+
+const ignoreFailure = () => {};
+const PAUSE = 500;
+
+type PushUser = Omit<Parameters<typeof updateAppPushUser>[0], 'deviceId'>;
+
+/** Keeps what the service has taken, so that only changes are sent. */
+const updateDevice = async (info: PushUser) => {
+  const sent = { ...info, deviceId: await getDeviceId() };
+  await updateAppPushUser(sent);
+  for (const key of ['deviceId', 'pushId', 'isOpenNotify'] as const) {
+    if (sent[key] !== undefined) await appStorage.save({ key, data: sent[key] });
+  }
+};
+
+const putIsOpenNotify = async () => {
+  const isOpenNotify = await areNotificationsAllowed();
+  const known = await appStorage.load({ key: 'isOpenNotify' }).catch(ignoreFailure);
+  if (known !== isOpenNotify) await updateDevice({ isOpenNotify });
+};
+
+const putRegistrationID = async () => {
+  if (!(await areNotificationsAllowed())) return;
+  const pushId = await getPushId();
+  const { currentBarcode, currentPersonId } = stateStore.getState().user;
+  await updateDevice({
+    pushId,
+    currentBarcode,
+    ...(currentPersonId ? { person_id: currentPersonId } : { currentPersonId: '' }),
+    isOpenNotify: await areNotificationsAllowed(),
+  });
+};
+
+const askForUpdate = () =>
+  alertService.alert('发现新版本', '查看当前消息需要更新至新版本,请前往应用商店下载新的版本', [
+    { text: '暂不更新', isCancel: true },
+    { text: '立即更新', onPress: openDownloadPage },
+  ]);
+
+interface Circumstances {
+  /** The user has just pressed it. */
+  isOpened?: boolean;
+  /** It may lead to its target. */
+  canOpen: boolean;
+}
+
+const handle = (notification: PushNotification, { isOpened, canOpen }: Circumstances) => {
+  if (navigator.checkNavigationNull()) return;
+  if (isOpened) {
+    const key = 'codepushAfterPushMessageJump';
+    appStorage.save({ key, data: notification }).catch(ignoreFailure);
+    resetPushBadge().catch(ignoreFailure);
+  }
+  const state = stateStore.getState();
+  const isLoggedIn = isLoginSelector(state);
+  // What merely arrives takes nobody away from what they are doing.
+  if (canOpen) navigator.navigate(isLoggedIn ? 'mainStack' : 'authStack');
+  const { title, content, extras } = notification;
+  if (!isLoggedIn || !isRecord(extras) || !Object.keys(extras).length) return;
+
+  const { type, sub_type, typeStr, barcode = state.user.currentBarcode, fromUserId } = extras;
+  if (!isKnownType(type)) {
+    askForUpdate();
+    return;
+  }
+  // An open letter screen shows the new letter.
+  if (type === '22') {
+    deviceEvents.emit('receiveGeneOriginPushMessage', { toUserId: fromUserId });
+  }
+  const action = findPushAction(type, sub_type);
+  if (!action || !canOpen) return;
+
+  const params = { alert: title, abstract: content, type, type_str: typeStr, sub_type, barcode };
+  setTimeout(() => {
+    tracker(trackTopics.CLICK_PUSH_MESSAGE, { params });
+    klapp.notifyCanGoDetail = false;
+    // A target that can't be loaded stays closed.
+    Promise.resolve(action(extras)).catch(ignoreFailure);
+  }, PAUSE);
+};
+
+const receive: PushListener = (notification, occasion) => {
+  const isOpened = occasion !== 'arrived';
+  let { extras } = notification;
+  if (typeof extras === 'string') {
+    try {
+      extras = extras ? JSON.parse(extras) : undefined;
+    } catch (error) {
+      catchError(errorType.pageError, error);
+      return;
+    }
+  }
+  if (!extras && occasion === 'openedOutside') return;
+  handle({ ...notification, extras }, { isOpened, canOpen: isOpened || klapp.notifyCanGoDetail });
+  if (!isOpened) fetchTabbarReminder();
+};
+
+export const push: PushModule = {
+  addOpenNotificationListener: () => {
+    watchNotifications(receive);
+  },
+  putIsOpenNotify: () => void putIsOpenNotify().catch(ignoreFailure),
+  putRegistrationID: () => void putRegistrationID().catch(ignoreFailure),
+  openNotification: (notification) => {
+    if (isRecord(notification)) handle(notification, { canOpen: true });
+  },
+};
