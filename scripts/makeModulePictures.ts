@@ -2,7 +2,7 @@
 // has as well. Run it with tsx.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
-import type { Topic } from '../gateway/data/pictures';
+import type { SceneFormat, Topic } from '../gateway/data/pictures';
 import { drawScene } from '../gateway/site/scenes';
 import { head } from '../gateway/site/scenes/people';
 import { at, box, colors, dot, line, oval, path, shade, tint } from '../gateway/site/scenes/shapes';
@@ -16,7 +16,8 @@ type Drawing = [width: number, height: number, shapes: string];
 const svg = ([width, height, shapes]: Drawing) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width * 2}" height="${height * 2}">${shapes}</svg>`;
 
-const shapesOf = (topic: Topic) => drawScene('wide', topic).replace(/^<svg[^>]*>|<\/svg>$/g, '');
+const shapesOf = (topic: Topic, format: SceneFormat = 'wide') =>
+  drawScene(format, topic).replace(/^<svg[^>]*>|<\/svg>$/g, '');
 
 /**
  * The subject stands on the right: the left belongs to the name, which the app writes over it in
@@ -83,7 +84,10 @@ const ancestryDrawings: Record<string, Drawing> = {
 
 const buyDrawings: Record<string, Drawing> = { 'guest-banner': news('kit') };
 
-const researchDrawings: Record<string, Drawing> = { 'product-upgrade': news('laboratory') };
+const researchDrawings: Record<string, Drawing> = {
+  'product-upgrade': news('laboratory'),
+  'survey-finished': [240, 240, shapesOf('questionnaire', 'square')],
+};
 
 const reportDrawings: Record<string, Drawing> = {
   'img-sport-1': cover('training', '#8a3a2c'),

@@ -9,6 +9,12 @@ export const researchScreens: ScreenTable = {
     () => import('./insight/InsightDetailPage'),
     'InsightDetailPage',
   ),
+  'research/random-question/completed': screen(
+    () => import('./quickQuestions/Completed'),
+    'Completed',
+  ),
+  'research/random-question/finish': screen(() => import('./quickQuestions/Finish'), 'Finish'),
+  'research/questionnaire/completed': screen(() => import('./results/Finish'), 'Finish'),
   'research/questionnaire/list': screen(
     () => import('./questionnaire/QuestionnaireList'),
     'QuestionnaireList',

@@ -6,6 +6,7 @@ import { ofPerson } from '@/core/requests/ofPerson';
 import { path } from '@/core/requests/path';
 import type { ApiReply } from '@/core/types';
 import type { QuestionnaireAnswer, QuestionnaireGroup, QuestionnaireQuestion } from '../questions';
+import type { ProgressFeedback, QuestionnaireResult } from '../results/statistics';
 import { completedQuestionnaireStore } from '../state/CompletedQuestionnaireStore';
 import type { BarcodeStatus, GroupStore } from '../state/GroupStore';
 import { questionnaireStore } from '../state/QuestionnaireStore';
@@ -69,10 +70,14 @@ export const postAnswers = (barcode: string, group_id: string, answers: Question
   );
 
 export const getQuestionnaireFinish = async (barcode: string, groupId: string) =>
-  mainHttpClient.get(path`/v3/questionnaire/${groupId}/count`, { params: { barcode } });
+  mainHttpClient.get<QuestionnaireResult>(path`/v3/questionnaire/${groupId}/count`, {
+    params: { barcode },
+  });
 
 export const getQuestionnaireProgressFeedback = async (barcode: string, groupId: string) =>
-  mainHttpClient.get(path`/v3/questionnaire/${groupId}/progress-feedback`, { params: { barcode } });
+  mainHttpClient.get<ProgressFeedback>(path`/v3/questionnaire/${groupId}/progress-feedback`, {
+    params: { barcode },
+  });
 
 const fetchGroups =
   (store: GroupStore, getPage: typeof getQuestionnaireList) =>

@@ -6,6 +6,7 @@ import { path } from '@/core/requests/path';
 import type { ApiReply } from '@/core/types';
 import { device } from '@/platform/device';
 import type { QuestionnaireAnswer, QuickQuestion } from '../questions';
+import type { QuestionStatistics } from '../results/statistics';
 import { type AnsweredQuickQuestion, randomQuestionStore } from '../state/RandomQuestionStore';
 import { answer, answering, type Failure, type Success } from './answer';
 import { mergePage } from './mergePage';
@@ -26,7 +27,7 @@ export const getRandomQuestionAnswered = (barcode: string, page: number, size: n
   );
 
 export const getRandomQuestionResult = async (barcode: string, questionId: string) =>
-  mainHttpClient.get(
+  mainHttpClient.get<QuestionStatistics & { name?: string }>(
     path`/v1/questionnaire_ds/questionnaires/${questionId}/answered_statistics/me`,
     { params: { barcode } },
   );

@@ -1,0 +1,83 @@
+import { observer } from 'mobx-react';
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { BottomFullBtn } from '@/components/BottomFullBtn';
+import { useSendOnce } from '@/components/forms/useSendOnce';
+import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { PURE_WHITE, radii, textStyles } from '@/components/tokens';
+import { appConstants } from '@/core/constants';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { showFailure } from '@/core/overlays/showFailure';
+import { textParam } from '@/core/routeParams';
+import { navigator } from '@/navigation/navigator';
+import { getLittleQuestionList } from '../api/quickQuestions';
+import { randomQuestionStore } from '../state/RandomQuestionStore';
+import { leaveRun } from './run';
+
+const loadBatch = (barcode: string) =>
+  new Promise<void>((resolve, reject) => {
+    getLittleQuestionList(barcode, 6, () => resolve(), reject);
+  });
+
+/** After the last quick question of a batch: another one, or enough for now. */
+export const Completed = observer(({ currentBarcode }: { currentBarcode?: unknown }) => {
+  const { remainingCount } = randomQuestionStore;
+  const goOn = useSendOnce(async () => {
+    const barcode = textParam(currentBarcode) ?? '';
+    try {
+      await modalLoading.during(() => loadBatch(barcode));
+    } catch (error) {
+      showFailure(error, '服务器开小差，请稍后重试');
+      return;
+    }
+    randomQuestionStore.clearAnsweredQuestionList();
+    randomQuestionStore.clearAnswerCount();
+    const [first] = randomQuestionStore.randomQuestionList;
+    if (!first) return;
+    navigator.push('research/random-question/question', {
+      questionId: first.id,
+      currentBarcode: barcode,
+    });
+  });
+
+  const done = remainingCount > 0 ? '您已完成当前「小问答」的填写' : '您已完成所有小问答的填写';
+  return (
+    <View style={styles.page}>
+      <KLNavigationBar
+        right={{ type: 'iconBtn', params: { icon: 'ic_26_close', handlePress: leaveRun } }}
+        hasBottomBorder={false}
+      />
+      <ScrollView contentContainerStyle={styles.content}>
+        <Image
+          accessible={false}
+          source={require('../assets/survey-finished.webp')}
+          style={styles.picture}
+        />
+        <Text style={styles.text}>{`${done}\n感谢您的参与，助力我们的研究工作`}</Text>
+      </ScrollView>
+      {remainingCount === 0 ? (
+        <BottomFullBtn firstButtonHandlePress={leaveRun}>完成</BottomFullBtn>
+      ) : (
+        <BottomFullBtn
+          styleType="double"
+          titles={['继续填写', '结束填写']}
+          secondBtnType="emphasis"
+          firstButtonHandlePress={goOn}
+          secondButtonHandlePress={leaveRun}
+        />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: PURE_WHITE },
+  content: {
+    alignItems: 'center',
+    gap: 20,
+    paddingTop: appConstants.secondaryHeaderHeight + 56,
+    paddingHorizontal: 20,
+    paddingBottom: 160 + appConstants.touchBarHeight,
+  },
+  picture: { width: 120, height: 120, borderRadius: radii.card },
+  text: { ...textStyles.body, textAlign: 'center' },
+});

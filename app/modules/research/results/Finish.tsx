@@ -1,0 +1,192 @@
+import { BackHandler, StyleSheet, Text, View } from 'react-native';
+import { BottomFullBtn } from '@/components/BottomFullBtn';
+import { handleOpenUrl } from '@/components/handleOpenUrl';
+import { appendUserIdToWeixinWorkLink } from '@/components/miniProgram';
+import type { KLNavigationBarProps } from '@/components/navigationBar/KLNavigationBar';
+import { ACTION_BLUE, LINE, spacing, textStyles } from '@/components/tokens';
+import { appEvents, eventType } from '@/core/appEvents';
+import { appConstants } from '@/core/constants';
+import { numberParam, textParam } from '@/core/routeParams';
+import { screenMetrics } from '@/core/screenMetrics';
+import { sleep } from '@/core/utils';
+import { BaseScreen } from '@/navigation/BaseScreen';
+import { navigator } from '@/navigation/navigator';
+import { tracker, trackTopics } from '@/navigation/tracker';
+import { type PhenomeDiscovery, postDiscoveryListByIds } from '../api/discoveries';
+import { getQuestionnaireFinish, getQuestionnaireProgressFeedback } from '../api/questionnaires';
+import { InsightList } from '../insight/InsightBlock';
+import { questionnaireStore } from '../state/QuestionnaireStore';
+import { AwardCard } from './AwardCard';
+import { BaseInfo, QuestionResult } from './QuestionResult';
+import { ResultsBody } from './ResultsBody';
+import type { ProgressFeedback, QuestionnaireResult } from './statistics';
+
+interface Params {
+  questionnaireId?: unknown;
+  currentBarcode?: unknown;
+  questionnaireType?: unknown;
+}
+
+interface State {
+  discovers: PhenomeDiscovery[];
+  feedback: ProgressFeedback;
+}
+
+const { questionnaireType, WEIXIN_WORK_CUSTOMER_ACQUIRE_LINKS } = appConstants;
+
+/** How long the thanks and the findings, in milliseconds, may keep the results from showing. */
+const patience = 1500;
+
+const runScreens = ['research/questionnaire/detail', 'research/questionnaire/overview'];
+
+const forgetRun = () => {
+  questionnaireStore.clearAnswer();
+  questionnaireStore.clearQuestionList();
+  questionnaireStore.clearAnsweredCount();
+};
+
+const consult = () => {
+  const purpose = '咨询祖源顾问';
+  tracker(trackTopics.CLICK_BUTTON, { purpose: { purpose, text: purpose } });
+  const link = WEIXIN_WORK_CUSTOMER_ACQUIRE_LINKS.ANCESTRY_QUESTIONNAIRE;
+  void handleOpenUrl({ url: appendUserIdToWeixinWorkLink(link) });
+};
+
+const ResetQuestion = ({ handlePress }: { handlePress: () => void }) => (
+  <View style={styles.reset}>
+    <Text style={textStyles.secondary}>如果您需要修改自己填写的内容</Text>
+    <Text style={textStyles.secondary}>
+      可以
+      <Text accessibilityRole="link" onPress={handlePress} style={styles.link}>
+        点击这里，重新填写
+      </Text>
+    </Text>
+  </View>
+);
+
+/** What has come of an answered questionnaire. */
+export class Finish extends BaseScreen<Params, QuestionnaireResult, State> {
+  state: State = { discovers: [], feedback: {} };
+
+  private backKey?: { remove(): void };
+
+  private get asked() {
+    const { questionnaireId, currentBarcode } = this.props;
+    return { id: textParam(questionnaireId) ?? '', barcode: textParam(currentBarcode) ?? '' };
+  }
+
+  getSubject = () => Object.values(this.asked);
+
+  getNavBarConfig = (): KLNavigationBarProps => ({
+    right: { type: 'iconBtn', params: { icon: 'ic_26_close', handlePress: this.close } },
+    hasBottomBorder: false,
+  });
+
+  componentDidMount() {
+    this.props.navigation.setOptions({ gestureEnabled: false });
+  }
+
+  componentDidFocus() {
+    this.backKey = BackHandler.addEventListener('hardwareBackPress', () => {
+      this.close();
+      return true;
+    });
+  }
+
+  componentDidBlur() {
+    this.backKey?.remove();
+  }
+
+  componentWillUnmount() {
+    this.backKey?.remove();
+  }
+
+  fetchData = async () => {
+    const { id, barcode } = this.asked;
+    const feedback = getQuestionnaireProgressFeedback(barcode, id).then(
+      ({ data }) => this.setState({ feedback: data ?? {} }),
+      () => {},
+    );
+    const { data } = await getQuestionnaireFinish(barcode, id);
+    const discovers = this.loadDiscoveries(data?.phenomeDiscoveries);
+    await Promise.race([Promise.all([feedback, discovers]), sleep(patience)]);
+    return data;
+  };
+
+  private loadDiscoveries = async (ids: string[] = []) => {
+    if (!ids.length) return;
+    const reply = await postDiscoveryListByIds(this.asked.barcode, ids).catch(() => undefined);
+    this.setState({ discovers: reply?.data?.list ?? [] });
+  };
+
+  private close = () => {
+    const { id } = this.asked;
+    if (questionnaireStore.questionnaireList.some((group) => group.id === id)) {
+      appEvents.emit(eventType.refreshQuestionnaireData);
+      questionnaireStore.clearQuestionnaireList();
+    }
+    appEvents.emit(eventType.refreshResearchData);
+    const { key } = this.props.navigation.state;
+    navigator.closeScreens((route) => route.key === key || runScreens.includes(route.routeName));
+    forgetRun();
+  };
+
+  private fillInAgain = () => {
+    navigator.push('research/questionnaire/overview', { entryId: this.asked.id });
+    forgetRun();
+  };
+
+  renderContent({ name, module, baseInfos = [], questions = [] }: QuestionnaireResult) {
+    const { discovers, feedback } = this.state;
+    const type = numberParam(this.props.questionnaireType) ?? questionnaireType.questionnaire;
+    if (!questions.length) return null;
+    const isOfAncestry = module === 'familyTrace';
+    return (
+      <>
+        <ResultsBody
+          top={
+            <>
+              <AwardCard
+                image={feedback.imgUri}
+                content={feedback.content}
+                title={name}
+                type={type}
+              />
+              {discovers.length > 0 && <InsightList list={discovers} />}
+            </>
+          }
+          bottom={
+            type === questionnaireType.questionnaire && (
+              <ResetQuestion handlePress={this.fillInAgain} />
+            )
+          }
+        >
+          <BaseInfo list={baseInfos} />
+          <QuestionResult list={questions} baseInfoLength={baseInfos.length} />
+        </ResultsBody>
+        {isOfAncestry ? (
+          <BottomFullBtn
+            styleType="double"
+            titles={['咨询祖源顾问', '完成']}
+            secondBtnType="emphasis"
+            firstButtonHandlePress={consult}
+            secondButtonHandlePress={this.close}
+          />
+        ) : (
+          <BottomFullBtn firstButtonHandlePress={this.close}>完成</BottomFullBtn>
+        )}
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  reset: {
+    alignItems: 'center',
+    gap: spacing.xs,
+    paddingVertical: spacing.xl,
+    borderTopWidth: screenMetrics.onePt,
+    borderTopColor: LINE,
+  },
+  link: { color: ACTION_BLUE },
+});
