@@ -4,6 +4,7 @@ import { ancestorScreens } from '@/modules/ancestor/screens';
 import { authScreens } from '@/modules/auth/screens';
 import { buyScreens } from '@/modules/buy/screens';
 import { courierScreens } from '@/modules/courier/screens';
+import { familyScreens } from '@/modules/family/screens';
 import { feedScreens } from '@/modules/feed/screens';
 import { galleryScreens } from '@/modules/gallery/screens';
 import { messageScreens } from '@/modules/message/screens';
@@ -27,6 +28,7 @@ const table: ScreenTable = {
   ...authScreens,
   ...buyScreens,
   ...courierScreens,
+  ...familyScreens,
   ...feedScreens,
   ...galleryScreens,
   ...messageScreens,

@@ -111,6 +111,7 @@ export const descriptions: Record<string, unknown> = {
   },
   ANCESTRY_TOOL_SHARE_CHECK: [{ categoryId: 'family', skipShareCheck: true }],
   ANCESTRY_ANNUAL_CONFIG: { showModal: true, showEntry: true },
+  COUPON_TEMPLATE_ID: 'family-200',
   EXPRESS_NOTICE: '节假日期间取件可能延迟，请保持手机畅通。',
   SERVICE_ENTER_TIPS_TEXT: '客服时间：每日 9:00 至 21:00',
   BIND_QUESTIONNAIRE_GUIDE_CONFIG: [

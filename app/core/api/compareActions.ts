@@ -39,7 +39,9 @@ export const fetchCompareItemList =
       .map(({ barcode }) => ({
         barcode,
         defaultBarcode: getPersonInfoSelector({ barcode }, getState()).defaultBarcode,
-      }));
+      }))
+      // Whoever is not among the account's persons any more has no results for it.
+      .filter(({ defaultBarcode }) => defaultBarcode);
     const replies = await inSession(() =>
       Promise.all(members.map(({ defaultBarcode }) => getCompareItems(defaultBarcode))),
     );

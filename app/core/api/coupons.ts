@@ -23,6 +23,16 @@ export const getCouponByBizCode = (
     failCb,
   });
 
+/** What a coupon of a template is worth, and whether the user has one. */
+export const fetchCouponsByTemplateId = async (templateId: string, type = 'HAS_USABLE') =>
+  httpClient.get<{
+    templateInfo?: { discountMoney?: number; usageMoney?: number };
+    userOwnInfo?: { exists?: boolean };
+  }>(path`/v1/order_ds/coupons/templates/${templateId}/own_info`, {
+    params: { type },
+    failCb: silent,
+  });
+
 export const couponShareQRcode = async (couponId: string) =>
   httpClient.get(path`/v1/activity/qrcodes/coupon_share/${couponId}`);
 

@@ -111,6 +111,7 @@ export const checkBarcodeMatchCapSelector = (
 ) => pickDetectionsBy(getPersonInfoSelector(key, state).detections, capability).length > 0;
 
 interface CompareItem {
+  id: string;
   name: any;
   familyResults?: any[];
   [field: string]: any;

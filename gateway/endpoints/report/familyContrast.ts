@@ -1,26 +1,108 @@
 import type { Account } from '../../data/accounts';
-import type { Person } from '../../data/persons';
+import type { Kit, Person } from '../../data/persons';
 import { diseaseRisk } from '../../data/report/diseaseRisks';
-import { reportItems } from '../../data/report/items';
+import { itemsOf, type ReportItem, type ReportModule, reportItems } from '../../data/report/items';
 import { resultOf as itemResult } from '../../data/report/results';
 import type { Family } from '../../family';
 import { fail, fields } from '../../reply';
 
+type Tree = Record<string, { barcode: string } | { barcode: string }[]>;
+
+const lists = ['siblings', 'children', 'others'];
+
+const isComparable = ({ product }: Kit) => ['genetic', 'earlier'].includes(product);
+
+/** What a family compares, and the name of each category. */
+const compared: [ReportModule, string][] = [
+  ['disease', '健康风险'],
+  ['inherit', '遗传性疾病'],
+  ['trait', '个人特质'],
+  ['drug', '药物反应'],
+];
+
+/** What an item says of one member. */
+const compareResult = (barcode: string, item: ReportItem) => {
+  const { text, tone, variants = 0 } = itemResult(barcode, item);
+  const isRaised = tone === 'raised' || tone === 'slight';
+  if (item.module === 'disease') {
+    const { multiple, level } = diseaseRisk(barcode, item.name);
+    return {
+      colorType: isRaised ? 1 : 0,
+      result: `风险${level}`,
+      describeResult: {
+        mutationAdvice: `${multiple.toFixed(1)} 倍`,
+        resultAdvice: '风险高于平均，建议定期检查',
+      },
+    };
+  }
+  return { colorType: item.module === 'inherit' && variants ? 1 : 0, result: text };
+};
+
 /** The family tree, and what an item says of parents and child. */
-const familyContrast: Family = ({ get, world }) => {
-  const placeOf = (account: Account, appellation: string) => {
-    const person = world.persons.find(
-      (one) => one.userId === account.id && one.appellation === appellation,
-    );
-    const kit = person && world.kitsOf(account, person)[0];
-    return kit && { barcode: kit.barcode };
+const familyContrast: Family = ({ get, post, del, world }) => {
+  const trees = new Map<string, Tree>();
+
+  /** Each account begins with what its persons are to it. */
+  const treeOf = (account: Account) => {
+    const known = trees.get(account.id);
+    if (known) return known;
+    const tree: Tree = {};
+    for (const person of world.persons.filter(({ userId }) => userId === account.id)) {
+      const kit = world.kitsOf(account, person).find(isComparable);
+      if (!kit || !person.appellation) continue;
+      const member = { barcode: kit.barcode };
+      tree[person.appellation] = lists.includes(person.appellation) ? [member] : member;
+    }
+    trees.set(account.id, tree);
+    return tree;
   };
 
-  get('/v1/user/family', ({ account }) => ({
-    family: Object.fromEntries(
-      ['me', 'father', 'mother', 'couple'].map((place) => [place, placeOf(account, place)]),
-    ),
+  const remove = (tree: Tree, barcode: string) => {
+    for (const [place, member] of Object.entries(tree)) {
+      if (Array.isArray(member)) tree[place] = member.filter((one) => one.barcode !== barcode);
+      else if (member.barcode === barcode) delete tree[place];
+    }
+  };
+
+  get('/v1/user/family', ({ account }) => ({ family: treeOf(account) }));
+
+  post('/v1/user/family/:place', ({ account, params, query }) => {
+    const kit = world.kitFor(account, query.barcode);
+    if (!isComparable(kit)) fail(2201, '该产品暂不能添加到遗传对比');
+    const tree = treeOf(account);
+    remove(tree, kit.barcode);
+    const member = { barcode: kit.barcode };
+    const there = tree[params.place];
+    tree[params.place] = lists.includes(params.place)
+      ? [...(Array.isArray(there) ? there : []), member]
+      : member;
+  });
+
+  del('/v1/user/family/:place', ({ account, query }) => {
+    const { barcode } = fields(query, { barcode: 'string' });
+    remove(treeOf(account), barcode);
+  });
+
+  get('/v1/order_ds/coupons/templates/:id/own_info', ({ account }) => ({
+    templateInfo: { discountMoney: 200, usageMoney: 799 },
+    userOwnInfo: { exists: account.id === 'u1001' },
   }));
+
+  get('/v3/report/family-contrast/items', ({ account, query }) => {
+    const kit = world.kitFor(account, query.barcode);
+    if (kit.stage !== 'reported') return { list: [] };
+    return {
+      list: compared.map(([classify, name]) => ({
+        classify,
+        name,
+        items: itemsOf(classify).map((item) => ({
+          id: item.id,
+          name: item.name,
+          familyResults: [{ barcode: kit.barcode, value: compareResult(kit.barcode, item) }],
+        })),
+      })),
+    };
+  });
 
   get('/v3/report/family-contrast/item', ({ account, query }) => {
     const { barcode, id, module } = fields(query, {

@@ -1,8 +1,28 @@
+import {
+  deleteOneCompareItem,
+  fetchCompareItemList,
+  fetchOneCompareList,
+} from '@/core/api/compareActions';
 import { inSession } from '@/core/requests/inSession';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
-import { FETCH_FAMILY_MEMBER, RESET_FAMILY_MEMBER } from '@/core/state/actionTypes';
-import type { AppThunk } from '@/core/state/types';
+import { path } from '@/core/requests/path';
+import {
+  ADD_FAMILY_MEMBER,
+  DELETE_FAMILY_MEMBER,
+  FETCH_FAMILY_MEMBER,
+  RESET_FAMILY_MEMBER,
+} from '@/core/state/actionTypes';
+import { getPersonInfoSelector } from '@/core/state/selectors';
+import type { AppState, AppThunk } from '@/core/state/types';
 import type { ApiReply } from '@/core/types';
+
+type Tree = AppState['familyTree'];
+
+/** Everybody on the tree, or at one place of it. */
+export const membersOf = (tree: Tree, ...places: string[]) =>
+  (places.length ? places.map((place) => tree[place]) : Object.values(tree)).flatMap(
+    (one) => one ?? [],
+  );
 
 /** Loads who stands where on the family tree. Resolves with nothing when the user has changed. */
 export const fetchFamilyMember =
@@ -13,3 +33,38 @@ export const fetchFamilyMember =
   };
 
 export const resetFamilyMember = () => ({ type: RESET_FAMILY_MEMBER }) as const;
+
+export const addFamilyMember =
+  (appellation: string, barcode: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const reply = await inSession(() =>
+      mainHttpClient.post(path`/v1/user/family/${appellation}`, undefined, { params: { barcode } }),
+    );
+    if (!reply) return;
+    dispatch({ type: ADD_FAMILY_MEMBER, appellation, barcode });
+    void dispatch(fetchOneCompareList(barcode));
+  };
+
+export const deleteFamilyMember =
+  (appellation: string, barcode: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const reply = await inSession(() =>
+      mainHttpClient.delete(path`/v1/user/family/${appellation}`, { params: { barcode } }),
+    );
+    if (!reply) return;
+    dispatch({ type: DELETE_FAMILY_MEMBER, appellation, barcode });
+    dispatch(deleteOneCompareItem(barcode));
+  };
+
+/** Loads the tree and what can be compared on it, as far as that isn't there. */
+export const loadComparison = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (!membersOf(getState().familyTree).length) await dispatch(fetchFamilyMember());
+  const { familyTree, compareItem } = getState();
+  const isThere =
+    compareItem.stringifyTree === JSON.stringify(familyTree) &&
+    membersOf(familyTree).every(
+      ({ barcode }) =>
+        Array.isArray(compareItem.list[barcode]) || !getPersonInfoSelector({ barcode }).id,
+    );
+  if (!isThere) await dispatch(fetchCompareItemList());
+};

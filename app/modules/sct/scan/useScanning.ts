@@ -2,19 +2,12 @@ import { useEffect, useRef, useState } from 'react';
 import { useIsInFront } from '@/components/forms/useIsInFront';
 import { resetCompareItemList } from '@/core/api/compareActions';
 import { addPerson } from '@/core/api/personActions';
-import { getDetectionPersonListV2Light, getPersonDetail } from '@/core/api/persons';
-import { bindSharePerson } from '@/core/api/shares';
 import { toastService } from '@/core/overlays/toastService';
 import { toApiError } from '@/core/requests/apiError';
 import { inSession } from '@/core/requests/inSession';
-import { sendSurely } from '@/core/requests/sendSurely';
 import { resultCodes } from '@/core/resultCodes';
 import { SAVE_SCAN_INFO } from '@/core/state/actionTypes';
-import {
-  getDetectionPersonsSelector,
-  getPersonInfoSelector,
-  getPersonListSelector,
-} from '@/core/state/selectors';
+import { getPersonInfoSelector, getPersonListSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
 import { AUTH_SCT, deQRcode } from '@/core/utils';
@@ -22,6 +15,7 @@ import { resetFamilyMember } from '@/modules/family/state/familyTree';
 import { navigator } from '@/navigation/navigator';
 import type { RouteName } from '@/navigation/routes';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { takeOver } from '../shares/takeOver';
 
 interface Code {
   data: string;
@@ -41,24 +35,6 @@ const forgetExamples = () => {
   dispatch(resetFamilyMember());
   dispatch(resetCompareItemList());
 };
-
-/** Somebody who is shared with this account and was not when it was last asked. */
-const findNewlyShared = async () => {
-  const { isEnd, list: paged = [] } = getDetectionPersonsSelector(stateStore.getState());
-  // Among persons on pages still to come nobody can tell who is new.
-  if (!isEnd) return undefined;
-  const known = new Set(paged.map(({ id }) => id));
-  const { list } = (await getDetectionPersonListV2Light()).data;
-  const added = list.find(({ id, share }) => share?.isShare && !known.has(id));
-  return added && (await getPersonDetail(added.id)).data;
-};
-
-const takeOver = sendSurely({
-  send: async (ticket: string) => (await bindSharePerson(ticket)).data,
-  find: findNewlyShared,
-  thereCode: resultCodes.HAS_AUTHED,
-  getSubject: (ticket) => ticket,
-});
 
 interface Options {
   /** A shared person's code is handed back to the screen below. */

@@ -1,17 +1,7 @@
-import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
-import { PURE_WHITE, spacing, textStyles } from '@/components/tokens';
-import { appConstants } from '@/core/constants';
+import { Text } from 'react-native';
+import { TextPage } from '@/components/TextPage';
+import { textStyles } from '@/components/tokens';
 import { ViewerRights } from './ShareScope';
-
-/** A page with a few words to read. */
-const TextPage = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View style={styles.page}>
-    <KLNavigationBar left="back" middle={title} right="placeholder" isBlur={false} />
-    <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
-  </View>
-);
 
 /** What one may do with a person whom another user shares. */
 export const ShareSctDetail = () => (
@@ -37,8 +27,3 @@ export const GetFamilyQrPrompt = () => (
     ))}
   </TextPage>
 );
-
-const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: appConstants.secondaryHeaderHeight, backgroundColor: PURE_WHITE },
-  content: { gap: spacing.sm, padding: spacing.xl },
-});

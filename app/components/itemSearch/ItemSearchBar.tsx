@@ -15,7 +15,7 @@ interface Props {
 }
 
 /** Takes the place of the navigation bar; its button leaves the search. */
-export const SearchBar = ({
+export const ItemSearchBar = ({
   changeText,
   resetText,
   autoFocus = true,

@@ -1,0 +1,33 @@
+import { compareStructural } from 'mobx';
+import { getPersonInfoSelector } from '@/core/state/selectors';
+import { useAppSelector } from '@/core/state/store';
+import { membersOf } from '../state/familyTree';
+
+export interface Relative {
+  barcode: string;
+  /** Missing when the person is not, or no longer, among those of the account. */
+  name?: string;
+  sex?: number;
+  hasReport: boolean;
+}
+
+/** Who stands at each position of the family tree. */
+export const useFamily = (): Record<string, Relative[] | undefined> =>
+  useAppSelector(
+    (state) =>
+      Object.fromEntries(
+        Object.keys(state.familyTree).map((position) => [
+          position,
+          membersOf(state.familyTree, position).map(({ barcode }) => {
+            const { basic, detections } = getPersonInfoSelector({ barcode }, state);
+            return {
+              barcode,
+              name: basic?.name,
+              sex: basic?.sex,
+              hasReport: !!detections?.find((one) => one.barcode === barcode)?.hasReport,
+            };
+          }),
+        ]),
+      ),
+    compareStructural,
+  );

@@ -1,0 +1,41 @@
+import { journey } from './harness';
+
+journey(
+  'A family compares an item, with a brother whom somebody else has shared',
+  async (visit) => {
+    const { page, press, see, seeScreen, fill } = visit;
+    await visit.enter();
+    await visit.open('family-tree/home');
+
+    // Who is refused takes nobody's place.
+    visit.expectErrors(/status of 400/);
+    await press('妈妈，陈秀兰');
+    await visit.control({ path: '/v1/user/family/*', method: 'POST', code: 2201, times: 1 });
+    await press('周子墨');
+    await press('确定');
+    await see('该产品暂不能添加到遗传对比');
+    await seeScreen('family-tree/home');
+    await page.getByLabel('妈妈，陈秀兰').waitFor();
+
+    await press('添加兄弟姐妹');
+    await press('林致和');
+    await press('确定');
+    await page.getByLabel('兄弟，林致和').waitFor();
+
+    await press('开始对比');
+    await press('健康风险');
+    await press('高血压');
+    await see('兄弟');
+    await press('下一项');
+    await see('心房颤动');
+    await press('返回');
+    await press('返回');
+
+    await press('搜索对比项目');
+    await fill('搜索', '酒精代');
+    await press('酒精代谢');
+    await see('喝酒容易脸红');
+    const stored = await page.evaluate(() => JSON.stringify({ ...localStorage }));
+    if (/familyResults/.test(stored)) throw new Error('Results stay on the phone');
+  },
+);
