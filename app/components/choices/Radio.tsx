@@ -11,6 +11,8 @@ interface Props<Entry> {
   /** The option asks for words of the user's own once it is chosen. */
   show?: boolean;
   onChange: (entry: Entry) => void;
+  /** Those words, as they are stored. */
+  supplement?: string;
   supplementaryHandle?: (text: string) => void;
 }
 
@@ -20,6 +22,7 @@ export const Radio = <Entry extends OptionEntry>({
   disable = false,
   show = false,
   onChange,
+  supplement,
   supplementaryHandle,
 }: Props<Entry>) => (
   <View style={styles.frame}>
@@ -35,7 +38,11 @@ export const Radio = <Entry extends OptionEntry>({
       <Text style={[styles.label, disable && styles.disabled]}>{radioInfo.label}</Text>
     </Pressable>
     {checked && show && (
-      <SupplementaryInput maxContentLength={80} editCompletedHandler={supplementaryHandle} />
+      <SupplementaryInput
+        maxContentLength={80}
+        defaultValue={supplement}
+        editCompletedHandler={supplementaryHandle}
+      />
     )}
   </View>
 );

@@ -9,6 +9,8 @@ interface Props<Entry> {
   /** What is chosen at first: an id, or a value in a list of plain values. */
   defaultValue?: OptionEntry['value'];
   onChange: (entry: Entry) => void;
+  /** The words of the user's own that go with the choice. */
+  supplement?: string;
   supplementaryHandle?: (text: string) => void;
   /** Options of a question differ by `id`, plain ones ("noIdRadio") by `value`. */
   type?: 'questionnaireRadio' | 'noIdRadio';
@@ -19,6 +21,7 @@ export const RadioGroup = <Entry extends OptionEntry>({
   list,
   defaultValue,
   onChange,
+  supplement,
   supplementaryHandle,
   type = 'questionnaireRadio',
 }: Props<Entry>) => {
@@ -38,6 +41,7 @@ export const RadioGroup = <Entry extends OptionEntry>({
             onChange(entry);
             setSelected(getKey(entry));
           }}
+          supplement={supplement}
           supplementaryHandle={supplementaryHandle}
         />
       ))}

@@ -4,12 +4,18 @@ import { FONT_BLACK, FONT_LIGHT_BLACK, FONT_RED, fonts, PAGE_GROUND, radii } fro
 
 interface Props {
   maxContentLength: number;
+  /** What was written before. */
+  defaultValue?: string;
   editCompletedHandler?: (text: string) => void;
 }
 
 /** The words that a user adds to a chosen option. */
-export const SupplementaryInput = ({ maxContentLength, editCompletedHandler }: Props) => {
-  const [supplementContent, setSupplementContent] = useState('');
+export const SupplementaryInput = ({
+  maxContentLength,
+  defaultValue = '',
+  editCompletedHandler,
+}: Props) => {
+  const [supplementContent, setSupplementContent] = useState(defaultValue);
   const showWarningTxt = supplementContent.length >= maxContentLength;
 
   return (

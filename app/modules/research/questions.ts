@@ -92,3 +92,11 @@ export const answersBefore = (answers: QuestionnaireAnswer[], questionId: string
   const index = answers.findIndex((answer) => answer.questionId === questionId);
   return index < 0 ? answers : answers.slice(0, index);
 };
+
+/** An answer as the service takes it: ids alone, and none for what is no choice. */
+export const toSent = (answer: QuestionnaireAnswer): QuestionnaireAnswer => ({
+  ...answer,
+  optionIds: (answer.optionIds ?? []).flatMap((option) =>
+    typeof option === 'string' ? option : (option.id ?? []),
+  ),
+});

@@ -23,4 +23,18 @@ export const researchScreens: ScreenTable = {
     () => import('./questionnaire/CompletedLists'),
     'QuestionnaireList',
   ),
+  'research/questionnaire/overview': screen(() => import('./questionnaire/General'), 'General'),
+  'research/questionnaire/choose-sct': screen(
+    () => import('./questionnaire/SctChooseToAnswer'),
+    'SctChooseToAnswer',
+  ),
+  'research/questionnaire/authorize': screen(
+    () => import('./questionnaire/QuestionnaireOnlineSearchAuthorize'),
+    'QuestionnaireOnlineSearchAuthorize',
+  ),
+  'research/questionnaire/detail': screen(() => import('./questionnaire/Question'), 'Question'),
+  'template/questionnaire/choose-sct/no-access': screen(
+    () => import('./questionnaire/NoAccessSct'),
+    'NoAccessSct',
+  ),
 };

@@ -4,7 +4,9 @@ import { latest } from '@/core/requests/latest';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { ofPerson } from '@/core/requests/ofPerson';
 import { path } from '@/core/requests/path';
+import { sendSurely } from '@/core/requests/sendSurely';
 import type { ApiReply } from '@/core/types';
+import { postSkinAnswers } from '@/modules/report/api/skin';
 import type { QuestionnaireAnswer, QuestionnaireGroup, QuestionnaireQuestion } from '../questions';
 import type { ProgressFeedback, QuestionnaireResult } from '../results/statistics';
 import { completedQuestionnaireStore } from '../state/CompletedQuestionnaireStore';
@@ -13,6 +15,7 @@ import { questionnaireStore } from '../state/QuestionnaireStore';
 import { answer, answering, type Failure, type Success } from './answer';
 import { mergePage } from './mergePage';
 
+const { finish, read } = appConstants.questionStatus;
 const groups = '/v1/questionnaire_ds/questionnaire_groups';
 
 export interface GroupPage extends List<QuestionnaireGroup> {
@@ -35,11 +38,14 @@ export const getQuestionGroupQuestion = async (barcode: string, groupId: string)
     { params: { barcode } },
   );
 
-export interface QuestionnaireOverview {
-  name?: string;
-  backgroundImgUrl?: string;
-  participationNum?: number;
-  [field: string]: any;
+export interface QuestionnaireOverview extends QuestionnaireGroup {
+  /** In seconds. */
+  consuming?: number;
+  benefitDescription?: string;
+  cooperationAgencyList?: string[];
+  description?: string;
+  /** 1 when the first question asks for the place, which the app fills in. */
+  behavior?: number;
 }
 
 export const getQuestionnaireGeneral = async (barcode: string, groupId: string) =>
@@ -162,13 +168,48 @@ export const fetchBarcodesQuestionnaireStatus = (
     failure,
   );
 
+interface SentAnswers {
+  barcode: string;
+  groupId: string;
+  answers: QuestionnaireAnswer[];
+  /** They take the place of earlier ones, as often as they are sent. */
+  isRefill: boolean;
+}
+
+const send = ({ barcode, groupId, answers }: SentAnswers) => postAnswers(barcode, groupId, answers);
+
+const sendAnswers = sendSurely({
+  send,
+  find: async ({ barcode, groupId, isRefill }) => {
+    if (isRefill) return undefined;
+    const reply = await postBarcodesQuestionnaireStatus([barcode], [groupId]);
+    const isThere = reply.data.list.some(({ status }) => status === finish);
+    return isThere ? reply : undefined;
+  },
+  getSubject: ({ barcode, groupId }) => `${barcode} ${groupId}`,
+});
+
+/** Also succeeds when only the answer of the service was lost. */
 export const postQuestionnaireAnswers = (
   barcode: string,
   groupId: string,
   answers: QuestionnaireAnswer[],
   success: Success<ApiReply>,
   failure: Failure,
-) => answer(postAnswers(barcode, groupId, answers), success, failure);
+) => {
+  const isRefill = questionnaireStore.questionStatus.some(
+    (one) => one.barcode === barcode && one.status === finish,
+  );
+  const sent = { barcode, groupId, answers, isRefill };
+  const request = sendAnswers(sent).then(({ result, isEarlier }) =>
+    // Answers that were changed since replace those that had arrived.
+    isEarlier ? send(sent) : result,
+  );
+  return answer(request, success, failure);
+};
+
+/** Of the skin care plan. */
+export const postSkinQuestionnaireAnswers = answering(postSkinAnswers);
 
 export const fetchQuestionnaireGeneral = answering(getQuestionnaireGeneral);
 export const fetchQuestionnaireFinish = answering(getQuestionnaireFinish);
@@ -176,7 +217,6 @@ export const fetchQuestionnaireProgressFeedback = answering(getQuestionnaireProg
 
 /** Marks a questionnaire of the to-do list as opened. */
 export const changeListReadStatus = (groupId: string) => {
-  const { finish, read } = appConstants.questionStatus;
   questionnaireStore.initQuestionnaireList(
     questionnaireStore.questionnaireList.map((group) =>
       group.id === groupId && group.status !== finish ? { ...group, status: read } : group,

@@ -13,6 +13,8 @@ interface Props {
   /** What is chosen at first. */
   defaultValue?: OptionEntry[];
   onChange: (selectedList: OptionEntry[]) => void;
+  /** The words of the user's own that go with the choice. */
+  supplement?: string;
   supplementaryHandle?: (text: string) => void;
   /** The most options that can be chosen; 0 for no limit. */
   multiChoiceLimit?: number;
@@ -26,6 +28,7 @@ export const Checkbox = ({
   list = [],
   defaultValue = [],
   onChange,
+  supplement,
   supplementaryHandle,
   multiChoiceLimit,
 }: Props) => {
@@ -68,6 +71,7 @@ export const Checkbox = ({
             {showSupplement && isSupplementary(entry) && (
               <SupplementaryInput
                 maxContentLength={80}
+                defaultValue={supplement}
                 editCompletedHandler={supplementaryHandle}
               />
             )}

@@ -1,7 +1,13 @@
 import { action, makeObservable, observable, observableRef, override } from 'mobx';
 import { appConstants } from '@/core/constants';
 import { addStore } from '@/core/stores/storeMap';
-import { answersBefore, createAnswer, putAnswer, type QuestionnaireAnswer } from '../questions';
+import {
+  answersBefore,
+  createAnswer,
+  putAnswer,
+  type QuestionnaireAnswer,
+  toSent,
+} from '../questions';
 import { GroupStore } from './GroupStore';
 
 declare module '@/core/stores/storeMap' {
@@ -25,6 +31,7 @@ export class QuestionnaireStore extends GroupStore {
       reset: override,
       addAnswer: action,
       deleteAnswer: action,
+      normalizeAnswers: action,
       clearAnswer: action,
       updateAnsweredCount: action,
       clearAnsweredCount: action,
@@ -60,6 +67,11 @@ export class QuestionnaireStore extends GroupStore {
   /** What was answered after it goes too: another answer may lead to other questions. */
   deleteAnswer(questionId: string) {
     this.answerList = answersBefore(this.answerList, questionId);
+  }
+
+  /** Before they are sent. */
+  normalizeAnswers() {
+    this.answerList = this.answerList.map(toSent);
   }
 
   clearAnswer() {

@@ -4,11 +4,11 @@ import { FormPage } from '@/components/forms/FormPage';
 import { useIsInFront } from '@/components/forms/useIsInFront';
 import { spacing, textStyles } from '@/components/tokens';
 import { modalLoading } from '@/core/overlays/modalLoading';
-import { toastService } from '@/core/overlays/toastService';
+import { showFailure } from '@/core/overlays/showFailure';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import { fetchCurrentQuestionnaireList } from '@/modules/research/api/questionnaires';
+import { openQuestions } from '@/modules/research/questionnaire/runs';
 import { questionnaireStore } from '@/modules/research/state/QuestionnaireStore';
-import { navigator } from '@/navigation/navigator';
 import { PersonLine } from '../person/PersonLine';
 import type { QuestionnaireGuideEntry } from './questionnaireGuide';
 
@@ -30,28 +30,17 @@ export const BindQuestionnaireGuide = ({
   const { questionnaireId = '', tips, desc } = questionnaireInfo;
 
   const fillIn = async () => {
-    modalLoading.show();
-    await fetchCurrentQuestionnaireList(
-      barcode,
-      questionnaireId,
-      ([first]) => {
-        if (!first) throw new Error('The questionnaire has no questions');
-        if (!isInFront()) return;
-        navigator.replace('research/questionnaire/detail', {
-          questionId: first.id,
-          questionnaireId,
-          currentBarcode: barcode,
-          questionNeedLocation: false,
-          finalCallback,
-        });
-      },
-      ({ errorMsg }) => {
-        const message = errorMsg || '服务器开小差，请稍后重试';
-        toastService.show({ type: 'error', message });
-        questionnaireStore.clearQuestionList();
-      },
+    questionnaireStore.clearQuestionList();
+    questionnaireStore.clearAnsweredCount();
+    const run = { questionnaireId, currentBarcode: barcode, finalCallback };
+    await modalLoading.during(() =>
+      fetchCurrentQuestionnaireList(
+        barcode,
+        questionnaireId,
+        () => isInFront() && openQuestions(run),
+        (error) => showFailure(error, '服务器开小差，请稍后重试'),
+      ),
     );
-    modalLoading.hide();
   };
 
   return (

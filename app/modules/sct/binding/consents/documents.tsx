@@ -3,10 +3,10 @@ import { alertService } from '@/core/overlays/alertService';
 import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
 import { toQueryString } from '@/core/utils';
+import { ConsentPage } from '@/modules/webview/ConsentPage';
 import { navigator } from '@/navigation/navigator';
 import { handleBindPersonNext } from '../handleBindPersonNext';
 import { findStep } from '../steps';
-import { ConsentPage } from './ConsentPage';
 import { goOnAfterChecks } from './goOnAfterChecks';
 import { postAgreement } from './requests';
 

@@ -6,10 +6,10 @@ import { PURE_WHITE, spacing, textStyles } from '@/components/tokens';
 import { appEvents } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { environment } from '@/core/environment';
-import { appEventNames } from '@/modules/webview/appEventNames';
-import { WebContainer } from '@/modules/webview/WebContainer';
-import { Webview } from '@/modules/webview/Webview';
 import { device } from '@/platform/device';
+import { appEventNames } from './appEventNames';
+import { WebContainer } from './WebContainer';
+import { Webview } from './Webview';
 
 interface Choice {
   text: string;

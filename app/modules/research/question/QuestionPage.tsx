@@ -1,0 +1,205 @@
+import { useRef, useState } from 'react';
+import {
+  KeyboardAvoidingView,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Platform,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  Text,
+  View,
+} from 'react-native';
+import { BottomFullBtn } from '@/components/BottomFullBtn';
+import { FullButton } from '@/components/FullButton';
+import { useFieldInSight } from '@/components/forms/useFieldInSight';
+import { useScreenAction } from '@/components/forms/useScreenAction';
+import { IconFont } from '@/components/IconFont';
+import {
+  KLNavigationBar,
+  type KLNavigationBarProps,
+} from '@/components/navigationBar/KLNavigationBar';
+import { fonts, PURE_WHITE, spacing, textStyles } from '@/components/tokens';
+import { appConstants } from '@/core/constants';
+import { toastService } from '@/core/overlays/toastService';
+import { screenMetrics } from '@/core/screenMetrics';
+import { checkIsNumber } from '@/core/utils';
+import { isChoice, type QuestionnaireAnswer, type QuestionnaireQuestion } from '../questions';
+import { hasPictures } from './entries';
+import { hidePicker } from './openPicker';
+import { QuestionInput, type QuestionInputProps } from './QuestionInput';
+import { QuestionTypeTag } from './QuestionTypeTag';
+import { SamplePicture } from './SamplePicture';
+
+const { questionType } = appConstants;
+const BAR = 44;
+const ROW = 50;
+const TILE = (screenMetrics.window.width - 48 - 15) / 2;
+
+/** Whether options lie below what the screen shows under a header of this height. */
+const hasMoreOptions = (question: QuestionnaireQuestion, headerHeight: number) => {
+  const { length } = question.options ?? [];
+  const room =
+    screenMetrics.window.height - BAR - appConstants.statusBarHeight - headerHeight - 30 - 30 - 50;
+  return hasPictures(question)
+    ? Math.ceil(length / 2) > Math.floor(room / TILE)
+    : length > Math.floor(room / ROW);
+};
+
+const isAnswered = (question: QuestionnaireQuestion, answer?: QuestionnaireAnswer) =>
+  isChoice(question) ? !!answer?.optionIds?.length : !!answer?.answer?.trim();
+
+/** Typed on a keyboard that offers more than digits. */
+const isNumberMissing = (
+  { type, inputType }: QuestionnaireQuestion,
+  answer?: QuestionnaireAnswer,
+) =>
+  type === questionType.gapFilling &&
+  inputType === questionType.keyboardType.number &&
+  !checkIsNumber(answer?.answer ?? '');
+
+interface Props extends QuestionInputProps {
+  bar: Pick<KLNavigationBarProps, 'left' | 'middle' | 'right' | 'progressInfo'>;
+  buttonText: string;
+  loading?: boolean;
+  /** Moves on, with an answer that can be sent. */
+  gotoDetail: () => unknown;
+  /** The user wants to see the covered picture. */
+  showFuzzyImageHandle: (questionId: string) => void;
+}
+
+/** One question on a screen of its own, with its answer and the way on. */
+export const QuestionPage = ({
+  bar,
+  buttonText,
+  loading = false,
+  gotoDetail,
+  showFuzzyImageHandle,
+  ...input
+}: Props) => {
+  const { question, answer } = input;
+  const { id, samplePicture, behavior, questionDesc } = question;
+  const [showMoreOptions, setShowMoreOptions] = useState(false);
+  const { scroller, content } = useFieldInSight();
+  const run = useScreenAction();
+
+  const headerHeight = useRef(0);
+  const isAtEnd = useRef(true);
+
+  const calculateImageCount = ({ nativeEvent }: LayoutChangeEvent) => {
+    const { height } = nativeEvent.layout;
+    // A browser lays a screen out anew when it comes back.
+    if (!isChoice(question) || !height || height === headerHeight.current) return;
+    headerHeight.current = height;
+    const hasMore = hasMoreOptions(question, height);
+    isAtEnd.current = !hasMore;
+    setShowMoreOptions(hasMore);
+  };
+  const onScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    scroller.onScroll(event);
+    const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
+    isAtEnd.current = contentOffset.y + layoutMeasurement.height >= contentSize.height - 10;
+    if (isAtEnd.current) setShowMoreOptions(false);
+  };
+  /** The last option may ask for words, below the edge. */
+  const onContentSizeChange = () => {
+    if (isAtEnd.current) scroller.ref.current?.scrollToEnd({ animated: true });
+  };
+  const goOn = () => {
+    hidePicker();
+    if (isNumberMissing(question, answer)) {
+      toastService.show({ type: 'warn', message: '请输入阿拉伯数字' });
+    } else void run(gotoDetail);
+  };
+
+  const button = { loading, disabled: !isAnswered(question, answer) };
+  const isAtBottom =
+    isChoice(question) ||
+    question.type === questionType.uploadImg ||
+    question.type === questionType.location;
+  return (
+    <KeyboardAvoidingView
+      behavior="padding"
+      // On Android every screen ends above the keyboard.
+      enabled={Platform.OS === 'ios'}
+      style={styles.page}
+    >
+      <KLNavigationBar {...bar} isBlur={false} hasBottomBorder={false} />
+      <View style={styles.body}>
+        <ScrollView
+          {...scroller}
+          onScroll={onScroll}
+          onContentSizeChange={onContentSizeChange}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+        >
+          <View ref={content}>
+            <View onLayout={calculateImageCount} style={styles.header}>
+              {!!samplePicture && (
+                <SamplePicture
+                  image={samplePicture}
+                  behavior={behavior}
+                  questionId={id}
+                  showBtnhandlePress={showFuzzyImageHandle}
+                />
+              )}
+              {question.type === questionType.checkbox && <QuestionTypeTag tagTxt="可多选" />}
+              <Text accessibilityRole="header" style={styles.title}>
+                {question.question}
+              </Text>
+              {!!questionDesc && <Text style={textStyles.secondary}>{questionDesc}</Text>}
+            </View>
+            <QuestionInput {...input} />
+            {!isAtBottom && (
+              <FullButton {...button} handlePress={goOn} style={styles.button}>
+                {buttonText}
+              </FullButton>
+            )}
+          </View>
+        </ScrollView>
+        {isAtBottom && (
+          <BottomFullBtn {...button} firstButtonHandlePress={goOn}>
+            {buttonText}
+          </BottomFullBtn>
+        )}
+        {showMoreOptions && (
+          <Pressable
+            accessibilityRole="button"
+            onPress={() => scroller.ref.current?.scrollToEnd({ animated: true })}
+            style={styles.hint}
+          >
+            <Text style={styles.hintText}>还有更多选项</Text>
+            <View style={styles.down}>
+              <IconFont name="ic_20_arrow_small" size={20} color={PURE_WHITE} />
+            </View>
+          </Pressable>
+        )}
+      </View>
+    </KeyboardAvoidingView>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: appConstants.secondaryHeaderHeight, backgroundColor: PURE_WHITE },
+  body: { flex: 1 },
+  content: { paddingHorizontal: 20, paddingBottom: 90 + appConstants.touchBarHeight },
+  header: { gap: spacing.sm, paddingTop: 30, paddingBottom: 10 },
+  title: { ...fonts.semibold, fontSize: 18, lineHeight: 26 },
+  button: { marginVertical: 15 },
+  hint: {
+    position: 'absolute',
+    bottom: 15 + appConstants.touchBarHeight + 65,
+    zIndex: 1000,
+    width: 140,
+    height: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: 'rgba(40, 40, 42, 0.8)',
+  },
+  hintText: { ...fonts.regular, fontSize: 14, lineHeight: 20, color: PURE_WHITE },
+  down: { transform: [{ rotate: '90deg' }] },
+});

@@ -1,0 +1,32 @@
+import type { OptionEntry } from '@/components/choices/optionEntry';
+import { appConstants } from '@/core/constants';
+import type { QuestionnaireAnswer, QuestionnaireQuestion } from '../questions';
+
+export const hasPictures = ({ options = [] }: QuestionnaireQuestion) =>
+  options.some(({ optionImg }) => optionImg);
+
+/** The choices of a question as the lists of options show them: with pictures or with texts. */
+export const toEntries = (question: QuestionnaireQuestion): OptionEntry[] => {
+  const { type, options = [] } = question;
+  const isPictured = hasPictures(question);
+  return options.map(({ id, optionDesc, optionImg, behavior, linkQuestionId }) => ({
+    id,
+    linkQuestionId,
+    type,
+    ...(isPictured
+      ? { name: optionDesc, image: optionImg }
+      : { label: optionDesc, behavior: behavior }),
+  }));
+};
+
+/** What was chosen, in that order. Once sent, an answer holds ids alone. */
+export const getChosen = (question: QuestionnaireQuestion, answer?: QuestionnaireAnswer) => {
+  const entries = toEntries(question);
+  return (answer?.optionIds ?? []).flatMap((option) => {
+    const id = typeof option === 'string' ? option : option.id;
+    return entries.find((entry) => entry.id === id) ?? [];
+  });
+};
+
+export const asksForWords = ({ behavior }: OptionEntry) =>
+  behavior === appConstants.questionOptionBehavior.supplementary;

@@ -1,0 +1,142 @@
+import { FlatList, type FlatListProps, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Avatar } from '@/components/Avatar';
+import { BottomFullBtn } from '@/components/BottomFullBtn';
+import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import {
+  ACTION_BLUE,
+  ARROW_GREY,
+  LINE,
+  PURE_WHITE,
+  spacing,
+  textStyles,
+} from '@/components/tokens';
+import { appConstants } from '@/core/constants';
+import { supportsAncestry } from '@/core/products/profiles';
+import { screenMetrics } from '@/core/screenMetrics';
+import { isOwnPerson } from '@/core/state/ownership';
+import type { DetectionPerson } from '@/core/types';
+
+export interface AnsweringPersonRow {
+  name?: string;
+  avatar?: string;
+  barcode: string;
+  /** The person has answered already. */
+  isFinish?: boolean;
+}
+
+/** Research knows a person by her first ancestry test. Shared persons answer for themselves. */
+export const toAnsweringRows = (persons: Partial<DetectionPerson>[]): AnsweringPersonRow[] =>
+  persons.filter(isOwnPerson).flatMap(({ basic, detections }) => {
+    const barcode = detections?.find(supportsAncestry)?.barcode;
+    return barcode ? [{ name: basic?.name, avatar: basic?.avatar, barcode }] : [];
+  });
+
+/** Who has answered comes last, the app's own person first. */
+export const sortRows = (rows: AnsweringPersonRow[], currentBarcode: string) => {
+  const rank = ({ barcode, isFinish }: AnsweringPersonRow) =>
+    isFinish ? 2 : barcode === currentBarcode ? 0 : 1;
+  return [...rows].sort((one, other) => rank(one) - rank(other));
+};
+
+const Item = ({
+  row: { name, avatar, isFinish },
+  isChosen,
+  onPress,
+}: {
+  row: AnsweringPersonRow;
+  isChosen: boolean;
+  onPress: () => void;
+}) => (
+  <Pressable
+    accessibilityRole={isFinish ? 'button' : 'radio'}
+    aria-checked={isFinish ? undefined : isChosen}
+    onPress={onPress}
+    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+  >
+    <Avatar size="sm" imgUri={avatar} name={name} />
+    <Text numberOfLines={1} style={styles.name}>
+      {name}
+    </Text>
+    {isFinish ? (
+      <Text style={styles.again}>重新填写</Text>
+    ) : (
+      <View style={[styles.ring, isChosen && styles.chosen]} />
+    )}
+  </Pressable>
+);
+
+interface Props {
+  rows: AnsweringPersonRow[];
+  chosen: string;
+  /** Of the list, which loads further persons. */
+  listProps: Partial<FlatListProps<any>>;
+  onClose: () => void;
+  chooseBarcode: (barcode: string) => void;
+  /** A person who has answered shall answer anew. */
+  amendQuestionnaire?: (row: AnsweringPersonRow) => void;
+  onConfirm: () => void;
+}
+
+/** Asks for whom of the account's own persons the questions are answered. */
+export const AnsweringPersons = ({
+  rows,
+  chosen,
+  listProps,
+  onClose,
+  chooseBarcode,
+  amendQuestionnaire,
+  onConfirm,
+}: Props) => {
+  const isFinished = rows.some(({ barcode, isFinish }) => isFinish && barcode === chosen);
+  return (
+    <View style={styles.page}>
+      <KLNavigationBar
+        right={{ type: 'iconBtn', params: { icon: 'ic_26_close', handlePress: onClose } }}
+        isBlur={false}
+        hasBottomBorder={false}
+      />
+      <FlatList
+        {...listProps}
+        data={rows}
+        keyExtractor={({ barcode }) => barcode}
+        ListHeaderComponent={
+          <Text accessibilityRole="header" style={styles.title}>
+            为谁填写？
+          </Text>
+        }
+        renderItem={({ item }) => (
+          <Item
+            row={item}
+            isChosen={item.barcode === chosen}
+            onPress={() =>
+              item.isFinish ? amendQuestionnaire?.(item) : chooseBarcode(item.barcode)
+            }
+          />
+        )}
+        contentContainerStyle={styles.content}
+      />
+      <BottomFullBtn disabled={!chosen || isFinished} firstButtonHandlePress={onConfirm}>
+        确定
+      </BottomFullBtn>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: appConstants.secondaryHeaderHeight, backgroundColor: PURE_WHITE },
+  content: { paddingHorizontal: 20, paddingBottom: 110 + appConstants.touchBarHeight },
+  title: { ...textStyles.pageTitle, marginVertical: spacing.lg },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.md,
+    minHeight: 56,
+    borderBottomWidth: screenMetrics.onePt,
+    borderBottomColor: LINE,
+  },
+  pressed: { opacity: 0.6 },
+  name: { ...textStyles.body, flex: 1 },
+  again: { ...textStyles.body, color: ACTION_BLUE },
+  ring: { width: 20, height: 20, borderWidth: 2, borderColor: ARROW_GREY, borderRadius: 10 },
+  chosen: { borderWidth: 6, borderColor: ACTION_BLUE },
+});
