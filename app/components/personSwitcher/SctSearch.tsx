@@ -61,7 +61,7 @@ export const SctSearch = ({ onSearch, onSearchEnd, placeholder = '搜索检测�
     try {
       const reply = await newest(() => getDetectionPersonListV2({ page, keywords: current.text }));
       if (!reply) return;
-      const { list: received = [], count } = reply.data;
+      const { list: received, count } = reply.data;
       // Who has moved to the next page meanwhile comes twice.
       const all = [...new Map([...list, ...received].map((one) => [one.id, one])).values()];
       current.result = {

@@ -235,7 +235,7 @@ export const fetchDetectionPersonList =
       );
     };
 
-    const store = ({ list: received = [], count, shareCount, bindCount }: PersonPage) => {
+    const store = ({ list: received, count, shareCount, bindCount }: PersonPage) => {
       const known = page === 0 ? [] : (getState().user.detectionPersons.list ?? []);
       const products = received.flatMap(({ detections }) =>
         (detections ?? []).flatMap(({ product }) => product ?? []),
@@ -297,7 +297,7 @@ export const fetchSampleSctList =
       );
       // A kit may have been bound meanwhile: its person is not to give way to an example.
       if (!reply || !guestOrNoSctSelector(getState())) return undefined;
-      const sctPersonList = formatPersons(reply.data.list ?? []);
+      const sctPersonList = formatPersons(reply.data.list);
       const [currentPerson] = sctPersonList;
       dispatch({
         type: FETCH_SCT_LIST,
@@ -321,7 +321,7 @@ export const fetchSctList =
     try {
       const reply = await inSession(() => upToDate(getDetectionPersonListV2Light));
       if (!reply) return undefined;
-      const { list = [] } = reply.data;
+      const { list } = reply.data;
       const person = list.find(isIncomplete);
       if (person) {
         reportIncomplete(

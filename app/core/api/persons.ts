@@ -3,8 +3,7 @@ import type { DetectionUpgradeInfo } from '@/core/state/types';
 import type { DetectionPerson, PersonBasic } from '@/core/types';
 
 export interface PersonPage {
-  /** Missing where there is nobody. */
-  list?: DetectionPerson[];
+  list: DetectionPerson[];
   count: number;
   shareCount: number;
   bindCount: number;

@@ -99,7 +99,7 @@ export const fetchFeedHome = async (
   const showExtras = () => {
     feedStore.initRecommendList(extras.banners ?? []);
     const upgrade = makeUpgradeEntry(stateStore.getState().user.detectionUpgradeInfo);
-    const gridData = decorateGrid([...(grid.value.data?.list ?? []), ...upgrade], {
+    const gridData = decorateGrid([...grid.value.data.list, ...upgrade], {
       activities: extras.activities ?? [],
       isReusable: extras.isReusable ?? {},
       reuseTags,
@@ -110,7 +110,7 @@ export const fetchFeedHome = async (
   try {
     const gridData = showExtras();
     feedStore.initArticleList({
-      articleList: articles.value.data?.list ?? [],
+      articleList: articles.value.data.list,
       adArticleList: extras.advertisements ?? [],
       count: feedQuery.count,
     });
@@ -132,7 +132,7 @@ export const fetchArticleList = (
   )
     .then((reply) => {
       if (!reply) return;
-      feedStore.addArticleList(reply.data?.list ?? [], query.count);
+      feedStore.addArticleList(reply.data.list, query.count);
       successCb?.({});
     })
     .catch((error) => failCb?.(error));
