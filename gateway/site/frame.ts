@@ -45,7 +45,7 @@ export const frame = (appUrl: string, address: string) => {
 </style>
 <main><iframe title="Kelpa" allow="camera; clipboard-read; clipboard-write; fullscreen; geolocation; web-share"></iframe></main>
 <aside aria-labelledby="occasions"><h2 id="occasions">试试这些情况（再按一次恢复）</h2>${choices(list)}
-<h2 id="notifications">给手机发一条通知（登录林致远后）</h2>${messages}</aside>
+<h2 id="notifications">给林致远发一条通知</h2>${messages}</aside>
 <script>
   const phone = document.querySelector('iframe');
   const buttons = [...document.querySelectorAll('button[aria-pressed]')];
