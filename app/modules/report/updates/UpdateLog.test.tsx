@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { alertService } from '@/core/overlays/alertService';
 import { stateStore } from '@/core/state/store';
@@ -75,7 +75,7 @@ describe('the log of updates', () => {
       answer([entry(1)]);
       show(<UpdateLog barcode="a1" />);
       await screen.findByText('change 1');
-      expect(alert).toHaveBeenCalledTimes(times);
+      await waitFor(() => expect(alert).toHaveBeenCalledTimes(times));
       screen.unmount();
     }
     answer([]);
