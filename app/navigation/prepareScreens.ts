@@ -18,6 +18,7 @@ const usual: RouteKey[] = [
   'v2/report/gene-card/detail',
   'ancestor/home',
   'community/home',
+  'v2/report/reportpdf',
   'sct/list',
   'sct/detail',
   'sct/barcode',
@@ -44,6 +45,8 @@ export const prepareScreens = async () => {
   // The development server would build each of them now.
   if (__DEV__) return;
   await sleep(FIRST_SCREEN);
+  // Almost every screen has one of these icons.
+  await import('@/components/icons/pictures.generated');
   for (const key of usual) {
     await whenIdle();
     await (screens[key] as LazyComponent<any> | undefined)?.prepare?.();

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
+import { Later } from '@/components/Later';
 import { PURE_WHITE, spacing } from '@/components/tokens';
 import { DetailPage } from './DetailPage';
 import { LinkCards } from './LinkCards';
@@ -74,23 +75,25 @@ export const NewVersionReportDetail = ({
             </View>
           )}
           {renderResult()}
-          {renderRelatedKnowledge ? (
-            renderRelatedKnowledge()
-          ) : (
-            <DetailsWrapper icon="ic_24_knowledge" title="相关知识">
-              <RelatedKnowledge relevantKnowledges={data.relevantKnowledges} />
-            </DetailsWrapper>
-          )}
-          <LinkCards linkItems={data.linkItems} />
-          <UpDateLog updateLogs={data.updateLogs} />
-          {data.feedback && (
-            <SuggestFeedback
-              id={entryId}
-              module={classify}
-              name={data.chineseName}
-              feedback={data.feedback}
-            />
-          )}
+          <Later>
+            {renderRelatedKnowledge ? (
+              renderRelatedKnowledge()
+            ) : (
+              <DetailsWrapper icon="ic_24_knowledge" title="相关知识">
+                <RelatedKnowledge relevantKnowledges={data.relevantKnowledges} />
+              </DetailsWrapper>
+            )}
+            <LinkCards linkItems={data.linkItems} />
+            <UpDateLog updateLogs={data.updateLogs} />
+            {data.feedback && (
+              <SuggestFeedback
+                id={entryId}
+                module={classify}
+                name={data.chineseName}
+                feedback={data.feedback}
+              />
+            )}
+          </Later>
         </>
       ) : (
         <ScienceTab data={data} {...science} />

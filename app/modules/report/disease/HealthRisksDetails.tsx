@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react';
+import { Later } from '@/components/Later';
 import { LIGHT_BLUE } from '@/components/tokens';
 import { useAppSelector } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
@@ -32,7 +33,9 @@ const TwoTabs = ({ data, entryId, footer }: ContentProps) => (
     renderResult={() => (
       <>
         <NewMineResultView data={data} />
-        <RiskFactor data={data} entryId={entryId} />
+        <Later>
+          <RiskFactor data={data} entryId={entryId} />
+        </Later>
       </>
     )}
     renderRelatedKnowledge={() => <RelatedDiseaseKnowledge {...data} />}
@@ -69,13 +72,15 @@ const OnePage = ({ data, entryId, footer }: ContentProps) => (
         algorithmType: undefined,
       }}
     />
-    <MyGeneticLocusView {...data} reportId={entryId} />
-    <KnowledgeView
-      {...data}
-      background={data.organ}
-      research={{ actuality: data.researchActuality, star: data.researchStar }}
-    />
-    <WarmPrompt />
+    <Later>
+      <MyGeneticLocusView {...data} reportId={entryId} />
+      <KnowledgeView
+        {...data}
+        background={data.organ}
+        research={{ actuality: data.researchActuality, star: data.researchStar }}
+      />
+      <WarmPrompt />
+    </Later>
   </OnePageDetail>
 );
 

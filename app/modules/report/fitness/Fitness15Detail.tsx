@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import { Later } from '@/components/Later';
 import { CORAL, textStyles } from '@/components/tokens';
 import { useAppSelector } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
@@ -31,8 +32,10 @@ const Result = ({ data, entryId }: { data: Fitness15Item; entryId: string }) => 
         {...data}
         gotoRareGene={() => navigator.push('report/raregene/home', { entryId, type: 'sport' })}
       />
-      <Table isShowTopLine data={genes} title={Object.values(geneColumns)} />
-      <EnterOnlineSearch status={questionnaire?.status} questionId={questionnaire?.id} />
+      <Later>
+        <Table isShowTopLine data={genes} title={Object.values(geneColumns)} />
+        <EnterOnlineSearch status={questionnaire?.status} questionId={questionnaire?.id} />
+      </Later>
     </DetailsWrapper>
   );
 };

@@ -20,6 +20,7 @@ import { showReviewPrompt } from './reviewPrompt';
 import { furtherTests } from './standard/AdvancedDetectionsEntry';
 import { packOfPerson } from './standard/expandPack';
 import { loadReportBanners } from './standard/reportBanners';
+import { consultantCondition } from './standard/reportTools';
 
 interface Props {
   barcode: string;
@@ -52,6 +53,7 @@ class LoadedReport extends BaseContent<Props, { groupCode: string }, State> {
     if (!detection || !isOnline(detection)) return;
     furtherTests.ask();
     packOfPerson.ask();
+    consultantCondition.ask();
   }
 
   componentWillUnmount() {

@@ -17,7 +17,7 @@ import {
   buildCustomTools,
   buildUpgradeCategory,
   type ConsultantCondition,
-  fetchConsultantCondition,
+  consultantCondition,
   getUpgradeType,
   type ReportToolRecord,
   showConsultant,
@@ -47,7 +47,7 @@ export const ReportTool = observer(({ tools, applications, currentDetection }: P
   const images = remoteConfigStore.configs.UPGRADE_ENTRY_IMAGES ?? {};
 
   useEffect(() => {
-    fetchConsultantCondition().then(setCondition, () => {});
+    consultantCondition.take().then(setCondition, () => {});
   }, []);
 
   useEffect(() => {

@@ -1,3 +1,4 @@
+import { Later } from '@/components/Later';
 import type { ServerRecord } from '@/core/state/types';
 import type { Detection, DetectionPerson } from '@/core/types';
 import { AdvancedDetectionsEntry } from './AdvancedDetectionsEntry';
@@ -26,8 +27,10 @@ const Blocks = ({ homeData, currentPerson, currentDetection }: StandardVersionPr
         otherList={pack ? [pack] : []}
         currentDetection={currentDetection}
       />
-      <AdvancedDetectionsEntry currentDetection={currentDetection} />
-      <ReportTool applications={applications} tools={tools} currentDetection={currentDetection} />
+      <Later>
+        <AdvancedDetectionsEntry currentDetection={currentDetection} />
+        <ReportTool applications={applications} tools={tools} currentDetection={currentDetection} />
+      </Later>
     </>
   );
 };

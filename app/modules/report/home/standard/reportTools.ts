@@ -1,6 +1,7 @@
 import { postProperNounsExplanation } from '@/core/api/content';
 import { getReportHomeCustomTools } from '@/core/products/profiles';
 import { findUpgrade } from '@/core/products/upgradeOffers';
+import { askedAhead } from '@/core/requests/askedAhead';
 import { resultCodes } from '@/core/resultCodes';
 import type { DetectionUpgradeInfo } from '@/core/state/types';
 import type { Detection, DetectionPerson } from '@/core/types';
@@ -64,6 +65,8 @@ export const fetchConsultantCondition = async (): Promise<ConsultantCondition | 
   const found = code === resultCodes.SUCCESS && data.list.find(({ key }) => key === CONDITION);
   return found ? JSON.parse(found.content) : undefined;
 };
+
+export const consultantCondition = askedAhead(fetchConsultantCondition);
 
 export const showConsultant = (
   condition: ConsultantCondition | undefined,
