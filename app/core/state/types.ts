@@ -174,7 +174,7 @@ export interface CommunityCategory {
   placeholder: { navName: string; title: string; content: string };
 }
 
-export type Topic = Entry<'topic'> & { id: number | string };
+export type Topic = Entry<'topic'>;
 
 export interface CommunityState {
   /** From topic module to its topics; `all` mixes every module. */

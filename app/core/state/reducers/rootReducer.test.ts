@@ -134,25 +134,26 @@ describe('family tree', () => {
 });
 
 test('topics leave and join their module and the mixed list', () => {
-  const [first, second] = [{ id: 1 }, { id: 2 }];
+  const topic = (id: string) => ({ id, topic: '' });
+  const [first, second] = [topic('1'), topic('2')];
   const filled: AppAction[] = [
     { type: 'RECEIVE_COMMUNITY_LIST', module: 'all', list: [first, second] },
     { type: 'RECEIVE_COMMUNITY_LIST', module: 'health', list: [first] },
   ];
   const topics = (...steps: AppAction[]) => run(...filled, ...steps).community.type;
 
-  const removed = (id: number): AppAction => ({
+  const removed = (id: string): AppAction => ({
     type: 'DELETE_COMMUNITY',
     data: { id, module: 'health' },
   });
-  expect(topics(removed(1))).toMatchObject({ all: [second], health: [] });
-  expect(topics(removed(2))).toMatchObject({ all: [first], health: [first] });
+  expect(topics(removed('1'))).toMatchObject({ all: [second], health: [] });
+  expect(topics(removed('2'))).toMatchObject({ all: [first], health: [first] });
 
   const asked = (module: string): AppAction => ({
     type: 'SAVE_QUESTION_SUCCESS',
     module,
-    list: [{ id: 'new' }],
-    allList: [{ id: 'all' }],
+    list: [topic('new')],
+    allList: [topic('all')],
   });
   expect(topics(asked('health'))).toMatchObject({ all: [{ id: 'all' }], health: [{ id: 'new' }] });
   expect(topics(asked('gene_relation'))).toMatchObject({ all: [{ id: 'all' }], gene_relation: [] });
