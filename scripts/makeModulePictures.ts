@@ -8,7 +8,7 @@ import { head } from '../gateway/site/scenes/people';
 import { at, box, colors, dot, line, oval, path, shade, tint } from '../gateway/site/scenes/shapes';
 import { launchChromium } from './tools';
 
-const { blue, coral, green, ink, skin, wood, yellow } = colors;
+const { blue, coral, green, ink, skin, sky, wood, yellow } = colors;
 const modules = fileURLToPath(new URL('../app/modules/', import.meta.url));
 
 type Drawing = [width: number, height: number, shapes: string];
@@ -77,7 +77,60 @@ const body: Drawing = [
 /** Tells that there is something new. */
 const news = (topic: Topic): Drawing => [426, 240, at(213, 0, shapesOf(topic))];
 
+/** People all over the earth, joined by what they share. */
+const earth: Drawing = [
+  390,
+  240,
+  `<defs><linearGradient id="night" x2="0" y2="1"><stop stop-color="#163a78"/><stop offset="1" stop-color="${blue}"/></linearGradient><clipPath id="globe"><circle cx="195" cy="250" r="170"/></clipPath></defs>` +
+    '<rect width="390" height="240" fill="url(#night)"/>' +
+    [
+      [40, 34],
+      [92, 70],
+      [140, 26],
+      [262, 20],
+      [322, 60],
+      [356, 26],
+      [20, 110],
+      [372, 118],
+    ]
+      .map(([x, y]) => dot(x, y, 1.6, '#fff', 'opacity=".6"'))
+      .join('') +
+    dot(195, 250, 184, '#fff', 'opacity=".08"') +
+    dot(195, 250, 170, sky) +
+    `<g clip-path="url(#globe)">${path('M40 190C70 130 120 100 168 104 190 108 176 128 196 136 220 146 204 170 176 176 150 182 160 214 130 226 90 240 50 240 40 190Z', green)}${path('M232 112C262 104 310 130 336 168 352 196 340 230 306 232 286 232 290 204 268 196 240 186 258 164 240 150 226 140 216 118 232 112Z', green)}</g>` +
+    line(
+      'M96 142Q150 40 195 92T306 150M96 142Q180 190 306 150',
+      '#fff',
+      2,
+      'stroke-dasharray="1 6"',
+    ) +
+    [
+      at(
+        96,
+        142,
+        dot(0, 0, 27, '#fff') +
+          dot(0, 0, 24, tint(yellow, 0.5)) +
+          head(0, 2, { hair: 'thin', hairColor: colors.grey, glasses: true }),
+      ),
+      at(
+        195,
+        88,
+        dot(0, 0, 32, '#fff') +
+          dot(0, 0, 29, tint(coral, 0.4)) +
+          head(0, 2, { hair: 'short', size: 1.2 }),
+      ),
+      at(
+        306,
+        150,
+        dot(0, 0, 27, '#fff') +
+          dot(0, 0, 24, tint(colors.lilac, 0.45)) +
+          head(0, 2, { hair: 'bob' }),
+      ),
+    ].join(''),
+];
+
 const ancestryDrawings: Record<string, Drawing> = {
+  'gene-relation-earth': earth,
   'new-content': news('routes'),
   'new-paternal-line': news('village'),
 };

@@ -11,6 +11,7 @@ export const eventType = {
   reportHomeNeedUpdate: 'reportHomeNeedUpdate',
   UpdateTopicList: 'UpdateTopicList',
   closeApplyPrivilegeEntry: 'closeApplyPrivilegeEntry',
+  relativeOpened: 'relativeOpened',
   updateLoginPhoneNumber: 'updateLoginPhoneNumber',
   refreshResearchData: 'refreshResearchData',
   refreshQuestionnaireData: 'refreshQuestionnaireData',

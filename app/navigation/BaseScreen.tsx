@@ -60,8 +60,8 @@ export const getErrorInfo = (data: unknown): Partial<ApiError> => {
   return results.find((result) => result?.errorCode) ?? {};
 };
 
-/** Shows in place of the content. */
-const Fallback = ({
+/** Shows in place of a screen's content while that is loading or could not load. */
+export const LoadFallback = ({
   routeKey,
   guideBar,
   ...page
@@ -214,7 +214,7 @@ export abstract class BaseContent<
     const { route } = this.props as Partial<ScreenProps>;
     const { currentPage } = (this.constructor as typeof BaseContent).errorHandleOptions;
     return (
-      <Fallback
+      <LoadFallback
         loading={loading}
         code={errorCode}
         reload={this.klReload}

@@ -23,6 +23,15 @@ const comingProduct = (productId: string, tabName: string, tabOrder: number, mod
 
 /** Description configurations that the app reads at its start and around the account. */
 export const descriptions: Record<string, unknown> = {
+  GENE_RELATION_PRIVACY_TIPS:
+    '亲属看到的姓名和籍贯地由你决定，可以随时在「我的 - 隐私设置」中修改或关闭。',
+  'GENERELATION_Q&A': `<h3>什么是基因亲属？</h3><p>与你共有一段或多段相同 DNA 的人。片段越长，共同的祖先离你们越近。</p>
+    <h3>为什么家人不在列表里？</h3><p>只有双方都开启了「基因寻亲」，才会出现在彼此的列表里。</p>
+    <h3>对方能看到我的什么？</h3><p>姓名、籍贯地和你写下的家族故事。你可以随时隐藏它们，或者关闭服务。</p>
+    <h3>结果和我知道的不一样怎么办？</h3><p>亲缘关系是推测，不是鉴定。请先与家人平静地谈一谈，也可以咨询我们的祖源顾问。</p>`,
+  NO_TREE_CHAT_CONTENT:
+    '你好，我们在 Kelpa 上匹配为[relationGrades]。我正在整理家族树，你愿意也创建一棵，一起找找共同的祖先吗？',
+  SECRET_TREE_CHAT_CONTENT: '你好，我们在 Kelpa 上匹配为[relationGrades]，可以看看你的家族树吗？',
   TAB_STACK_CONFIG: [
     {
       name: 'buyStack',

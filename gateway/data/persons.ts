@@ -158,7 +158,7 @@ export const persons = (): Person[] => [
     'p2006',
     'u1005',
     ['林致和', 1, '1990-03-27'],
-    { ...fuzhou, avatar: picture('avatar/zhihe') },
+    { ...fuzhou, avatar: picture('avatar/zhihe'), openGeneRelationship: true },
     { appellation: 'me', sharedWith: ['u1001'] },
   ),
   person('p2007', 'u1005', ['周子墨', 0, '1991-12-15'], {}, { sharedWith: ['u1001'] }),

@@ -48,7 +48,9 @@ const consents: Family = ({ get, post, put, world }) => {
 
   put('/v1/sct_as/subject_privacy_switches/me', ({ account, query, body }) => {
     const { feature, open } = fields(body, { feature: 'string', open: 'boolean' });
-    switches.set(`${world.ownPersonFor(account, query.person_id).id} ${feature}`, open);
+    const { id, basic } = world.ownPersonFor(account, query.person_id);
+    switches.set(`${id} ${feature}`, open);
+    if (feature === 'GENE_RELATION') basic.openGeneRelationship = open;
     return true;
   });
 };

@@ -1,9 +1,19 @@
 import { lazyComponent as screen } from '@/components/lazyComponent';
+import { personScreen } from '@/navigation/personScreens';
 import type { ScreenTable } from '@/navigation/routes';
 
 export const ancestorScreens: ScreenTable = {
   'ancestor/home': screen(() => import('./home/AncestorHome'), 'AncestorHome'),
   'ancestor/first-view-guide': screen(() => import('./home/FirstViewGuide'), 'FirstViewGuide'),
+  'generelation/list': personScreen(
+    () => import('./generelation/list/GeneRelation'),
+    'GeneRelation',
+    '「Kelpa」与「Famora」账号不一致，请退出重新登录',
+  ),
+  'generelation/calculate': screen(
+    () => import('./generelation/GeneRelationCalculate'),
+    'GeneRelationCalculate',
+  ),
   'generelation/distribution-description': screen(
     () => import('./generelation/GeneDistributionDesc'),
     'GeneDistributionDesc',

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { BackHandler, Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { CheckIcon } from '@/components/choices/CheckIcon';
 import { FullButton } from '@/components/FullButton';
-import { IconFont } from '@/components/IconFont';
 import { CARD_WIDTH, TipsCard } from '@/components/overlays/TipsCard';
 import { ACTION_BLUE, FONT_BLACK, FONT_LIGHT_BLACK, fonts, PURE_WHITE } from '@/components/tokens';
 import { rootLayer } from '@/core/overlays/rootLayer';
@@ -121,11 +121,7 @@ const VersionUpgrade = ({
             onPress={() => setIsChecked(!isChecked)}
             style={styles.choice}
           >
-            <IconFont
-              name={isChecked ? 'ic_20_checkbox' : 'ic_20_checkbox_outline'}
-              size={16}
-              color={isChecked ? ACTION_BLUE : FONT_LIGHT_BLACK}
-            />
+            <CheckIcon checked={isChecked} size={16} />
             <Text style={styles.small}>不再提醒</Text>
           </Pressable>
         )}

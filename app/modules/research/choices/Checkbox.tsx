@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { CheckIcon } from '@/components/choices/CheckIcon';
 import type { OptionEntry } from '@/components/choices/optionEntry';
 import { SupplementaryInput } from '@/components/choices/SupplementaryInput';
-import { IconFont } from '@/components/IconFont';
-import { ACTION_BLUE, ARROW_GREY, LINE, textStyles } from '@/components/tokens';
+import { LINE, textStyles } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { screenMetrics } from '@/core/screenMetrics';
 import { isSelected, toggleEntry } from './toggleEntry';
@@ -62,10 +62,7 @@ export const Checkbox = ({
               onPress={() => checkRow(entry)}
               style={({ pressed }) => [styles.row, pressed && styles.pressed]}
             >
-              <IconFont
-                name={checked ? 'ic_20_checkbox' : 'ic_20_checkbox_outline'}
-                color={checked ? ACTION_BLUE : ARROW_GREY}
-              />
+              <CheckIcon checked={checked} />
               <Text style={[styles.label, disabled && styles.dimmed]}>{entry.label}</Text>
             </Pressable>
             {showSupplement && isSupplementary(entry) && (

@@ -1,0 +1,37 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Drawing } from '@/components/errors/Drawing';
+import { ACTION_BLUE, spacing, textStyles } from '@/components/tokens';
+import { formatDate } from '@/core/utils';
+import { navigator } from '@/navigation/navigator';
+
+/** Nobody is related to the person yet. */
+export const NotFound = ({ predictDate }: { predictDate?: number }) => (
+  <View style={styles.place}>
+    <Drawing name="NoRelatives" />
+    <Text style={styles.message}>{predictDate ? '关系计算中...' : '暂未找到你的基因关系'}</Text>
+    {predictDate && (
+      <Text
+        style={textStyles.secondary}
+      >{`预计${formatDate(predictDate, 'MM月dd日')} 之前完成`}</Text>
+    )}
+    <Text
+      accessibilityRole="link"
+      onPress={() => navigator.push('generelation/calculate')}
+      style={styles.link}
+    >
+      关于基因关系的计算
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  place: { alignItems: 'center', gap: spacing.sm, paddingTop: 80, paddingHorizontal: 32 },
+  message: { ...textStyles.body, marginTop: spacing.xs, textAlign: 'center' },
+  link: {
+    ...textStyles.secondary,
+    marginTop: spacing.xl,
+    paddingVertical: spacing.sm,
+    color: ACTION_BLUE,
+    textDecorationLine: 'underline',
+  },
+});

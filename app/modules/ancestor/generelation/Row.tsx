@@ -1,0 +1,90 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Avatar } from '@/components/Avatar';
+import { IconFont } from '@/components/IconFont';
+import { ACTION_BLUE, FONT_BLACK, fonts, LINE, spacing, textStyles } from '@/components/tokens';
+import { removeHtmlTag } from '@/core/utils';
+import type { GeneRelationship } from '../api/relatives';
+import { FromTag } from './FromTag';
+import { NativePlace } from './NativePlace';
+import { relationGradeOf } from './relationGrades';
+
+interface Props {
+  relative: GeneRelationship;
+  isFirstRow?: boolean;
+  showRedDot?: boolean;
+  handlePress: (relative: GeneRelationship) => void;
+}
+
+/** One relative in a list. */
+export const Row = memo(
+  ({ relative, isFirstRow = false, showRedDot = true, handlePress }: Props) => {
+    const { grades, fromInfoList, commonAncestorDNALength, familyTreePersonCount = 0 } = relative;
+    const {
+      name = '',
+      avatar,
+      birthplace,
+      ancestryStory,
+    } = relative.toBarcode?.simpleDetectionPersonVO ?? {};
+    const relation = relationGradeOf(grades)?.relationGrade;
+    const story = removeHtmlTag(ancestryStory ?? '').trim();
+    const length = Math.trunc(Number(commonAncestorDNALength));
+    return (
+      <Pressable
+        accessibilityRole="button"
+        onPress={() => handlePress(relative)}
+        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      >
+        <View style={!isFirstRow && styles.spaced}>
+          <Avatar
+            size="lg"
+            imgUri={avatar}
+            name={name}
+            hasRedDot={showRedDot && relative.hasRedDot}
+          />
+        </View>
+        <View style={[styles.content, !isFirstRow && [styles.spaced, styles.parted]]}>
+          <Text style={styles.name}>{name}</Text>
+          <NativePlace birthplace={birthplace} />
+          <View style={styles.relation}>
+            {!!fromInfoList?.length && <FromTag fromInfoList={fromInfoList} />}
+            {relation && <Text style={styles.fact}>{relation}</Text>}
+            {/* Behind the widest tag the length begins a line of its own. */}
+            {relation && length > 0 && fromInfoList?.length !== 2 && (
+              <View style={styles.divider} />
+            )}
+            {length > 0 && (
+              <Text numberOfLines={1} style={styles.fact}>
+                {`共祖片段 ${length}cM`}
+              </Text>
+            )}
+          </View>
+          {familyTreePersonCount > 0 && (
+            <View style={styles.tree}>
+              <IconFont name="ic_16_tree" size={16} color={ACTION_BLUE} />
+              <Text style={styles.fact}>{`家族树 ${familyTreePersonCount} 人`}</Text>
+            </View>
+          )}
+          {!!story && (
+            <Text numberOfLines={2} style={textStyles.secondary}>
+              {story}
+            </Text>
+          )}
+        </View>
+      </Pressable>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: spacing.md, paddingHorizontal: spacing.lg },
+  pressed: { opacity: 0.6 },
+  content: { flex: 1, gap: spacing.xs, paddingBottom: 14 },
+  spaced: { paddingTop: 14 },
+  parted: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: LINE },
+  name: { ...fonts.semibold, fontSize: 16, lineHeight: 24, color: FONT_BLACK },
+  relation: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: spacing.xs },
+  fact: { ...fonts.regular, fontSize: 14, lineHeight: 20, color: ACTION_BLUE },
+  divider: { width: 1, height: 12, marginHorizontal: spacing.sm, backgroundColor: LINE },
+  tree: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
+});

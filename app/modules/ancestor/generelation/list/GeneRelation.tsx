@@ -1,0 +1,76 @@
+import { useRef } from 'react';
+import { useSendOnce } from '@/components/forms/useSendOnce';
+import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { updateSctBaseInfo } from '@/core/api/personActions';
+import { updateSctPrivacySwitchStatus } from '@/core/api/shares';
+import { appConstants } from '@/core/constants';
+import { alertService } from '@/core/overlays/alertService';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { toastService } from '@/core/overlays/toastService';
+import { flagParam, textParam } from '@/core/routeParams';
+import { isOwnPerson } from '@/core/state/ownership';
+import { getPersonInfoSelector } from '@/core/state/selectors';
+import { stateStore, useAppSelector } from '@/core/state/store';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { Open } from '../Open';
+import { RelativeList } from './RelativeList';
+
+interface Params {
+  barcode?: unknown;
+  from?: unknown;
+  isFromDistribution?: unknown;
+}
+
+/** The gene relatives of a tested person, once she has opened the service that finds them. */
+export const GeneRelation = ({ from, isFromDistribution, ...props }: Params) => {
+  const barcode = textParam(props.barcode) ?? '';
+  const stored = useAppSelector((state) => getPersonInfoSelector({ barcode }, state));
+  // The list of persons may lack her while it is fetched anew.
+  const known = useRef(stored);
+  if (stored.id) known.current = stored;
+  const person = known.current;
+  const close = useCloseScreen();
+
+  const open = useSendOnce(async () => {
+    const personId = person.id ?? '';
+    if (!isOwnPerson(person)) {
+      alertService.alert('', '当前共享检测人不支持开启该功能', [
+        { text: '知道了', onPress: close },
+      ]);
+      return;
+    }
+    try {
+      const { data } = await modalLoading.during(
+        () =>
+          updateSctPrivacySwitchStatus(personId, {
+            feature: appConstants.PRIVACY_SWITCHES.GENE_RELATION,
+            open: true,
+          }),
+        '开启中',
+      );
+      if (data === false) throw new Error('not written');
+    } catch {
+      toastService.show({ type: 'error', message: '开启失败' });
+      return;
+    }
+    toastService.show({ type: 'success', message: '开启成功' });
+    stateStore.dispatch(updateSctBaseInfo({ personId, openGeneRelationship: true }));
+  });
+
+  if (person.basic?.openGeneRelationship) {
+    return (
+      <RelativeList
+        barcode={barcode}
+        person={person}
+        isByTime={from === 'messageCenter'}
+        hasDistribution={!flagParam(isFromDistribution)}
+      />
+    );
+  }
+  return (
+    <>
+      <KLNavigationBar left="back" middle="基因寻亲" />
+      <Open handleOpen={open} />
+    </>
+  );
+};

@@ -1,0 +1,26 @@
+import { compareStructural } from 'mobx';
+import type { AreaNode } from '@/core/api/addresses';
+
+export interface RelationFilter {
+  surnames: string[];
+  /** Province first. */
+  areas: AreaNode[][];
+  hasFamilyTree?: true;
+  hasFamilyStory?: true;
+}
+
+export const emptyFilter: RelationFilter = { surnames: [], areas: [] };
+
+export const isSameFilter = (one: RelationFilter, other: RelationFilter) =>
+  compareStructural(toQuery(one), toQuery(other));
+
+/** As the service is asked; "0" stands for a whole area. */
+export const toQuery = ({ areas, ...filter }: RelationFilter) => ({
+  ...filter,
+  placeCodes: areas.map((path) =>
+    path
+      .map(({ code }) => code)
+      .filter((code) => code !== '0')
+      .join(' '),
+  ),
+});

@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react';
+import { fetchSingleDescription } from '@/core/api/content';
+import { getUserHandleLog, submitUserHandleLog } from '@/core/api/logs';
+import { appConstants } from '@/core/constants';
+import { stateStore } from '@/core/state/store';
+
+const mark = 'click-gene-relation-privacy-tips';
+
+/** The text comes once it is known that the user hasn't put it away, so that nothing jumps. */
+export const usePrivacyTips = () => {
+  const [tipsContent, setTipsContent] = useState('');
+  const { userId } = stateStore.getState().user;
+
+  useEffect(() => {
+    const load = async () => {
+      const [log, text] = await Promise.all([
+        getUserHandleLog(userId, mark).catch(() => undefined),
+        fetchSingleDescription<string>(appConstants.descriptionKey.geneRelationPrivacyTips),
+      ]);
+      if (!log?.data) setTipsContent(text.data?.content || '');
+    };
+    load().catch(() => {});
+  }, [userId]);
+
+  const handleClose = () => {
+    submitUserHandleLog(userId, mark).then(
+      () => setTipsContent(''),
+      () => {},
+    );
+  };
+  return { showTips: !!tipsContent, tipsContent, handleClose };
+};

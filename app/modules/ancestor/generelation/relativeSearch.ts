@@ -1,0 +1,24 @@
+import { useEffect, useState } from 'react';
+import { handleOpenUrl } from '@/components/handleOpenUrl';
+import { appEvents, eventType } from '@/core/appEvents';
+import { settings } from '@/core/settings';
+import type { PrivilegeEntryState } from '../api/relatives';
+
+/** Opens the service's app for the search of relatives or, without it, the page that stands for it. */
+export const gotoToviraApp = () =>
+  handleOpenUrl({
+    url: 'tovira://dl/feed/home',
+    path: `/app/tovira?auto=true&shareId=${settings.relativeSearchShareId}`,
+  });
+
+/** How far the registration for that search is; its page tells when it is done. */
+export const useRegistration = (start: PrivilegeEntryState) => {
+  const registration = useState(start);
+  const [, setState] = registration;
+  useEffect(() => {
+    const done = { completeClose: false, completeSubmit: true, accountCompleteSubmit: true };
+    const subscription = appEvents.on(eventType.closeApplyPrivilegeEntry, () => setState(done));
+    return () => subscription.remove();
+  }, []);
+  return registration;
+};
