@@ -139,7 +139,7 @@ const buyDrawings: Record<string, Drawing> = { 'guest-banner': news('kit') };
 
 const researchDrawings: Record<string, Drawing> = {
   'product-upgrade': news('laboratory'),
-  'survey-finished': [240, 240, shapesOf('questionnaire', 'square')],
+  'survey-finished': [240, 240, at(120, 0, shapesOf('questionnaire', 'square'))],
 };
 
 const reportDrawings: Record<string, Drawing> = {
