@@ -58,13 +58,12 @@ const research: Family = ({ get, post, put, world }) => {
     };
   };
 
+  // Findings are for everybody, also for those without a kit.
   get('/v1/laboratory/phenome_discoveries', ({ account, query }) => {
-    world.kitFor(account, query.barcode);
     return page(insights.map(toReply(account)), query);
   });
 
-  get('/v1/laboratory/phenome_discoveries/:id/me', ({ account, params, query }) => {
-    world.kitFor(account, query.barcode);
+  get('/v1/laboratory/phenome_discoveries/:id/me', ({ account, params }) => {
     const found = insights.find(({ id }) => id === params.id);
     return found ? toReply(account)(found) : fail(4010, '小发现不存在');
   });
@@ -86,7 +85,7 @@ const research: Family = ({ get, post, put, world }) => {
   );
 
   get('/api/laboratory/banners', ({ query }) => {
-    fields(query, { barcode: 'string', type: 'string' });
+    fields(query, { type: 'string' });
     return { list: guides.map(({ id, title }) => ({ id, title })) };
   });
 

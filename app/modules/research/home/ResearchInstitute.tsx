@@ -78,7 +78,7 @@ const loadQuestions = async (barcode: string): Promise<OpenQuestions> => {
 
 type Reply<Part extends (...args: any[]) => Promise<any>> = Awaited<ReturnType<Part>> | ApiError;
 
-/** The first is missing for a shared person. */
+/** The first is missing for a shared person, and without a kit. */
 type Content = [
   statistics: Reply<typeof getStatistics> | undefined,
   discoveries: Reply<typeof getDiscoveryList>,
@@ -167,7 +167,7 @@ export class ResearchInstitute extends BaseScreen<
     this.setState({ questions: undefined });
     const questions = this.fetchResearchQuestions();
     const content = await Promise.all([
-      isShared ? undefined : getStatistics(barcode).catch(toApiError),
+      isShared || !barcode ? undefined : getStatistics(barcode).catch(toApiError),
       getDiscoveryList(barcode, 0, 3).catch(toApiError),
       getBanners(barcode, 'research,laboratory').catch(toApiError),
     ]);
@@ -178,7 +178,7 @@ export class ResearchInstitute extends BaseScreen<
 
   fetchResearchQuestions = async () => {
     const { barcode, isShared } = getHolder();
-    if (isShared) return;
+    if (isShared || !barcode) return;
     const questions = await this.newestQuestions(() => loadQuestions(barcode));
     if (questions) this.setState({ questions });
   };
