@@ -9,6 +9,14 @@ export const researchScreens: ScreenTable = {
     () => import('./insight/InsightDetailPage'),
     'InsightDetailPage',
   ),
+  'research/random-question/choose-sct': screen(
+    () => import('./quickQuestions/ChooseSct'),
+    'ChooseSct',
+  ),
+  'research/random-question/question': screen(
+    () => import('./quickQuestions/Question'),
+    'Question',
+  ),
   'research/random-question/completed': screen(
     () => import('./quickQuestions/Completed'),
     'Completed',

@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
-import { BackHandler } from 'react-native';
+import { useState } from 'react';
 import { Field } from '@/components/forms/Field';
 import { FormPage } from '@/components/forms/FormPage';
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { useIsInFront } from '@/components/forms/useIsInFront';
+import { useNoWayBack } from '@/components/forms/useNoWayBack';
 import { useSendOnce } from '@/components/forms/useSendOnce';
 import type { NationCode } from '@/core/api/login';
 import { getUserNameChecker } from '@/core/api/profile';
@@ -29,16 +29,6 @@ const getFirstName = (phoneNumber: string) => {
   return userName && userName === phoneNumber.slice(-4) ? '' : userName;
 };
 
-/** There is no way back: the screen is left by going on. */
-const useNoWayBack = (navigation?: ScreenProps['navigation']) => {
-  const isInFront = useIsInFront();
-  useEffect(() => {
-    navigation?.setOptions({ gestureEnabled: false });
-    const subscription = BackHandler.addEventListener('hardwareBackPress', isInFront);
-    return () => subscription.remove();
-  }, [navigation, isInFront]);
-};
-
 export const SetName = ({
   nationCode,
   type = 'init',
@@ -53,7 +43,7 @@ export const SetName = ({
   const [name, setName] = useState(firstName);
   const [nameErrorStr, setNameErrorStr] = useState('');
   const isInFront = useIsInFront();
-  useNoWayBack(navigation);
+  useNoWayBack();
 
   const goOn = useSendOnce(async () => {
     const verdict = await modalLoading

@@ -28,5 +28,14 @@ export const getChosen = (question: QuestionnaireQuestion, answer?: Questionnair
   });
 };
 
-export const asksForWords = ({ behavior }: OptionEntry) =>
+const asksForWords = ({ behavior }: OptionEntry) =>
   behavior === appConstants.questionOptionBehavior.supplementary;
+
+/** The user's own words for a choice: they hold as long as the option that asks for them is chosen. */
+export const getKeptWords = (chosen: OptionEntry[], stored?: QuestionnaireAnswer) => {
+  const asking = chosen.find(asksForWords);
+  const wasChosen = stored?.optionIds?.some(
+    (option) => (typeof option === 'string' ? option : option.id) === asking?.id,
+  );
+  return asking && wasChosen ? stored?.answer : undefined;
+};

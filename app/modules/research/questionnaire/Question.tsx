@@ -8,14 +8,12 @@ import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
-import { showFailure } from '@/core/overlays/showFailure';
-import { isCodeIn, resultCodes } from '@/core/resultCodes';
-import type { ApiError } from '@/core/types';
 import type { ScreenProps } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import { postQuestionnaireAnswers, postSkinQuestionnaireAnswers } from '../api/questionnaires';
 import { getChosen } from '../question/entries';
 import { QuestionPage } from '../question/QuestionPage';
+import { showRefusal } from '../question/showRefusal';
 import type { QuestionnaireAnswer, QuestionnaireQuestion } from '../questions';
 import { questionnaireStore as store } from '../state/QuestionnaireStore';
 import { changeAnswer, changePhoto, explainAnswer, findAnswer } from './answering';
@@ -37,12 +35,6 @@ const askToGiveUp = (giveUp: () => void) =>
     { text: '继续填写', isCancel: true },
     { text: '放弃填写', onPress: giveUp },
   ]);
-
-const showRefusal = (error: ApiError) => {
-  if (isCodeIn(resultCodes.QR_CODE_EXPIRED, error.errorCode)) {
-    alertService.alert('提交失败，答案录入不合法');
-  } else showFailure(error, '提交失败，请稍后重试');
-};
 
 /** The answers that the service has: coming back from the results doesn't send them again. */
 let sentAnswers: QuestionnaireAnswer[] | undefined;

@@ -1,6 +1,6 @@
 import type { OptionEntry } from '@/components/choices/optionEntry';
 import { appConstants } from '@/core/constants';
-import { asksForWords } from '../question/entries';
+import { getKeptWords } from '../question/entries';
 import type { AnswerValue } from '../question/QuestionInput';
 import { isChoice, type QuestionnaireQuestion } from '../questions';
 import { questionnaireStore as store } from '../state/QuestionnaireStore';
@@ -41,14 +41,10 @@ export const changeAnswer = (question: QuestionnaireQuestion, value: AnswerValue
     dropAnswer(id);
     store.updateAnsweredCount(goesOn ? store.answerList.length + 1 : total);
   }
-  const words = chosen.find(asksForWords);
-  const wasChosen = stored?.optionIds?.some(
-    (option) => (typeof option === 'string' ? option : option.id) === words?.id,
-  );
   store.addAnswer(
     id,
     type === questionType.radio ? [chosen[0].id] : value,
-    words && wasChosen ? stored?.answer : undefined,
+    getKeptWords(chosen, stored),
   );
 };
 

@@ -13,10 +13,11 @@ export const leavePersonChoice = () => {
   return !!below;
 };
 
-/** Ends a run of quick questions. */
+/** Ends a run of quick questions; tells whether there was a way back. */
 export const leaveRun = () => {
-  if (!leavePersonChoice()) return;
+  if (!leavePersonChoice()) return false;
   randomQuestionStore.clearAnswer();
   randomQuestionStore.clearAnswerCount();
   appEvents.emit(eventType.refreshResearchData);
+  return true;
 };

@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { usePersonList } from '@/components/personSwitcher/usePersonList';
+import { textParam } from '@/core/routeParams';
+import { getBarcode } from '@/core/state/selectors';
+import { stateStore } from '@/core/state/store';
+import { navigator } from '@/navigation/navigator';
+import { AnsweringPersons, sortRows, toAnsweringRows } from '../questionnaire/AnsweringPersons';
+import { leavePersonChoice } from './run';
+
+/** Asks for whom quick questions are answered. */
+export const ChooseSct = ({ questionId }: { questionId?: unknown }) => {
+  const [ownBarcode] = useState(() => getBarcode(stateStore.getState()));
+  const [currentBarcode, setCurrentBarcode] = useState(ownBarcode);
+  const { list, listProps } = usePersonList();
+  return (
+    <AnsweringPersons
+      rows={sortRows(toAnsweringRows(list), ownBarcode)}
+      chosen={currentBarcode}
+      listProps={listProps}
+      onClose={leavePersonChoice}
+      chooseBarcode={setCurrentBarcode}
+      onConfirm={() =>
+        navigator.push('research/random-question/question', {
+          questionId: textParam(questionId),
+          currentBarcode,
+        })
+      }
+    />
+  );
+};
