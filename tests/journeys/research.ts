@@ -16,13 +16,10 @@ journey(
     await see('为什么要填写研究问卷？');
     await page.getByText('你完成了所有的问卷').waitFor({ state: 'detached' });
     await press('返回');
+    await page.getByTestId('screen:research/home').waitFor({ state: 'detached' });
     await control();
 
     await press('研究所');
-    await press('去回答');
-    await seeScreen('research/random-question/choose-sct');
-    await page.goBack();
-
     await press('搜索你感兴趣的研究');
     await fill('搜索你感兴趣的研究', '咖啡');
     await press('咖啡因代谢慢的人，下午喝咖啡后更难入睡。');
@@ -38,5 +35,40 @@ journey(
     await see('问卷结果');
     await press('完成');
     await seeScreen('research/questionnaire/completed/list');
+  },
+);
+
+journey(
+  'Quick questions are sent one by one, keep the words of a choice, and can be read again',
+  async ({ page, enter, press, see, seeScreen, fill, control, expectErrors }) => {
+    expectErrors(/flow_questionnaires\/answers/);
+    await enter();
+    await press('研究所');
+    await press('去回答');
+    await press('确定');
+    await press('偶尔');
+    await control({ path: '*flow_questionnaires/answers', code: 4006, message: '太忙了' });
+    await press('下一题');
+    await see('太忙了');
+    await control();
+    await press('下一题');
+    await press('咖啡');
+    await press('下一题');
+    await press('花粉');
+    await press('其他');
+    await fill('请补充说明', '油漆');
+    await press('灰尘');
+    await press('下一题');
+    await see('你昨天喝了几杯水？');
+    await press('关闭');
+    await see('你昨天喝了几杯水？');
+
+    await press('全部问卷');
+    await press('查看已参与');
+    await seeScreen('research/questionnaire/completed/list');
+    await page.getByRole('tab', { name: '小问答' }).tap();
+    await see('已参与 5');
+    await press('哪些东西会让你打喷嚏？');
+    await see(/油漆/);
   },
 );
