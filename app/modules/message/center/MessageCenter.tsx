@@ -1,47 +1,24 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
-import { offerNotifications } from '@/components/permissions/offerNotifications';
+import { promptForNotifications } from '@/components/permissions/promptForNotifications';
 import { TabPages } from '@/components/TabPages';
 import { PURE_WHITE } from '@/components/tokens';
 import { fetchMessagesUnreadCount } from '@/core/api/messageActions';
 import { appConstants } from '@/core/constants';
 import { stateStore } from '@/core/state/store';
-import { tracker, trackTopics } from '@/navigation/tracker';
-import { areNotificationsAllowed } from '@/platform/notificationPermission';
 import { LetterTab } from './LetterTab';
 import { NoticeTab } from './NoticeTab';
 import { logClick, useMessageDots } from './useMessageDots';
-
-const purpose = '消息中心页开启消息';
-
-const track = (text: string) =>
-  tracker(trackTopics.CLICK_BUTTON, {
-    purpose: JSON.stringify({ purpose, pageTitle: purpose, text }),
-  });
-
-const useNotificationPrompt = () =>
-  useEffect(() => {
-    let isLeft = false;
-    areNotificationsAllowed().then(
-      (isAllowed) => {
-        if (!isAllowed && !isLeft) offerNotifications('不错过新的消息', track);
-      },
-      () => {},
-    );
-    return () => {
-      isLeft = true;
-    };
-  }, []);
 
 /** Everything that the service and other users have written to this one. */
 export const MessageCenter = () => {
   const [index, setIndex] = useState(0);
   const dots = useMessageDots();
   const [{ chat: hasNewLetters }, settle] = dots;
-  useNotificationPrompt();
 
   useEffect(() => {
+    promptForNotifications('不错过新的消息', '消息中心页开启消息');
     void logClick('click-message-center-bell');
     return () => {
       stateStore.dispatch(fetchMessagesUnreadCount())?.catch(() => {});

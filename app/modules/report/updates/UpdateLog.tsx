@@ -4,13 +4,13 @@ import { EmptyContent } from '@/components/errors/EmptyContent';
 import { PageLoading } from '@/components/errors/PageLoading';
 import { ListLoading } from '@/components/ListLoading';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { promptForNotifications } from '@/components/permissions/promptForNotifications';
 import { PURE_WHITE } from '@/components/tokens';
 import { usePagedList } from '@/components/usePagedList';
 import { appConstants } from '@/core/constants';
 import { textParam } from '@/core/routeParams';
 import { navigator } from '@/navigation/navigator';
 import { fetchUpdateItems } from '../api/updates';
-import { promptForUpdates } from './notificationPrompt';
 import { openUpdatedItem } from './openUpdatedItem';
 import { UpdateLogItem } from './UpdateLogItem';
 
@@ -45,7 +45,7 @@ export const UpdateLog = (props: { barcode?: unknown }) => {
       return { list: received, isEnd: received.length < SIZE };
     },
   });
-  useEffect(promptForUpdates, []);
+  useEffect(() => promptForNotifications('不要错过我们每一次更新哦', '更新日志页开启消息'), []);
 
   return (
     <View style={styles.page}>

@@ -1,0 +1,18 @@
+import { takeTurn } from '@/core/overlays/takeTurn';
+import { tracker, trackTopics } from '@/navigation/tracker';
+import { areNotificationsAllowed } from '@/platform/notificationPermission';
+import { offerNotifications } from './offerNotifications';
+
+/** For a screen of which notifications can tell: offers them while they are off. */
+export const promptForNotifications = (message: string, pageTitle: string) => {
+  const track = (text: string) =>
+    tracker(trackTopics.CLICK_BUTTON, { purpose: { pageTitle, purpose: pageTitle, text } });
+
+  const inTurn = takeTurn('notifications');
+  areNotificationsAllowed().then(
+    (isAllowed) => {
+      if (!isAllowed) inTurn(() => offerNotifications(message, track));
+    },
+    () => {},
+  );
+};
