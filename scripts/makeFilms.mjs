@@ -4,6 +4,7 @@ import { once } from 'node:events';
 import { fileURLToPath } from 'node:url';
 import { cardFilmSeconds, cardSize, drawAnniversaryCard } from '../gateway/site/anniversary';
 import { filmPicture, filmSeconds, filmSize } from '../gateway/site/scenes/collectionFilm';
+import { drawMove, moveFilmSeconds, moveNames } from '../gateway/site/scenes/moves';
 import { launchChromium } from './tools';
 
 const rate = 25;
@@ -17,6 +18,12 @@ const films = {
   'card-sliver': card('sliver'),
   'card-gold': card('gold'),
   'card-chrom': card('chrom'),
+  ...Object.fromEntries(
+    moveNames.map((name) => [
+      `moves/${name}`,
+      { size: [240, 240], seconds: moveFilmSeconds, draw: (now) => drawMove(name, now) },
+    ]),
+  ),
 };
 
 const makeFilm = async (page, name, { size, seconds, draw }) => {

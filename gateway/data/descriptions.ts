@@ -113,11 +113,8 @@ export const descriptions: Record<string, unknown> = {
     content:
       '<p>RM 是能连续完成的最多次数。12RM 表示：选择一个重量，让你刚好能标准地完成 12 次，第 13 次就做不动了。</p>',
   },
-  HOW_TO_GET_MY_INTAKE: {
-    name: '如何计算得出摄入量',
-    content:
-      '<p>每天的总热量乘以这一类食物在膳食盘中的比例，再按它平均每 100 克的热量换算成重量。</p><p>不必每餐都称，一周平均下来接近即可。</p>',
-  },
+  HOW_TO_GET_MY_INTAKE:
+    '<p>每天的总热量乘以这一类食物在膳食盘中的比例，再按它平均每 100 克的热量换算成重量。</p><p>不必每餐都称，一周平均下来接近即可。</p>',
   ANCESTRY_TOOL_SHARE_CHECK: [{ categoryId: 'family', skipShareCheck: true }],
   ANCESTRY_ANNUAL_CONFIG: { showModal: true, showEntry: true },
   COUPON_TEMPLATE_ID: 'family-200',

@@ -9,6 +9,7 @@ import { posters } from './posters';
 import { drawCategory, reportPictures } from './reportPictures';
 import { drawScene, isSceneFormat } from './scenes';
 import { drawAvatar } from './scenes/avatars';
+import { drawMove } from './scenes/moves';
 import { drawVersions } from './versions';
 
 const hash = (text: string) =>
@@ -176,6 +177,7 @@ const kinds: Record<string, (name: string) => string> = {
   'class-card': (name) =>
     svg(160, 160, symbol(`soft/${groupGlyphs[name] ?? 'dna'}`, 20, 20, 120, '#fff', 0.95)),
   category: drawCategory,
+  move: drawMove,
   /** Names an icon: `icon/heart`. */
   icon: (name) => icon(name, paletteOf(name)[2])(),
 };

@@ -1,6 +1,7 @@
 import { serveStatic } from '@hono/node-server/serve-static';
 import { type Context, Hono } from 'hono';
 import { draw } from './drawings';
+import { moveNames } from './scenes/moves';
 
 const headers = { 'cache-control': 'max-age=86400', vary: 'accept' };
 
@@ -63,6 +64,9 @@ const cardFilms: Record<string, ReturnType<typeof film>> = {
   chrom: film('card-chrom'),
 };
 
+for (const name of moveNames) {
+  pictures.get(`/videos/moves/${name}.mp4`, film(`moves/${name}`));
+}
 pictures.get('/videos/*', collection);
 // A film that nobody has drawn is the one about the collection.
 pictures.get('/oss/:path{.+\\.mp4}', (c, next) => {

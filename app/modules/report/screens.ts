@@ -79,6 +79,38 @@ export const reportScreens: ScreenTable = {
     () => import('./fitness/v2/scene/FitnessScene'),
     'FitnessScene',
   ),
+  'v2/report/fitness/plan/guide': screen(
+    () => import('./fitness/v2/questions/GuidePage'),
+    'GuidePage',
+  ),
+  'v2/report/fitness/plan/guide-step': screen(
+    () => import('./fitness/v2/questions/GuideStep'),
+    'GuideStep',
+  ),
+  'v2/report/fitness/plan/not-satisfied': screen(
+    () => import('./fitness/v2/questions/NotSatisfied'),
+    'NotSatisfied',
+  ),
+  'v2/report/fitness/plan/my-archive': screen(
+    () => import('./fitness/v2/archive/MyArchive'),
+    'MyArchive',
+  ),
+  'v2/report/fitness/plan-detail': screen(
+    () => import('./fitness/v2/plan/NutritionPlanDetail'),
+    'NutritionPlanDetail',
+  ),
+  'v2/report/fitness/plan-detail/diet-item': screen(
+    () => import('./fitness/v2/plan/DietItem'),
+    'DietItem',
+  ),
+  'v2/report/fitness/plan-detail/exercise-plan-list': screen(
+    () => import('./fitness/v2/training/ExercisePlanList'),
+    'ExercisePlanList',
+  ),
+  'v2/report/fitness/plan-detail/exercise-plan': screen(
+    () => import('./fitness/v2/training/ExercisePlan'),
+    'ExercisePlan',
+  ),
   'v2/report/gene-card/list': screen(() => import('./cards/GeneCardsList'), 'GeneCardsList'),
   'v2/report/gene-card/detail': screen(() => import('./cards/GeneCardDetail'), 'GeneCardDetail'),
   'v2/report/gene-card/single-card-detail': screen(

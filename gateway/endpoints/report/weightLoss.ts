@@ -107,7 +107,7 @@ const weightLoss: Family = ({ get, post, put, del, world }) => {
 
   get(`${infos}/me/archive`, ({ account, query }) => {
     const { barcode, record } = planFor(account, query.barcode);
-    return describeArchive(barcode, record);
+    return describeArchive(world, barcode, record);
   });
 
   post(infos, ({ account, query, body }) => {

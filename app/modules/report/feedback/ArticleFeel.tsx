@@ -18,9 +18,9 @@ interface ButtonProps {
 
 const FeelButton = ({ icon, label, isSelected, onPress }: ButtonProps) => (
   <Pressable
-    accessibilityRole="button"
+    accessibilityRole={isSelected === undefined ? 'button' : 'checkbox'}
     accessibilityLabel={label}
-    aria-selected={isSelected}
+    aria-checked={isSelected}
     hitSlop={{ top: 10, bottom: 10, left: 38, right: 38 }}
     onPress={onPress}
     style={({ pressed }) => pressed && styles.pressed}

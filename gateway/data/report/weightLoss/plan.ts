@@ -1,6 +1,8 @@
+import type { World } from '../../../world';
 import type { Person } from '../../persons';
 import { picture, scene, type Topic } from '../../pictures';
 import type { ReportItem } from '../items';
+import { stateOf } from '../lists';
 import { itemsIn, resultOf } from '../results';
 import { sportLevel } from '../sport';
 
@@ -56,16 +58,16 @@ export const measuresOf = (record: PlanRecord) => {
 const levelOf = (value: number, levels: [upTo: number, name: string][]) =>
   levels.find(([upTo]) => value < upTo)?.[1] ?? levels[levels.length - 1][1];
 
-const geneRows = (barcode: string, groups: string[]) =>
+const geneRows = (world: World, barcode: string, groups: string[]) =>
   itemsIn(barcode, 'fitness')
-    .filter(({ group }) => groups.includes(group))
+    .filter((item) => groups.includes(item.group) && !stateOf(world, barcode, item).isLocked)
     .map((item) => ({
       icon: picture(`group/${encodeURIComponent(item.group)}`),
       name: item.name,
       result: resultOf(barcode, item).text,
     }));
 
-export const describeArchive = (barcode: string, record: PlanRecord) => {
+export const describeArchive = (world: World, barcode: string, record: PlanRecord) => {
   const { weight, targetWeight, bmi, bodyFat, burn } = measuresOf(record);
   const [thin, ideal, usual] = record.sex === 1 ? [14, 18, 25] : [21, 25, 31];
   return {
@@ -95,8 +97,8 @@ export const describeArchive = (barcode: string, record: PlanRecord) => {
       ]),
     },
     fatBurnHeartRateRange: burn,
-    dietItems: geneRows(barcode, ['营养代谢']),
-    sportItems: geneRows(barcode, ['减脂效果', '恢复能力']),
+    dietItems: geneRows(world, barcode, ['营养代谢']),
+    sportItems: geneRows(world, barcode, ['减脂效果', '恢复能力']),
   };
 };
 

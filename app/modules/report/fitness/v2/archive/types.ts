@@ -1,0 +1,25 @@
+export interface GeneRow {
+  icon?: string;
+  name: string;
+  result?: string;
+}
+
+/** A value with the service's word for it. */
+export interface Grade {
+  value: number;
+  name: string;
+}
+
+export interface FitnessArchive {
+  /** Kg a month. */
+  targetWeight?: number;
+  weight?: number;
+  fitnessRankName?: string;
+  suggest?: string;
+  bmiResult?: Grade;
+  bodyFatRateResult?: Grade;
+  /** Beats a minute. */
+  fatBurnHeartRateRange?: { min: number; max: number };
+  dietItems?: GeneRow[];
+  sportItems?: GeneRow[];
+}

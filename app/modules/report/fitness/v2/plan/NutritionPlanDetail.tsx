@@ -1,0 +1,161 @@
+import { useEffect, useRef, useState } from 'react';
+import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Avatar } from '@/components/Avatar';
+import { IconFont } from '@/components/IconFont';
+import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { contentOf } from '@/components/share/capture';
+import { PAGE_GROUND, PURE_WHITE, spacing, textStyles } from '@/components/tokens';
+import { postProperNounsExplanation } from '@/core/api/content';
+import { appConstants } from '@/core/constants';
+import { resultCodes } from '@/core/resultCodes';
+import { guestOrNoSctSelector } from '@/core/state/accountSelectors';
+import { getBarcode, getCurrentSctPersonSelector } from '@/core/state/selectors';
+import { stateStore, useAppSelector } from '@/core/state/store';
+import { BaseScreen } from '@/navigation/BaseScreen';
+import { navigator } from '@/navigation/navigator';
+import { useScrolled } from '../../../lists/v2/useScrolled';
+import { popReportShareModal } from '../../../reportActions';
+import { fetchFitnessPlanDetail } from '../../../state/fitnessPlan';
+import { isEmptyData } from '../../../state/isEmptyData';
+import { DietModule } from './DietModule';
+import { ExerciseModule } from './ExerciseModule';
+import { explain } from './explain';
+import { PlanArticles } from './PlanArticles';
+import type { FitnessPlanDetail } from './types';
+
+const { mealTrayIntr, rmIntr } = appConstants.descriptionKey;
+
+interface ExplanationRecord {
+  key?: string;
+  name?: string;
+  content?: string;
+}
+
+/** The service leaves out what it doesn't find: only records without a key go by their place. */
+const useExplanations = () => {
+  const [list, setList] = useState<ExplanationRecord[]>([]);
+  useEffect(() => {
+    postProperNounsExplanation([mealTrayIntr, rmIntr]).then(
+      ({ data }) => setList(data?.list ?? []),
+      () => {},
+    );
+  }, []);
+  return (wanted: string, place: number) =>
+    list.find(({ key }) => key === wanted) ?? (list[place]?.key ? undefined : list[place]);
+};
+
+const Content = ({ plan, barcode }: { plan: FitnessPlanDetail; barcode: string }) => {
+  const view = useRef<ScrollView>(null);
+  const { isScrolled, onScroll } = useScrolled(179);
+  const { basic, share } = useAppSelector(getCurrentSctPersonSelector);
+  const isWithoutKit = useAppSelector(guestOrNoSctSelector);
+  const getExplanation = useExplanations();
+  const { title, headImgURL, userInfo, diet, fitnessPlan, articles } = plan;
+
+  const openArchive = () =>
+    navigator.push('v2/report/fitness/plan/my-archive', {
+      barcode,
+      showRetest: !isWithoutKit && !share?.isShare,
+    });
+
+  const openShare = () =>
+    popReportShareModal({
+      shareData: {
+        barcode,
+        bizPurpose: appConstants.bizPurpose.FOCUS_WEIXIN,
+        contentModule: appConstants.contentModule.FITNESS,
+        shareType: '减肥方案',
+      },
+      childrenNode: contentOf(view.current),
+      entranceSource: '运动健身-减肥方案',
+    });
+
+  return (
+    <View style={styles.page}>
+      <KLNavigationBar
+        left="back"
+        middle={isScrolled ? title : ''}
+        right={{ type: 'share', params: { onPress: openShare } }}
+        isTransparent={!isScrolled}
+        isBlur={isScrolled}
+        hasBottomBorder={isScrolled}
+        blurType={isScrolled ? 'light' : 'dark'}
+      />
+      <ScrollView
+        ref={view}
+        onScroll={onScroll}
+        scrollEventThrottle={100}
+        contentContainerStyle={styles.content}
+      >
+        <View style={styles.head}>
+          <Image accessible={false} source={{ uri: headImgURL }} style={StyleSheet.absoluteFill} />
+          <View style={[StyleSheet.absoluteFill, styles.shade]} />
+          <Avatar imgUri={basic?.avatar} name={basic?.name} size="sm" borderType="dark" />
+          <Text accessibilityRole="header" style={styles.target}>
+            减肥目标{userInfo?.targetWeight}Kg/月
+          </Text>
+          <Pressable
+            accessibilityRole="button"
+            hitSlop={10}
+            onPress={openArchive}
+            style={({ pressed }) => [styles.archive, pressed && styles.pressed]}
+          >
+            <Text style={styles.archiveText}>我的身体档案</Text>
+            <IconFont name="ic_20_arrow_small" size={20} color={PURE_WHITE} />
+          </Pressable>
+        </View>
+        <View style={styles.modules}>
+          {!isEmptyData(diet) && (
+            <DietModule
+              diet={diet!}
+              onExplain={() => explain(getExplanation(mealTrayIntr, 0), 412)}
+            />
+          )}
+          {!isEmptyData(fitnessPlan) && (
+            <ExerciseModule
+              fitnessPlan={fitnessPlan!}
+              onExplain={() => explain(getExplanation(rmIntr, 1), 200)}
+            />
+          )}
+        </View>
+        {!!articles?.length && <PlanArticles articles={articles} type={plan.articleType} />}
+      </ScrollView>
+    </View>
+  );
+};
+
+/** A person's weight-loss plan: how much to eat of what, and how to train. */
+export class NutritionPlanDetail extends BaseScreen<object, FitnessPlanDetail> {
+  static hasOwnHeader = true;
+
+  getSubject = () => getBarcode(stateStore.getState());
+
+  componentDidFocus() {
+    // Another plan may have been made meanwhile.
+    if (this.content) void this.refresh();
+  }
+
+  fetchData = async () => {
+    const plan = await stateStore.dispatch(fetchFitnessPlanDetail());
+    if (isEmptyData(plan)) throw { errorCode: resultCodes.SOURCE_ERROR };
+    return plan;
+  };
+
+  renderContent = (plan: FitnessPlanDetail) => <Content plan={plan} barcode={this.getSubject()} />;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: PAGE_GROUND },
+  content: {
+    gap: spacing.xl,
+    paddingBottom: spacing.xl + appConstants.touchBarHeight,
+    backgroundColor: PAGE_GROUND,
+  },
+  head: { justifyContent: 'flex-end', gap: spacing.xs, height: 218, padding: spacing.lg },
+  shade: { backgroundColor: 'rgba(16, 30, 56, 0.5)' },
+  target: { ...textStyles.pageTitle, color: PURE_WHITE },
+  archive: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
+  archiveText: { ...textStyles.secondary, color: PURE_WHITE },
+  pressed: { opacity: 0.6 },
+  modules: { gap: spacing.xl, paddingHorizontal: spacing.lg },
+});

@@ -1,0 +1,66 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { SectionHeading } from '@/components/SectionHeading';
+import { PAGE_GROUND, PURE_WHITE, radii, spacing, textStyles } from '@/components/tokens';
+import { screenMetrics } from '@/core/screenMetrics';
+import { openArticle } from '@/modules/feed/openFeedItem';
+import { navigator } from '@/navigation/navigator';
+import type { PlanArticle } from './types';
+
+interface Props {
+  articles: PlanArticle[];
+  /** Names all articles of the subject. */
+  type?: string;
+}
+
+const title = '减肥小秘籍';
+
+/** Some articles that help with a plan. */
+export const PlanArticles = ({ articles, type }: Props) => (
+  <View>
+    <View style={styles.heading}>
+      <SectionHeading
+        title={title}
+        onPressAll={() => navigator.push('v2/report/skin/plan/article-list', { type, title })}
+      />
+    </View>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.row}
+    >
+      {articles.map(({ id, backgroundImgURL, description }) => (
+        <Pressable
+          key={id}
+          accessibilityRole="button"
+          onPress={() => openArticle(id)}
+          style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+        >
+          <Image source={{ uri: backgroundImgURL }} style={StyleSheet.absoluteFill} />
+          <LinearGradient colors={['transparent', '#000']} style={styles.shade} />
+          <Text numberOfLines={2} style={styles.text}>
+            {description}
+          </Text>
+        </Pressable>
+      ))}
+    </ScrollView>
+  </View>
+);
+
+const width = screenMetrics.window.width * 0.68;
+
+const styles = StyleSheet.create({
+  heading: { paddingHorizontal: spacing.lg },
+  row: { gap: spacing.md, paddingHorizontal: spacing.lg },
+  card: {
+    justifyContent: 'flex-end',
+    width,
+    height: (width * 8) / 15,
+    overflow: 'hidden',
+    borderRadius: radii.card,
+    backgroundColor: PAGE_GROUND,
+  },
+  pressed: { opacity: 0.8 },
+  shade: { position: 'absolute', right: 0, bottom: 0, left: 0, height: 68 },
+  text: { ...textStyles.secondary, padding: spacing.md, color: PURE_WHITE },
+});

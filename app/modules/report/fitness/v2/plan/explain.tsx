@@ -1,0 +1,26 @@
+import { View } from 'react-native';
+import { HtmlText } from '@/components/HtmlText';
+import { ExplainSheet } from '@/components/overlays/ExplainSheet';
+import { ICON_GREY, textStyles } from '@/components/tokens';
+
+interface Explanation {
+  name?: string;
+  /** HTML */
+  content?: string;
+}
+
+/** Opens an explanation of the service, if there is one. */
+export const explain = ({ name = '', content }: Explanation = {}, minHeight = 0) => {
+  if (!content) return;
+  ExplainSheet.show({
+    title: name,
+    content: (
+      <View style={{ minHeight }}>
+        <HtmlText
+          html={content}
+          style={[textStyles.secondary, { lineHeight: 24, color: ICON_GREY }]}
+        />
+      </View>
+    ),
+  });
+};

@@ -1,0 +1,112 @@
+import { sendOnce } from '@/components/forms/useSendOnce';
+import type { KLNavigationBarProps } from '@/components/navigationBar/KLNavigationBar';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { showFailure } from '@/core/overlays/showFailure';
+import { numberParam } from '@/core/routeParams';
+import { getBarcode } from '@/core/state/selectors';
+import { stateStore } from '@/core/state/store';
+import { BaseScreen } from '@/navigation/BaseScreen';
+import { navigator } from '@/navigation/navigator';
+import { submitGuideData } from '../../../api/fitness';
+import {
+  changeBasicInfo,
+  changeFitnessGuideIndex,
+  fetchFitnessQuestion,
+  fetchFitnessUserInfo,
+  resetFitnessPlan,
+} from '../../../state/fitnessPlan';
+import { getNewFields, type StepAnswer } from './conditions';
+import { Step } from './Step';
+import type { PlanQuestions, PlanRecord } from './types';
+
+interface Params {
+  /** Otherwise the step that the one before has led to. */
+  currentIndex?: unknown;
+}
+
+type Loaded = [PlanRecord, PlanQuestions];
+
+const { dispatch, getState } = stateStore;
+const routeKey = 'v2/report/fitness/plan/guide-step';
+const isQuestion = ({ routeName }: { routeName: string }) =>
+  routeName === routeKey || routeName === 'v2/report/fitness/plan/not-satisfied';
+
+const openPlan = (barcode: string) => {
+  navigator.resetRouteStack([
+    { routeName: 'report/home' },
+    { routeName: 'v2/report/fitness/classify' },
+    { routeName: 'v2/report/fitness/plan-detail' },
+    { routeName: 'v2/report/fitness/plan/my-archive', params: { barcode, isTested: true } },
+  ]);
+  dispatch(resetFitnessPlan());
+};
+
+/** One question of those that a weight-loss plan is made from. The last one sends all answers. */
+export class GuideStep extends BaseScreen<Params, Loaded> {
+  // Fixed: the store goes on to the next step while this one stays below it.
+  private index =
+    numberParam(this.props.currentIndex) ?? getState().report.fitnessQuestion.currentIndex;
+  private barcode = getBarcode(getState());
+
+  getSubject = () => getBarcode(getState());
+
+  getNavBarConfig = (): KLNavigationBarProps => ({
+    left: 'back',
+    hasBottomBorder: false,
+    progressInfo: this.content && { count: this.content[1].list.length, index: this.index + 1 },
+  });
+
+  fetchData = async (): Promise<Loaded> => {
+    // What has been answered for one person is no beginning for another's plan.
+    if (this.getSubject() !== this.barcode) navigator.closeScreens(isQuestion);
+    const loaded = await Promise.all([
+      dispatch(fetchFitnessUserInfo()),
+      dispatch(fetchFitnessQuestion()),
+    ]);
+    if (!loaded[1].list?.[this.index]) throw new Error('没有这个问题');
+    return loaded;
+  };
+
+  private getRecord = (): PlanRecord => getState().report.fitnessUserInfo;
+
+  private next = (answer: StepAnswer) => {
+    const { list } = this.content![1];
+    const question = list[this.index];
+    const record = this.getRecord();
+    const fields = getNewFields(question, answer, record);
+    if (!fields) {
+      navigator.push('v2/report/fitness/plan/not-satisfied', {
+        notSatisfied: question.calculation?.notSatisfied,
+        sex: record.sex,
+        barcode: this.barcode,
+      });
+      return;
+    }
+    dispatch(changeBasicInfo(fields));
+    if (this.index === list.length - 1) {
+      void this.submit();
+      return;
+    }
+    dispatch(changeFitnessGuideIndex(this.index + 1));
+    navigator.push(routeKey);
+  };
+
+  private submit = sendOnce(async () => {
+    try {
+      await modalLoading.during(() => submitGuideData(this.barcode, this.getRecord()));
+    } catch (error) {
+      showFailure(error, '系统繁忙');
+      return;
+    }
+    if (this.getSubject() === this.barcode) openPlan(this.barcode);
+  });
+
+  renderContent = ([, { list }]: Loaded) => (
+    <Step
+      question={list[this.index]}
+      record={this.getRecord()}
+      saveAge={(age) => dispatch(changeBasicInfo({ age }))}
+      onNext={this.next}
+    />
+  );
+}

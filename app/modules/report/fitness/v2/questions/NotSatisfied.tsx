@@ -1,0 +1,83 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { FluidButton, fluidButtonHeight } from '@/components/FluidButton';
+import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { TextButton } from '@/components/navigationBar/TextButton';
+import { PURE_WHITE, spacing, textStyles } from '@/components/tokens';
+import { appConstants } from '@/core/constants';
+import { alertService } from '@/core/overlays/alertService';
+import { stateStore } from '@/core/state/store';
+import { navigator } from '@/navigation/navigator';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { deleteFitnessUserInfo } from '../../../api/fitness';
+import { resetFitnessPlan } from '../../../state/fitnessPlan';
+import type { NotSatisfiedTexts } from './types';
+
+interface Props {
+  notSatisfied?: NotSatisfiedTexts;
+  /** As the plan record has it. */
+  sex?: number;
+  barcode: string;
+}
+
+const findRoute = (routeName: string) =>
+  navigator.getCurrentRouteStack().find((route) => route.routeName === routeName)?.key;
+
+const popTo = (key?: string) => {
+  if (key) navigator.popToRoute(key);
+};
+
+const beginAgain = () => popTo(findRoute('v2/report/fitness/plan/guide-step'));
+
+/** Says why there will be no weight-loss plan. */
+export const NotSatisfied = ({ notSatisfied = {}, sex, barcode }: Props) => {
+  const close = useCloseScreen();
+  const { title, description, maleDescription, femaledescription } = notSatisfied;
+  const bySex = sex === 1 ? maleDescription : sex === 0 ? femaledescription : undefined;
+
+  const leave = () => {
+    const home = findRoute('v2/report/fitness/classify');
+    if (!home) return;
+    if (!findRoute('v2/report/fitness/plan/my-archive')) {
+      popTo(home);
+      return;
+    }
+    alertService.alert('是否保存评测结果？', '保存后你将无法再查看之前的方案', [
+      { text: '取消', isCancel: true, onPress: close },
+      {
+        text: '确定',
+        onPress: () => {
+          deleteFitnessUserInfo(barcode).catch(() => {});
+          stateStore.dispatch(resetFitnessPlan());
+          popTo(home);
+        },
+      },
+    ]);
+  };
+
+  return (
+    <View style={styles.page}>
+      <KLNavigationBar left="back" hasBottomBorder={false} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <Text accessibilityRole="header" style={textStyles.pageTitle}>
+          {title}
+        </Text>
+        <Text style={textStyles.body}>{description || bySex}</Text>
+        <View style={styles.link}>
+          <TextButton text="重新测一测" onPress={beginAgain} />
+        </View>
+      </ScrollView>
+      <FluidButton handlePress={leave}>确定</FluidButton>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: PURE_WHITE },
+  content: {
+    gap: spacing.lg,
+    paddingTop: appConstants.secondaryHeaderHeight + spacing.xl,
+    paddingHorizontal: spacing.xl,
+    paddingBottom: fluidButtonHeight + spacing.xl,
+  },
+  link: { alignItems: 'flex-start' },
+});

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text } from 'react-native';
+import { RadioGroup } from '@/components/choices/RadioGroup';
+import { FluidButton, fluidButtonHeight } from '@/components/FluidButton';
+import { usePressOnce } from '@/components/forms/usePressOnce';
+import { spacing, textStyles } from '@/components/tokens';
+import { RichText } from '../../../detail/widgets/RichText';
+import type { StepAnswer } from './conditions';
+import { OptionalInput } from './OptionalInput';
+import { PickerBox } from './PickerBox';
+import type { FitnessGuideQuestion, PlanRecord } from './types';
+
+interface Props {
+  question: FitnessGuideQuestion;
+  record: PlanRecord;
+  saveAge: (age: number) => void;
+  onNext: (answer: StepAnswer) => void;
+}
+
+interface StepState extends StepAnswer {
+  btnDisabled?: boolean;
+}
+
+/** One question with its input. An answer from before stands there at first, except an optional one. */
+export const Step = ({ question, record, saveAge, onNext }: Props) => {
+  const { title, description, type, argName } = question;
+  const [{ btnDisabled = false, ...answer }, setAnswer] = useState<StepState>(() => {
+    const known = record[argName];
+    return { answer: known || '', calResult: 0, btnDisabled: !known || type === 'OPTIONAL_INPUT' };
+  });
+
+  const next = usePressOnce(() => onNext(answer));
+
+  const renderInput = () => {
+    if (type === 'PICKER') {
+      return (
+        <PickerBox
+          {...question.data}
+          answer={answer.answer}
+          record={record}
+          onConfirm={(value) => setAnswer({ answer: value })}
+        />
+      );
+    }
+    if (type === 'RADIO') {
+      return (
+        <RadioGroup
+          type="noIdRadio"
+          list={question.data.options ?? []}
+          defaultValue={record[argName] as string | number | boolean | undefined}
+          onChange={({ value }) => setAnswer({ answer: value })}
+        />
+      );
+    }
+    if (type === 'OPTIONAL_INPUT') {
+      return (
+        <OptionalInput
+          {...question.data}
+          argName={argName}
+          record={record}
+          setAnswer={setAnswer}
+          saveAge={saveAge}
+        />
+      );
+    }
+    return null;
+  };
+
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+        {!!description && <RichText text={description} style={styles.description} />}
+        {renderInput()}
+      </ScrollView>
+      <FluidButton disabled={btnDisabled} disableType="prompt" handlePress={next}>
+        下一步
+      </FluidButton>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: {
+    gap: spacing.lg,
+    paddingTop: spacing.xl,
+    paddingHorizontal: spacing.xl,
+    paddingBottom: fluidButtonHeight + spacing.xl,
+  },
+  title: { ...textStyles.pageTitle, textAlign: 'center' },
+  description: { ...textStyles.secondary, textAlign: 'center' },
+});
