@@ -20,12 +20,14 @@ journey(
     await control();
 
     await press('研究所');
+    await see('为什么要填写研究问卷？');
     await press('搜索你感兴趣的研究');
-    await fill('搜索你感兴趣的研究', '咖啡');
-    await press('咖啡因代谢慢的人，下午喝咖啡后更难入睡。');
-    await see('12306人参与了相关问卷');
+    await seeScreen('research/search');
+    await fill('搜索你感兴趣的研究', '喷嚏');
+    await press('每五个人里就有一位在春天打喷嚏，多数从二十多岁开始。');
+    await see('10394人参与了相关问卷');
     await press('有同感');
-    await see('5121');
+    await see('2232');
     await press('返回');
     await press('取消');
 
