@@ -118,6 +118,9 @@ export const descriptions: Record<string, unknown> = {
   ANCESTRY_TOOL_SHARE_CHECK: [{ categoryId: 'family', skipShareCheck: true }],
   ANCESTRY_ANNUAL_CONFIG: { showModal: true, showEntry: true },
   COUPON_TEMPLATE_ID: 'family-200',
+  GENE_ORIGIN_VIP_TIME: '限时开放至 2027 年 3 月 31 日',
+  GENE_ORIGIN_PRIVACY_TIPS:
+    '你的宗亲可以看到你的姓名、籍贯和父系遗传标记。可以在「管理检测人」中随时关闭。',
   EXPRESS_NOTICE: '节假日期间取件可能延迟，请保持手机畅通。',
   SERVICE_ENTER_TIPS_TEXT: '客服时间：每日 9:00 至 21:00',
   BIND_QUESTIONNAIRE_GUIDE_CONFIG: [

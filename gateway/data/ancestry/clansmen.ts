@@ -1,0 +1,124 @@
+import { pick, roll } from '../dice';
+import type { Person } from '../persons';
+import { paternalLineOf, paternalLines } from './lines';
+
+/** A tested man whose paternal line meets another's. */
+export interface Clansman {
+  barcode: string;
+  userId: string;
+  name: string;
+  nation: string;
+  /** Names of province, city and district, and the codes to them. None where it is kept secret. */
+  place: readonly string[];
+  codes: readonly string[];
+  haplogroup: string;
+  /** Since the common ancestor. */
+  years: number;
+  daysAgo: number;
+  /** He has read his line to its end, or to its beginnings. */
+  reportType?: 'DEEP_Y' | 'CURATED_Y';
+  genealogies: string[];
+}
+
+const places = [
+  ['福建省 福州市 长乐区', '35 3501 350112'],
+  ['福建省 莆田市 仙游县', '35 3503 350322'],
+  ['浙江省 宁波市 鄞州区', '33 3302 330212'],
+  ['浙江省 湖州市 吴兴区', '33 3305 330502'],
+  ['浙江省 湖州市 德清县', '33 3305 330521'],
+  ['江苏省 苏州市 常熟市', '32 3205 320581'],
+  ['江苏省 无锡市 江阴市', '32 3202 320281'],
+  ['江西省 上饶市 铅山县', '36 3611 361124'],
+  ['安徽省 黄山市 歙县', '34 3410 341021'],
+  ['湖南省 长沙市 浏阳市', '43 4301 430181'],
+  ['广东省 梅州市 梅县区', '44 4414 441403'],
+  ['四川省 成都市 新都区', '51 5101 510114'],
+  ['山东省 青岛市 胶州市', '37 3702 370281'],
+  ['河南省 信阳市 固始县', '41 4115 411525'],
+  ['', ''],
+].map((pair) => pair.map((text) => text.split(' ').filter(Boolean)));
+
+const givenNames =
+  '志强 文彬 嘉树 永福 建平 子恒 光耀 晓东 长青 一鸣 世杰 国梁 海生 立群 望舒 怀远 景行 敬之'.split(
+    ' ',
+  );
+const otherSurnames = [...'陈黄郑吴张王李刘蔡杨许苏叶方江周徐孙'];
+const nations = ['汉族', '汉族', '汉族', '汉族', '汉族', '汉族', '畲族', '回族', '满族', '土家族'];
+
+/** How many a surname finds; other families are smaller. */
+const sizes: Record<string, number> = { 沈: 340, 林: 86 };
+
+const found = new Map<string, Clansman[]>();
+
+/** All who share a paternal ancestor with somebody. Sons share their father's. */
+export const clansmenOf = (person: Person): Clansman[] => {
+  if (person.basic.sex !== 1) return [];
+  const surname = person.basic.surname || person.basic.name[0];
+  const known = found.get(surname);
+  if (known) return known;
+  const own = paternalLineOf(person);
+  const list = Array.from({ length: sizes[surname] ?? 24 }, (_, index): Clansman => {
+    const seed = `clansman ${surname} ${index}`;
+    const dice = (subject: string) => roll(seed, subject);
+    const years = Math.round((300 + 19_000 * dice('years') ** 2.2) / 50) * 50;
+    const isNear = years < own.years;
+    const ownSurname = dice('surname') < (years < 2500 ? 0.8 : 0.25);
+    const [place, codes] = pick(seed, 'place', places);
+    const report = dice('report');
+    const name =
+      (ownSurname ? surname : pick(seed, 'other surname', otherSurnames)) +
+      pick(seed, 'name', givenNames);
+    return {
+      barcode: `17${surname.codePointAt(0)}-2024-${String(index + 1).padStart(4, '0')}`,
+      userId: `u7${String(index).padStart(4, '0')}`,
+      name,
+      nation: pick(seed, 'nation', nations),
+      place,
+      codes,
+      haplogroup: isNear ? own.name : pick(seed, 'line', paternalLines).name,
+      years,
+      daysAgo: Math.floor(400 * dice('found') ** 2),
+      reportType: report < 0.15 ? 'DEEP_Y' : report < 0.3 ? 'CURATED_Y' : undefined,
+      genealogies: dice('genealogy') < 0.2 ? [`${place[1] ?? '故里'}${name[0]}氏宗谱`] : [],
+    };
+  });
+  found.set(surname, list);
+  return list;
+};
+
+/** What a search for clansmen asks for. */
+export interface ClanSearch {
+  haplogroup?: string;
+  includeDownstream?: boolean;
+  surname?: string;
+  nations?: string[];
+  birthplaceCodes?: { provinceCode?: string; cityCode?: string; districtCode?: string }[];
+}
+
+export const searchClansmen = (
+  list: Clansman[],
+  { haplogroup = '', includeDownstream, surname = '', nations, birthplaceCodes }: ClanSearch,
+  maxYears = Number.POSITIVE_INFINITY,
+) => {
+  const asked = haplogroup.trim().toUpperCase();
+  const isOfBranch = ({ haplogroup: own }: Clansman) => {
+    if (!asked || own.toUpperCase() === asked) return true;
+    const path = paternalLines.find(({ name }) => name === own)?.path ?? [];
+    return includeDownstream === true && path.some((branch) => branch.toUpperCase() === asked);
+  };
+  const isFrom = ({ codes }: Clansman) =>
+    !birthplaceCodes?.length ||
+    birthplaceCodes.some((place) =>
+      [place.provinceCode, place.cityCode, place.districtCode].every(
+        (code, level) => !code || code === '0' || code === codes[level],
+      ),
+    );
+  return list.filter(
+    (one) =>
+      one.years <= maxYears &&
+      one.name.startsWith(surname.trim()) &&
+      (!nations?.length || nations.includes(one.nation)) &&
+      isOfBranch(one) &&
+      isFrom(one),
+  );
+};

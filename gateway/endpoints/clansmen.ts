@@ -1,0 +1,94 @@
+import type { Account } from '../data/accounts';
+import { type Clansman, clansmenOf, searchClansmen } from '../data/ancestry/clansmen';
+import { paternalLineOf } from '../data/ancestry/lines';
+import { scene } from '../data/pictures';
+import type { Family } from '../family';
+import { fail, fields, page } from '../reply';
+
+const day = 86_400_000;
+
+/** Men of one paternal line, who find each other by the ancestor that they share. */
+const clansmen: Family = ({ get, post, world }) => {
+  const personOf = (account: Account, barcode: string) =>
+    world.personFor(account, world.kitFor(account, barcode).personId);
+
+  const describe = ({ barcode, name, place, haplogroup, years, daysAgo, ...one }: Clansman) => {
+    const [province = '', city = '', district = ''] = place;
+    return {
+      barcode,
+      name,
+      avatar: '',
+      province,
+      city,
+      district,
+      yhaplogroupFullName: haplogroup,
+      commonAncestorYear: years,
+      time: String(Math.ceil(years / 500) * 500),
+      reportType: one.reportType,
+      fullLabel: one.reportType === 'DEEP_Y',
+      showCloserRelation: years < 2500 && !one.reportType,
+      genealogyList: one.genealogies.map((title) => ({ baseInfo: { name: title } })),
+      reportProduceTime: Date.now() - daysAgo * day,
+    };
+  };
+
+  post('/v1/ancestry_report/clan_relations', ({ account, query, body }) => {
+    const asked = fields(query, {
+      barcode: 'string',
+      page: 'number',
+      size: 'number',
+      sort_type: 'string',
+      max_clan_year: 'number?',
+    });
+    const list = searchClansmen(
+      clansmenOf(personOf(account, asked.barcode)),
+      body,
+      asked.max_clan_year,
+    ).sort((one, other) =>
+      asked.sort_type === 'COMMON_ANCESTOR_YEAR_ASC'
+        ? one.years - other.years
+        : one.daysAgo - other.daysAgo,
+    );
+    return page(list.map(describe), query);
+  });
+
+  get('/v1/ancestry_report/clan_relations/:other', ({ account, query, params }) => {
+    const { barcode } = fields(query, { barcode: 'string' });
+    const person = personOf(account, barcode);
+    const other =
+      clansmenOf(person).find((one) => one.barcode === params.other) ?? fail(4010, '宗亲不存在');
+    const contrast = (contrastName: string, myResult = '未填写', value = '保密') => ({
+      contrastName,
+      myResult: myResult || '未填写',
+      otherResult: { value: value || '保密' },
+    });
+    return {
+      otherUserId: other.userId,
+      otherName: other.name,
+      otherAvatar: '',
+      otherAccountManager: other.name,
+      otherHaplogroup: other.haplogroup,
+      otherProductType:
+        other.reportType === 'DEEP_Y' ? 'Y' : other.reportType ? 'PCR_Y' : 'GENETIC',
+      showCloserRelation: other.years < 2500 && !other.reportType,
+      sponsor: !other.reportType,
+      clickSponsor: other.years % 100 === 0,
+      contrastVOList: [
+        contrast('父系遗传标记', paternalLineOf(person).name, other.haplogroup),
+        contrast('籍贯', person.basic.birthplace, other.place.join(' ')),
+        contrast('民族', person.basic.nation, other.nation),
+      ],
+      otherFamilyTraceList: other.genealogies.map((title, index) => ({
+        id: `${other.barcode}-${index}`,
+        title,
+        commonAncestorYear: 620,
+        ownHaplogroup: other.haplogroup,
+        generationName: '文章华国 诗礼传家',
+        cover: scene('album', 'tall'),
+        coverType: 'image',
+      })),
+    };
+  });
+};
+
+export default clansmen;
