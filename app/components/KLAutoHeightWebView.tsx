@@ -2,6 +2,7 @@ import { useMemo, useRef, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { v4 as uuid } from 'uuid';
 import { environment } from '@/core/environment';
+import { getOwnSources } from '@/core/ownSources';
 import { screenMetrics } from '@/core/screenMetrics';
 import '@/platform/randomSource';
 import { openUrl } from '@/platform/systemLinks';
@@ -16,6 +17,11 @@ interface Props extends Omit<WebViewProps, 'source' | 'style'> {
   customScript?: string;
   onHeightUpdated?: (height: number) => void;
   hasIframe?: boolean;
+  /**
+   * The fragment comes from another user: it loads pictures from the service alone, for a strange
+   * host would learn who reads.
+   */
+  isFromUsers?: boolean;
   enableBaseUrl?: boolean;
   heightOffset?: number;
   enableAnimation?: boolean;
@@ -39,6 +45,7 @@ export const KLAutoHeightWebView = ({
   onMessage,
   onHeightUpdated,
   hasIframe,
+  isFromUsers = false,
   enableBaseUrl = true,
   heightOffset = 0,
   enableAnimation = true,
@@ -57,8 +64,18 @@ export const KLAutoHeightWebView = ({
     () =>
       html === undefined
         ? undefined
-        : { html: isolatedHtml({ html, inlineStyle, customScript, baseUrl, hasIframe, nonce }) },
-    [html, inlineStyle, customScript, baseUrl, hasIframe, nonce],
+        : {
+            html: isolatedHtml({
+              html,
+              inlineStyle,
+              customScript,
+              baseUrl,
+              hasIframe,
+              sources: isFromUsers ? getOwnSources() : undefined,
+              nonce,
+            }),
+          },
+    [html, inlineStyle, customScript, baseUrl, hasIframe, isFromUsers, nonce],
   );
 
   const resize = (measured: number) => {

@@ -6,6 +6,8 @@ interface Settings {
   baseUrl?: string;
   /** Lets the content embed other pages, videos for instance. */
   hasIframe?: boolean;
+  /** The only hosts from which pictures and films may come; styles then come from the text alone. */
+  sources?: string[];
   /** An unguessable text, new for every page. */
   nonce: string;
 }
@@ -67,9 +69,19 @@ export const isolatedHtml = ({
   customScript,
   baseUrl,
   hasIframe,
+  sources,
   nonce,
 }: Settings) => {
+  const media = sources && `data: ${sources.join(' ')}`;
   const policy = [
+    ...(media
+      ? [
+          "default-src 'none'",
+          "style-src 'unsafe-inline'",
+          `img-src ${media}`,
+          `media-src ${media}`,
+        ]
+      : []),
     `script-src 'nonce-${nonce}'`,
     "object-src 'none'",
     "form-action 'none'",
@@ -84,7 +96,7 @@ export const isolatedHtml = ({
     `<script nonce="${nonce}">${script}</script>`,
     `<style type="text/css">${baseStyle}</style>`,
     `<style type="text/css">${inlineStyle}</style>`,
-    // A meta element of the fragment could send the page elsewhere.
-    html.replace(/<meta\b/gi, '<i'),
+    // A meta element of the fragment could send the page elsewhere, a link call on a strange host.
+    html.replace(sources ? /<(meta|link)\b/gi : /<meta\b/gi, '<i'),
   ].join('');
 };

@@ -108,13 +108,13 @@ const entries = {
   'community/search': { statusBar: 'light-content' },
   'community/messagelist': {},
   'community/message-detail': { originRouteName: 'COMMUNITY_DETAIL' },
-  'community/comment': {},
+  'community/comment': { ownParams: ['saveAnswer'] },
   'community/ask': {},
-  'community/save-reply': {},
+  'community/save-reply': { ownParams: ['saveApply'] },
   'community/select-module': {},
   'community/personal/home': {},
   'community/dynamic': {},
-  'community/reply-detail': {},
+  'community/reply-detail': { ownParams: ['updateComment', 'deleteAnswer', 'removeComment'] },
   'community/family/list': {},
 
   // generelation

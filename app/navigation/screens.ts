@@ -3,6 +3,7 @@ import { lazyComponent as screen } from '@/components/lazyComponent';
 import { ancestorScreens } from '@/modules/ancestor/screens';
 import { authScreens } from '@/modules/auth/screens';
 import { buyScreens } from '@/modules/buy/screens';
+import { communityScreens } from '@/modules/community/screens';
 import { courierScreens } from '@/modules/courier/screens';
 import { familyScreens } from '@/modules/family/screens';
 import { feedScreens } from '@/modules/feed/screens';
@@ -27,6 +28,7 @@ const table: ScreenTable = {
   ...ancestorScreens,
   ...authScreens,
   ...buyScreens,
+  ...communityScreens,
   ...courierScreens,
   ...familyScreens,
   ...feedScreens,

@@ -53,7 +53,8 @@ const uploads: Family = ({ get, post, world }) => {
   get(
     '/uploads/:id',
     ({ params }) => {
-      const file = pictures.get(params.id) ?? fail(4010, '图片不存在');
+      // A thumbnail is asked for by a style behind the name.
+      const file = pictures.get(params.id.split('!')[0]) ?? fail(4010, '图片不存在');
       return new Response(file, { headers: { 'content-type': file.type } });
     },
     { open: true, unsigned: true },

@@ -28,3 +28,16 @@ export const getRichContentImgs = (html: string) =>
     const source = tag.lastIndexOf('src=');
     return source < 0 ? tag : tag.slice(source + 4).replace(/^["']?([^"'>]*).*$/s, '$1');
   });
+
+const entities: Record<string, string> = {
+  '&nbsp;': ' ',
+  '&lt;': '<',
+  '&gt;': '>',
+  '&quot;': '"',
+  '&#39;': "'",
+  '&amp;': '&',
+};
+
+/** What stands in a rich text for a sign that would be markup, as one reads it. */
+export const decodeEntities = (text: string) =>
+  text.replace(/&(nbsp|lt|gt|quot|#39|amp);/g, (entity) => entities[entity]);

@@ -1,19 +1,10 @@
-const entities: Record<string, string> = {
-  '&nbsp;': ' ',
-  '&lt;': '<',
-  '&gt;': '>',
-  '&quot;': '"',
-  '&#39;': "'",
-  '&amp;': '&',
-};
+import { decodeEntities } from '@/core/utils';
 
 /** A story is kept as paragraphs of HTML and written as plain lines. */
 export const toLines = (html: string) =>
-  html
-    .replace(/<br\s*\/?>|<\/(p|div|li|h\d)>/gi, '\n')
-    .replace(/<[^>]*>/g, '')
-    .replace(/&(nbsp|lt|gt|quot|#39|amp);/g, (entity) => entities[entity])
-    .trim();
+  decodeEntities(
+    html.replace(/<br\s*\/?>|<\/(p|div|li|h\d)>/gi, '\n').replace(/<[^>]*>/g, ''),
+  ).trim();
 
 export const toParagraphs = (text: string) =>
   text

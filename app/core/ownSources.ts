@@ -1,0 +1,27 @@
+import { environment, staticOSSUrl } from './environment';
+import { settings } from './settings';
+
+const originOf = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase();
+
+/** The hosts from which the service delivers files, as a page's security policy names them. */
+export const getOwnSources = () => {
+  const { host, webUrl } = environment;
+  const origins = [host, webUrl, settings.staticHost, staticOSSUrl].flatMap(
+    (address) => originOf(address) ?? [],
+  );
+  const domains = settings.thumbnailDomains.flatMap((domain: string) => [
+    `https://${domain}`,
+    `https://*.${domain}`,
+  ]);
+  return [...new Set([...origins, ...domains])];
+};
+
+/** Whether an address leads to one of these hosts. */
+export const isOwnSource = (address: string) => {
+  const origin = originOf(address.trim());
+  return getOwnSources().some((source) =>
+    source.includes('*')
+      ? origin?.startsWith('https://') && origin.endsWith(source.slice(9))
+      : origin === source,
+  );
+};

@@ -1,0 +1,15 @@
+import { getWebUrl } from '@/core/environment';
+import { dlParse } from '@/navigation/deepLinks';
+
+type Scene = 'USER_TOPIC' | 'USER_TOPIC_REPLY' | 'USER_HOME_PAGE';
+
+/** Opens the page where a member, or what he has written, is reported. */
+export const openReport = (
+  scene: Scene,
+  userId = '',
+  about?: { topicId: string; replyId?: string },
+) => {
+  // The page reads the record as it stands: encoded it would be lost.
+  const extra = about ? `&extra_params=${JSON.stringify(about)}` : '';
+  dlParse(`${getWebUrl()}/webview/inform?user_id=${userId}${extra}&scene=${scene}`);
+};
