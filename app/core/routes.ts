@@ -126,7 +126,7 @@ const entries = {
   'generelation/distribution/detail': {},
   'generelation/distribution/detail/county': {},
   'generelation/distribution-description': {},
-  'generelation/questions': {},
+  'generelation/questions': { ownParams: ['applyPrivilegeStatus'] },
 
   // sct
   'sct/change/username': {},
@@ -249,7 +249,7 @@ const entries = {
   'ancestor/gene-origin/distribution': {},
   'ancestor/gene-origin/list': {},
   'ancestor/gene-origin/chat': { ownParams: ['updateLastChat'] },
-  'ancestor/gene-origin/chat-new': {},
+  'ancestor/gene-origin/chat-new': { ownParams: ['updateLastChat'] },
   'ancestor/gene-origin/clansman-list': {},
   'ancestor/old-chat-detail': {},
 

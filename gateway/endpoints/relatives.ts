@@ -53,7 +53,7 @@ const relatives: Family = ({ get, world }) => {
       createdTime: Date.now() - (daysAgo + 0.2) * day,
       bindParent: !!parents,
       toBarcode: {
-        loginDate: Date.now() - ((daysAgo * 7) % 45) * day,
+        loginDate: Date.now() - ((daysAgo * 7) % 33) * day,
         otherAccountManager: stranger.accountName,
         simpleDetectionPersonVO: {
           barcode: stranger.barcode,

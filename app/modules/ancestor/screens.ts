@@ -10,6 +10,18 @@ export const ancestorScreens: ScreenTable = {
     'GeneRelation',
     '「Kelpa」与「Famora」账号不一致，请退出重新登录',
   ),
+  'generelation/detail': personScreen(
+    () => import('./generelation/detail/GeneCompareDetail'),
+    'GeneCompareDetail',
+  ),
+  'generelation/credibility/detail': screen(
+    () => import('./generelation/GeneRelationCredibilityDetail'),
+    'GeneRelationCredibilityDetail',
+  ),
+  'generelation/questions': screen(
+    () => import('./generelation/GeneRelationQuestions'),
+    'GeneRelationQuestions',
+  ),
   'generelation/calculate': screen(
     () => import('./generelation/GeneRelationCalculate'),
     'GeneRelationCalculate',

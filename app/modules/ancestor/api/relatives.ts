@@ -5,6 +5,23 @@ const matches = '/v2/ancestry_report/gene_relationships';
 const counts = '/v1/ancestry_report_ds/barcode_relations';
 const distributions = '/v3/ancestry_report_ds/barcode_relations';
 
+/** Through which parent of the user's: 0 the mother, 1 the father. */
+export interface ParentSide {
+  fromParent: number;
+  fromName?: string;
+  avatar?: string;
+  /** The relative's grade to that parent. */
+  grades?: string;
+}
+
+/** One result of both sides; "--" or nothing where there is none. */
+export interface Contrast {
+  name: string;
+  myResult?: string | number;
+  otherResults?: { value?: string | number }[];
+  sons?: Contrast[];
+}
+
 /** Another tested person who shares DNA with the user's. */
 export interface GeneRelationship {
   id: string;
@@ -13,15 +30,16 @@ export interface GeneRelationship {
   /** In centimorgans. */
   commonAncestorDNALength: number;
   reliabilityPercentage?: string;
-  /** Through which parents: 0 the mother, 1 the father. */
-  fromInfoList?: { fromParent: number; fromName?: string; grades?: string }[];
+  fromInfoList?: ParentSide[];
   hasRedDot?: boolean;
   /** A value of `geneRelationStatus`. */
   status?: number;
   familyTreePersonCount?: number;
   /** When the match was found, in milliseconds. */
   createdTime?: number;
-  haplogroupContrast?: any[];
+  /** The paternal line, then the maternal one. */
+  haplogroupContrast?: Contrast[];
+  /** The user's parents are in the family comparison. */
   bindParent?: boolean;
   toBarcode?: {
     loginDate?: number;
@@ -113,7 +131,7 @@ export const fetchGeneRelationEnable = async (relatedId: string, barcode: string
   );
 
 export const fetchGeneRelationNationContrast = (barcode: string, barcode_relation_id: string) =>
-  mainHttpClient.get('/v1/ancestry_report/nations/contrast', {
+  mainHttpClient.get<{ nation?: Contrast[] }>('/v1/ancestry_report/nations/contrast', {
     params: { barcode, barcode_relation_id },
   });
 

@@ -1,0 +1,276 @@
+import { useEffect, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { EmptyPage } from '@/components/EmptyPage';
+import { usePressOnce } from '@/components/forms/usePressOnce';
+import { IconFont } from '@/components/IconFont';
+import { BlueButton } from '@/components/navigationBar/BlueButton';
+import type { KLNavigationBarProps } from '@/components/navigationBar/KLNavigationBar';
+import {
+  ACTION_BLUE,
+  FONT_BLACK,
+  PURE_WHITE,
+  spacing,
+  TINTED_BLUE,
+  textStyles,
+} from '@/components/tokens';
+import { fetchSingleDescription } from '@/core/api/content';
+import { appConstants } from '@/core/constants';
+import { flagParam, textParam } from '@/core/routeParams';
+import { getPersonInfoSelector } from '@/core/state/selectors';
+import type { DetectionPerson } from '@/core/types';
+import { BaseScreen } from '@/navigation/BaseScreen';
+import { navigator } from '@/navigation/navigator';
+import { type FamilyTreeSummary, fetchFamilyTreeSimpleInfo } from '../../api/familyHistory';
+import {
+  type Contrast,
+  fetchGeneRelationEnable,
+  fetchGeneRelationNationContrast,
+  fetchOneRelationV2,
+  type GeneRelationship,
+} from '../../api/relatives';
+import { markRelativeOpened } from '../openedRelatives';
+import { relationGradeOf } from '../relationGrades';
+import { BaseInfo } from './BaseInfo';
+import { FamilyTreeInfo } from './FamilyTreeInfo';
+import { FromParents } from './FromParents';
+import { HaplogroupCompare } from './HaplogroupCompare';
+import { NationCompare } from './NationCompare';
+import { useSamePaternalPath } from './useSamePaternalPath';
+
+interface Params {
+  /** Of the match. */
+  id?: unknown;
+  barcode?: unknown;
+  /** Of a notice, which may be older than the other's wish to be found. */
+  relatedId?: unknown;
+  isFromLetter?: unknown;
+}
+
+/** Nothing when the other side has closed the service. */
+interface Data {
+  relative?: GeneRelationship;
+  familyTree?: FamilyTreeSummary;
+}
+
+const whoIs = ({ toBarcode }: GeneRelationship) => toBarcode?.simpleDetectionPersonVO;
+
+/** How the relative belongs to the user's own account, if at all. */
+const getSctType = (relative: GeneRelationship) => {
+  const { id, share } = getPersonInfoSelector({ barcode: whoIs(relative)?.toBarcode });
+  if (!id) return undefined;
+  return share?.isShare ? 'isShare' : 'isBind';
+};
+
+const gotoChat = (relative: GeneRelationship, defaultWords = '') =>
+  navigator.push('ancestor/gene-origin/chat', {
+    toUserId: whoIs(relative)?.userId,
+    otherName: whoIs(relative)?.name,
+    otherAccountManager: relative.toBarcode?.otherAccountManager,
+    defaultWords,
+  });
+
+const useNations = (id: string, barcode: string) => {
+  const [nations, setNations] = useState<Contrast[]>([]);
+  useEffect(() => {
+    fetchGeneRelationNationContrast(barcode, id).then(
+      ({ data }) => setNations(data?.nation ?? []),
+      () => {},
+    );
+  }, [barcode, id]);
+  return nations;
+};
+
+/** What a letter says that asks somebody to draw a family tree. */
+const useInvitation = (isNeeded: boolean) => {
+  const [words, setWords] = useState('');
+  useEffect(() => {
+    if (!isNeeded) return;
+    fetchSingleDescription<string>('NO_TREE_CHAT_CONTENT').then(
+      ({ data }) => setWords(data?.content ?? ''),
+      () => {},
+    );
+  }, [isNeeded]);
+  return words;
+};
+
+interface ContentProps {
+  relative: GeneRelationship;
+  familyTree: FamilyTreeSummary;
+  person: Partial<DetectionPerson>;
+  barcode: string;
+  isFromLetter: boolean;
+}
+
+const Content = ({ relative, familyTree, person, barcode, isFromLetter }: ContentProps) => {
+  const { id, grades, fromInfoList, haplogroupContrast, bindParent } = relative;
+  const other = whoIs(relative);
+  const sides = (fromInfoList ?? []).filter(({ fromParent }) => [0, 1].includes(fromParent));
+  const sctType = getSctType(relative);
+  const isShared = !!person.share?.isShare;
+  const whom = other?.sex === 1 ? '他' : '她';
+  const self = { avatar: person.basic?.avatar, name: person.basic?.name };
+
+  const fatherSamePath = useSamePaternalPath(haplogroupContrast);
+  const nations = useNations(id, barcode);
+  const invitation = useInvitation(!familyTree.personCount);
+  const write = usePressOnce(() => gotoChat(relative));
+  const invite = usePressOnce(() =>
+    gotoChat(
+      relative,
+      invitation.replace(
+        '[relationGrades]',
+        () => relationGradeOf(grades)?.relationGrade ?? '亲属',
+      ),
+    ),
+  );
+
+  return (
+    <>
+      {sctType && (
+        <Text style={styles.banner}>
+          {`${whom}${sctType === 'isBind' ? '已绑定' : '已共享'}${sctType === 'isBind' ? '到' : '给'}当前账户`}
+        </Text>
+      )}
+      <View style={styles.content}>
+        <BaseInfo
+          userInfo={relative}
+          fromInfoList={sides}
+          chatBtn={
+            !isFromLetter &&
+            sctType !== 'isBind' &&
+            !isShared && <BlueButton text="私信" onPress={write} />
+          }
+        />
+        <FamilyTreeInfo
+          {...familyTree}
+          name={other?.fullName ?? other?.name}
+          sex={other?.sex}
+          showTreeAction={!isShared}
+          handlePress={invite}
+        />
+        {sides.length > 0 && (
+          <FromParents fromInfoList={sides} simpleDetectionPersonVO={other ?? {}} />
+        )}
+        {!!haplogroupContrast?.length && (
+          <HaplogroupCompare
+            haplogroupList={haplogroupContrast}
+            selfInfo={self}
+            userInfo={other ?? {}}
+            fatherSamePath={fatherSamePath}
+          />
+        )}
+        {nations.length > 0 && (
+          <NationCompare nationList={nations} selfInfo={self} userInfo={other ?? {}} />
+        )}
+        {!bindParent && (
+          <View style={styles.parents}>
+            <Text style={textStyles.cardTitle}>{`${whom}是你父亲还是母亲那边的亲戚？`}</Text>
+            <Text style={textStyles.secondary}>
+              在遗传对比中添加你父亲和母亲，就可以知道这个基因关系是来自你父亲还是来自母亲。
+            </Text>
+            <Pressable
+              accessibilityRole="link"
+              hitSlop={8}
+              onPress={() => navigator.push('family-tree/home')}
+              style={styles.link}
+            >
+              <Text style={styles.linkText}>去遗传对比添加</Text>
+              <IconFont name="ic_20_arrow_small" size={20} color={ACTION_BLUE} />
+            </Pressable>
+          </View>
+        )}
+      </View>
+    </>
+  );
+};
+
+/** A gene relative: who it is, how the two are related and what they share. */
+export class GeneCompareDetail extends BaseScreen<Params, Data, { showBlurHeader?: boolean }> {
+  private getParams = () => {
+    const { id, barcode, relatedId, isFromLetter } = this.props;
+    return {
+      id: textParam(id) ?? '',
+      barcode: textParam(barcode) ?? '',
+      relatedId: textParam(relatedId),
+      isFromLetter: flagParam(isFromLetter) ?? false,
+    };
+  };
+
+  private getPerson = () => getPersonInfoSelector({ barcode: this.getParams().barcode });
+
+  getSubject = () => {
+    const { id, barcode } = this.getParams();
+    return [id, barcode];
+  };
+
+  getNavBarConfig(): KLNavigationBarProps {
+    const relative = this.content?.relative;
+    if (!relative || !this.state.showBlurHeader) return { left: 'back', hasBottomBorder: false };
+    const canWrite = !this.getParams().isFromLetter && getSctType(relative) !== 'isBind';
+    return {
+      left: 'back',
+      middle: whoIs(relative)?.name,
+      right: canWrite
+        ? { type: 'blueButton', params: { text: '私信', onPress: () => gotoChat(relative) } }
+        : 'placeholder',
+    };
+  }
+
+  fetchData = async (): Promise<Data> => {
+    const { id, barcode, relatedId } = this.getParams();
+    const isEnabled =
+      !relatedId ||
+      (await fetchGeneRelationEnable(relatedId, barcode).then(
+        ({ data }) => data?.result === true,
+        () => true,
+      ));
+    if (!isEnabled) return {};
+    const { data: relative } = await fetchOneRelationV2(id, this.getPerson().id ?? '');
+    markRelativeOpened(id);
+    const { data: familyTree } = await fetchFamilyTreeSimpleInfo(whoIs(relative)?.userId ?? '');
+    return { relative, familyTree: familyTree ?? {} };
+  };
+
+  private handleScroll = (offset: number) => {
+    const showBlurHeader = offset >= 93;
+    if (showBlurHeader !== !!this.state.showBlurHeader) this.setState({ showBlurHeader });
+  };
+
+  renderContent = ({ relative, familyTree = {} }: Data) => {
+    if (!relative) return <EmptyPage text="对方已关闭基因寻亲" />;
+    const { barcode, isFromLetter } = this.getParams();
+    return (
+      <ScrollView
+        scrollEventThrottle={80}
+        onScroll={({ nativeEvent }) => this.handleScroll(nativeEvent.contentOffset.y)}
+        style={styles.page}
+      >
+        <Content
+          relative={relative}
+          familyTree={familyTree}
+          person={this.getPerson()}
+          barcode={barcode}
+          isFromLetter={isFromLetter}
+        />
+      </ScrollView>
+    );
+  };
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: PURE_WHITE },
+  banner: {
+    ...textStyles.secondary,
+    paddingVertical: spacing.sm,
+    color: FONT_BLACK,
+    textAlign: 'center',
+    backgroundColor: TINTED_BLUE,
+  },
+  content: {
+    paddingHorizontal: spacing.lg,
+    paddingBottom: spacing.xl + appConstants.touchBarHeight,
+  },
+  parents: { gap: spacing.sm, paddingVertical: spacing.xl },
+  link: { flexDirection: 'row', alignItems: 'center' },
+  linkText: { ...textStyles.secondary, color: ACTION_BLUE },
+});
