@@ -17,7 +17,7 @@ import {
 } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { resultCodes } from '@/core/resultCodes';
-import { flagParam, textParam } from '@/core/routeParams';
+import { flagParam, numberParam, textParam } from '@/core/routeParams';
 import { screenMetrics } from '@/core/screenMetrics';
 import { getBarcode, getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
@@ -49,6 +49,8 @@ interface ContentProps {
   showRetest: boolean;
   isTested: boolean;
 }
+
+const isNumber = (value: unknown) => numberParam(value) !== undefined;
 
 const storageKey = 'isShowBodyFileTip';
 
@@ -139,12 +141,12 @@ const Content = ({ archive, barcode, showRetest, isTested }: ContentProps) => {
         </View>
         {!!archive.suggest && <Text style={styles.suggest}>{archive.suggest}</Text>}
         <View style={styles.divider} />
-        {!isEmptyData(bmiResult) && (
+        {isNumber(bmiResult?.value) && (
           <Section title="BMI" note="粗略衡量体重是否正常，但无法确定脂肪比例">
             <ScaleCard scale={bmiScale} {...bmiResult!} />
           </Section>
         )}
-        {!isEmptyData(bodyFatRateResult) && (
+        {isNumber(bodyFatRateResult?.value) && (
           <Section title="体脂率" note="进一步了解脂肪比例">
             <ScaleCard
               scale={bodyFatScales[basic?.sex === 1 ? 'male' : 'female']}
@@ -152,7 +154,7 @@ const Content = ({ archive, barcode, showRetest, isTested }: ContentProps) => {
             />
           </Section>
         )}
-        {!isEmptyData(fatBurnHeartRateRange) && (
+        {isNumber(fatBurnHeartRateRange?.min) && isNumber(fatBurnHeartRateRange?.max) && (
           <Section title="燃脂心率" note="燃烧脂肪效果最好的运动心率区间">
             <HeartRateBand {...fatBurnHeartRateRange!} />
             <Text style={textStyles.note}>*如有心脏相关疾病，请控制燃脂心率在推荐的最低值左右</Text>

@@ -6,7 +6,7 @@ import { contentOf } from '@/components/share/capture';
 import { LINE, PURE_WHITE, radii, spacing, textStyles } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { resultCodes } from '@/core/resultCodes';
-import { textParam } from '@/core/routeParams';
+import { numberParam, textParam } from '@/core/routeParams';
 import { screenMetrics } from '@/core/screenMetrics';
 import { getBarcode, getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
@@ -121,7 +121,7 @@ const Content = ({ scene, barcode }: { scene: FitnessSceneRecord; barcode: strin
             )}
           </ImageBackgroundCard>
         )}
-        {!isEmptyData(ratioModule) && (
+        {numberParam(ratioModule?.powerRatio) !== undefined && (
           <>
             <RatioChart key={barcode} data={ratioModule!} currentBarcode={barcode} />
             <Divider />

@@ -125,7 +125,7 @@ const Content = ({ plan, updateDataCb }: ContentProps) => {
             </View>
           )}
         </LinearGradient>
-        {hasDays && (
+        {hasDays && days.length > 0 && (
           <View>
             <Text style={styles.hint}>按照以下训练日计划循环进行：</Text>
             <Filter

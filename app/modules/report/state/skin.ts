@@ -1,0 +1,65 @@
+import {
+  CHANGE_SKIN_CLASSIFY_UPDATE_STATE,
+  CHANGE_SKIN_SCENE_UPDATE_STATE,
+  RECEIVE_SKIN_CLASSIFY,
+  RECEIVE_SKIN_SCENE,
+} from '@/core/state/actionTypes';
+import type { AppThunk } from '@/core/state/types';
+import { getSkinClassify, getSkinPlan, getSkinSceneOverview } from '../api/skin';
+import { heldRecord } from './heldRecord';
+import { withoutMark } from './reportLists';
+
+/** The classes and the state of the care plan; `force` asks also when they are there. */
+export const fetchSkinClassify = (force = false) =>
+  heldRecord<{ sceneResult: any; skinPlan: any }>({
+    read: (report) => (force ? undefined : report.skinClassify.classifyData),
+    request: async (barcode) => {
+      const [scenes, plan] = await Promise.all([getSkinClassify(barcode), getSkinPlan(barcode)]);
+      return { code: 0, data: { sceneResult: scenes.data, skinPlan: plan.data } };
+    },
+    receive: (classifyData) => ({
+      type: RECEIVE_SKIN_CLASSIFY,
+      skinClassify: { classifyData, code: 0 },
+    }),
+  });
+
+export const fetchSkinScene = (sceneId: string) =>
+  heldRecord<Record<string, any>>({
+    read: (report, barcode) => report.skinSceneData[`${barcode}-${sceneId}`],
+    request: (barcode) => getSkinSceneOverview(sceneId, barcode),
+    receive: (value, barcode) => ({
+      type: RECEIVE_SKIN_SCENE,
+      skinScene: { reportKey: `${barcode}-${sceneId}`, value },
+    }),
+  });
+
+/** Takes one mark from an opened class. */
+export const changeSkinClassifyUpdateState =
+  (categoryId: string): AppThunk =>
+  (dispatch, getState) => {
+    const list: { categoryId: string; hasNewUpdate?: boolean }[] =
+      getState().report.skinClassify.classifyData?.sceneResult?.list ?? [];
+    dispatch({
+      type: CHANGE_SKIN_CLASSIFY_UPDATE_STATE,
+      sceneResult: { list: withoutMark(list, (entry) => entry.categoryId === categoryId) },
+    });
+  };
+
+/** Takes one mark from an opened result of a scene. */
+export const changeSkinSceneUpdateState =
+  (sceneId: string, itemId: string): AppThunk =>
+  (dispatch, getState) => {
+    const { report, user } = getState();
+    const reportKey = `${user.currentBarcode}-${sceneId}`;
+    const scene: any = report.skinSceneData[reportKey];
+    if (!scene?.resultModule) return;
+    const { textLists = [] } = scene.resultModule;
+    const resultModule = {
+      ...scene.resultModule,
+      textLists: withoutMark<{ id: string }>(textLists, ({ id }) => id === itemId),
+    };
+    dispatch({
+      type: CHANGE_SKIN_SCENE_UPDATE_STATE,
+      skinSceneData: { ...report.skinSceneData, [reportKey]: { ...scene, resultModule } },
+    });
+  };
