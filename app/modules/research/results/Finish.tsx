@@ -87,6 +87,8 @@ export class Finish extends BaseScreen<Params, QuestionnaireResult, State> {
   }
 
   componentDidFocus() {
+    // The questionnaire may have been answered anew above.
+    if (this.content) void this.refresh();
     this.backKey = BackHandler.addEventListener('hardwareBackPress', () => {
       this.close();
       return true;
