@@ -1,0 +1,109 @@
+import { TopicDelete } from '@/components/errors/TopicDelete';
+import type { KLNavigationBarProps } from '@/components/navigationBar/KLNavigationBar';
+import { showActionSheet } from '@/components/showActionSheet';
+import { textParam } from '@/core/routeParams';
+import { stateStore } from '@/core/state/store';
+import { BaseScreen } from '@/navigation/BaseScreen';
+import { navigator } from '@/navigation/navigator';
+import { deleteCommunity } from '../api/topicActions';
+import { type CommunityTopic, fetchCommunityDetail } from '../api/topics';
+import { deleteAfterAsking } from '../deleteAfterAsking';
+import { openReport } from '../openReport';
+import { type CommentOrder, commentsOf, sortTypes } from './commentsOf';
+import { Discussion } from './Discussion';
+import { shareTopic } from './shareTopic';
+
+interface Params {
+  id?: unknown;
+  /** The family from whose page it was opened. */
+  fromFamily?: unknown;
+}
+
+/** Without an id once the topic has been deleted. */
+type Data = [topic: Partial<CommunityTopic>, firstOrder: CommentOrder];
+
+const PAUSE_AFTER_SHARE = 2000;
+
+export class CommunityDetail extends BaseScreen<Params, Data, { isTitleHidden: boolean }> {
+  state = { isTitleHidden: false };
+  private afterShare?: ReturnType<typeof setTimeout>;
+
+  getSubject = () => textParam(this.props.id) ?? '';
+
+  fetchData = async (): Promise<Data> => {
+    const order = commentsOf(this.getSubject(), sortTypes[0]);
+    const [{ data }] = await Promise.all([fetchCommunityDetail(this.getSubject()), order.first]);
+    return [data ?? {}, order];
+  };
+
+  componentWillUnmount() {
+    clearTimeout(this.afterShare);
+  }
+
+  private share = (topic: Partial<CommunityTopic>) =>
+    shareTopic(topic, (next) => {
+      this.afterShare = setTimeout(next, PAUSE_AFTER_SHARE);
+    });
+
+  private openMenu = ({ id = '', category = '', userInfo }: Partial<CommunityTopic>) => {
+    const isOwn = stateStore.getState().user.userId === userInfo?.id;
+    showActionSheet(
+      {
+        options: ['取消', isOwn ? '删除帖子' : '举报'],
+        cancelButtonIndex: 0,
+        destructiveButtonIndex: 1,
+      },
+      (index) => {
+        if (index !== 1) return;
+        if (!isOwn) openReport('USER_TOPIC', userInfo?.id, { topicId: id });
+        else {
+          deleteAfterAsking({
+            message: '删除帖子后，帖子下所有的评论都会被删除',
+            send: () => stateStore.dispatch(deleteCommunity(id, category)),
+            onDeleted: () => navigator.closeScreen(this.props.navigation.state.key),
+          });
+        }
+      },
+    );
+  };
+
+  getNavBarConfig = (): KLNavigationBarProps => {
+    const [topic] = this.content ?? [];
+    if (!topic?.id) return { left: 'back' };
+    const { isGuest } = stateStore.getState().user;
+    return {
+      left: 'back',
+      middle: this.state.isTitleHidden ? topic.topic : '',
+      right: [
+        { type: 'share', params: { onPress: () => void this.share(topic) } },
+        ...(isGuest
+          ? []
+          : [{ type: 'menu', params: { onPress: () => this.openMenu(topic) } } as const]),
+      ],
+    };
+  };
+
+  private count = (added: number) =>
+    this.changeContent(([topic, order]) => [
+      { ...topic, commentCount: Math.max(0, (topic.commentCount ?? 0) + added) },
+      order,
+    ]);
+
+  private showTitle = (isTitleHidden: boolean) => {
+    if (isTitleHidden !== this.state.isTitleHidden) this.setState({ isTitleHidden });
+  };
+
+  renderContent([topic, firstOrder]: Data) {
+    if (!topic.id) return <TopicDelete />;
+    return (
+      <Discussion
+        key={topic.id}
+        topic={topic as CommunityTopic}
+        firstOrder={firstOrder}
+        fromFamily={textParam(this.props.fromFamily)}
+        onCount={this.count}
+        onTitleHidden={this.showTitle}
+      />
+    );
+  }
+}

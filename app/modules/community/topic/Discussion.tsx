@@ -1,0 +1,165 @@
+import { useCallback, useMemo, useRef, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { PURE_WHITE } from '@/components/tokens';
+import { usePagedList } from '@/components/usePagedList';
+import { getWebUrl } from '@/core/environment';
+import { useAppSelector } from '@/core/state/store';
+import { dlParse } from '@/navigation/deepLinks';
+import { navigator } from '@/navigation/navigator';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import type { TopicComment } from '../api/comments';
+import type { CommunityTopic } from '../api/topics';
+import { COMMENT_BAR_HEIGHT, CommentBtn } from '../comments/CommentBtn';
+import { CommentFooter } from '../comments/CommentFooter';
+import { type CommentChanges, CommentRow } from '../comments/CommentRow';
+import { useLikes, withLike } from '../comments/useLikes';
+import { exampleUserHandle } from '../exampleUserHandle';
+import { type CommentOrder, commentsOf, sortTypes } from './commentsOf';
+import { Question } from './Question';
+
+interface Props {
+  topic: CommunityTopic;
+  /** The order in which the comments show first. */
+  firstOrder: CommentOrder;
+  /** From whose page the topic was opened. */
+  fromFamily?: string;
+  /** So many comments more, or fewer. */
+  onCount: (added: number) => void;
+  /** The title is out of sight, or to be seen again. */
+  onTitleHidden: (isHidden: boolean) => void;
+}
+
+/** A topic and what is said to it. */
+export const Discussion = ({ topic, firstOrder, fromFamily, onCount, onTitleHidden }: Props) => {
+  const { id } = topic;
+  const isGuest = useAppSelector(({ user }) => user.isGuest);
+  const close = useCloseScreen();
+  const [order, setOrder] = useState(firstOrder);
+  const comments = usePagedList<TopicComment>({
+    subject: order.sortType,
+    getKey: (comment) => comment.id,
+    fetchPage: order.fetchPage,
+  });
+  const { listProps, update } = comments;
+
+  const change = useCallback(
+    (commentId: string, next: (comment: TopicComment) => TopicComment) =>
+      update((list) => list.map((one) => (one.id === commentId ? next(one) : one))),
+    [update],
+  );
+  const like = useLikes(
+    useCallback(
+      (commentId, isLike) => change(commentId, (comment) => withLike(comment, isLike)),
+      [change],
+    ),
+  );
+  const withAccount = useCallback(
+    (action: () => void) => exampleUserHandle(isGuest, action),
+    [isGuest],
+  );
+  const handlePressLike = useCallback(
+    (commentId: string, isLike: boolean) => withAccount(() => void like(commentId, isLike)),
+    [withAccount, like],
+  );
+
+  const changes = useMemo(
+    (): CommentChanges => ({
+      updateComment: (commentId, reply) => {
+        change(commentId, (comment) => {
+          const commentCount = (comment.commentCount ?? 0) + 1;
+          const replies = comment.comments ?? [];
+          return {
+            ...comment,
+            commentCount,
+            comments: commentCount <= 2 ? [...replies, reply] : replies,
+          };
+        });
+        onCount(1);
+      },
+      deleteAnswer: ({ commentId, commentCount }) => {
+        update((list) => list.filter((one) => one.id !== commentId));
+        onCount(-commentCount);
+      },
+      removeComment: ({ commentId, secondCommentId }) => {
+        change(commentId, (comment) => ({
+          ...comment,
+          commentCount: Math.max(0, (comment.commentCount ?? 0) - 1),
+          comments: comment.comments?.filter((reply) => reply.id !== secondCommentId),
+        }));
+        onCount(-1);
+      },
+    }),
+    [change, update, onCount],
+  );
+
+  const saveAnswer = (comment: TopicComment) => {
+    const added = { ...comment, comments: [], isLike: false, toUser: { additionInfo: {} } };
+    update((list) => [added, ...list]);
+    onCount(1);
+  };
+
+  const sort = useCallback(
+    (index: number) => {
+      const sortType = sortTypes[index];
+      setOrder((current) => (current.sortType === sortType ? current : commentsOf(id, sortType)));
+    },
+    [id],
+  );
+
+  const openFamily = useCallback(
+    (familyId: string) => {
+      if (familyId === fromFamily) close();
+      else dlParse(`${getWebUrl()}/ancestry/family/${encodeURIComponent(familyId)}`);
+    },
+    [fromFamily, close],
+  );
+
+  const titleHeight = useRef(0);
+  const calcTitleHeight = useCallback((height: number) => {
+    titleHeight.current = height;
+  }, []);
+
+  return (
+    <View style={styles.page}>
+      <FlatList
+        {...listProps}
+        onRefresh={undefined}
+        testID="comments"
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) =>
+          onTitleHidden(
+            titleHeight.current > 0 && nativeEvent.contentOffset.y >= titleHeight.current,
+          )
+        }
+        ListHeaderComponent={
+          <Question
+            topic={topic}
+            calcTitleHeight={calcTitleHeight}
+            familyHandle={openFamily}
+            sortHandle={sort}
+          />
+        }
+        ListFooterComponent={<CommentFooter {...comments} />}
+        renderItem={({ item }) => (
+          <CommentRow
+            comment={item}
+            handlePressLike={handlePressLike}
+            handleGotoReply={withAccount}
+            changes={changes}
+          />
+        )}
+        contentContainerStyle={styles.content}
+      />
+      <CommentBtn
+        handlePress={() =>
+          withAccount(() => navigator.push('community/comment', { topicId: id, saveAnswer }))
+        }
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: PURE_WHITE },
+  content: { paddingBottom: COMMENT_BAR_HEIGHT },
+});

@@ -1,0 +1,29 @@
+import { appConstants } from '@/core/constants';
+import { fetchCommunityDetailComment, type SortType, type TopicComment } from '../api/comments';
+import { after, PAGE_SIZE } from '../api/topics';
+import { firstPageAhead } from '../firstPageAhead';
+
+const { hottest, newest } = appConstants.communitySortType;
+
+/** In the order in which the switch offers them. */
+export const sortTypes: SortType[] = [hottest, newest];
+
+/** The comments on a topic in one order, which the service keeps as it is from now on. */
+export const commentsOf = (id: string, sortType: SortType) => {
+  const requestTime = Date.now();
+  const pages = firstPageAhead<TopicComment>(async (page, known) => {
+    const { data } = await fetchCommunityDetailComment({
+      id,
+      page,
+      count: PAGE_SIZE,
+      sortType,
+      requestTime,
+      ...after(known.at(-1)),
+    });
+    const list = data?.list ?? [];
+    return { list, isEnd: list.length < PAGE_SIZE };
+  });
+  return { ...pages, sortType };
+};
+
+export type CommentOrder = ReturnType<typeof commentsOf>;
