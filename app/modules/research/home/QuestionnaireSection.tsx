@@ -4,6 +4,7 @@ import { SectionHeading } from '@/components/SectionHeading';
 import { ACTION_BLUE, fonts, radii, spacing, TINTED_BLUE, textStyles } from '@/components/tokens';
 import { WhiteCard } from '@/components/WhiteCard';
 import { appConstants } from '@/core/constants';
+import { authStateCheck } from '@/modules/auth/session';
 import { navigator } from '@/navigation/navigator';
 import { changeListReadStatus } from '../api/questionnaires';
 import type { QuestionnaireGroup } from '../questions';
@@ -52,9 +53,10 @@ export const QuestionnaireSection = observer(({ groups, isComplete }: Props) => 
           dataList={groups}
           randomQuestions={questions}
           handlePress={openQuestionnaire}
-          randomHandlePress={() =>
-            navigator.push('research/random-question/choose-sct', { questionId: questions[0].id })
-          }
+          randomHandlePress={() => {
+            if (!authStateCheck()) return;
+            navigator.push('research/random-question/choose-sct', { questionId: questions[0].id });
+          }}
         />
       )}
     </View>

@@ -9,6 +9,7 @@ import { flagParam, textParam } from '@/core/routeParams';
 import { screenMetrics } from '@/core/screenMetrics';
 import { getBarcode, getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
+import { authStateCheck } from '@/modules/auth/session';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import {
@@ -74,6 +75,7 @@ export class General extends BaseScreen<Params, QuestionnaireOverview> {
   }
 
   private gotoDetail = () => {
+    if (!authStateCheck()) return;
     const below = navigator
       .getCurrentRouteStack()
       .filter(({ routeName }) => routeName !== 'research/questionnaire/detail');
