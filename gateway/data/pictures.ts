@@ -52,6 +52,8 @@ export const closeUps = {
   hair: 'a comb and a curl',
   teeth: 'a tooth',
   pollen: 'a flower and its pollen',
+  cleanser: 'a tube of cleanser',
+  cream: 'a jar of cream',
 };
 
 export type CloseUp = keyof typeof closeUps;

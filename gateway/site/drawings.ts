@@ -10,6 +10,7 @@ import { drawCategory, reportPictures } from './reportPictures';
 import { drawScene, isSceneFormat } from './scenes';
 import { drawAvatar } from './scenes/avatars';
 import { drawMove } from './scenes/moves';
+import { drawSkincare } from './scenes/skincare';
 import { drawVersions } from './versions';
 
 const hash = (text: string) =>
@@ -177,6 +178,7 @@ const kinds: Record<string, (name: string) => string> = {
   'class-card': (name) =>
     svg(160, 160, symbol(`soft/${groupGlyphs[name] ?? 'dna'}`, 20, 20, 120, '#fff', 0.95)),
   category: drawCategory,
+  skincare: drawSkincare,
   move: drawMove,
   /** Names an icon: `icon/heart`. */
   icon: (name) => icon(name, paletteOf(name)[2])(),

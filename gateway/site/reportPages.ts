@@ -33,6 +33,10 @@ const explanations: Partial<Record<ReportModule, [meaning: string, next: string]
     '结果来自与运动能力相关的基因，训练能带来的改变远大于基因的差别。',
     '循序渐进，留出恢复的时间。',
   ],
+  skin_scene: [
+    '基因只说明皮肤的一种倾向，日晒、作息和护理的影响同样大。',
+    '在「皮肤管理」中查看适合你的护肤成分。皮肤反复不适时，请到皮肤科就诊。',
+  ],
 };
 
 const colors: Record<Tone, string> = {

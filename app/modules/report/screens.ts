@@ -111,6 +111,9 @@ export const reportScreens: ScreenTable = {
     () => import('./fitness/v2/training/ExercisePlan'),
     'ExercisePlan',
   ),
+  'v2/report/skin/classify': screen(() => import('./skin/SkinClassify'), 'SkinClassify'),
+  'v2/report/skin/scene': screen(() => import('./skin/SkinScene'), 'SkinScene'),
+  'v2/report/skin/detail': screen(() => import('./skin/SkinDetail'), 'SkinDetail'),
   'v2/report/gene-card/list': screen(() => import('./cards/GeneCardsList'), 'GeneCardsList'),
   'v2/report/gene-card/detail': screen(() => import('./cards/GeneCardDetail'), 'GeneCardDetail'),
   'v2/report/gene-card/single-card-detail': screen(

@@ -3,6 +3,7 @@ import { picture } from '../pictures';
 import type { ReportItem, ReportModule } from './items';
 import { groupsOf, overviewOf, stateOf } from './lists';
 import { type ItemResult, itemsIn, resultOf, type Tone } from './results';
+import { skinUpdatesOf } from './skin/scenes';
 
 /** The categories of the home that have news; the app draws their lists itself. */
 export const categories: Record<string, { name: string; module: ReportModule } | undefined> = {
@@ -72,6 +73,7 @@ export const describeCategory = (world: World, barcode: string, id: string) => {
 
 /** What is new in a category since the reader last looked. */
 export const updatesOf = (world: World, barcode: string, id: string) => {
+  if (id === 'skin') return skinUpdatesOf(world, barcode);
   const category = categories[id];
   if (!category) return [];
   return itemsIn(barcode, category.module)

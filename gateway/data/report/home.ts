@@ -46,7 +46,7 @@ const reportGuide: { id: string; name: string; categories: Category[] }[] = [
         uri: 'kl://dl/v2/report/fitness/classify',
       }),
       entry('skin', '皮肤管理', '#d6558f', {
-        uri: 'kl://dl/v2/report/skin/classify',
+        uri: 'kl://dl/v2/report/skin/classify?id=skin',
       }),
       entry('sleep', '睡眠情绪', '#5a64b8', { isLocked: true }),
     ],
@@ -66,7 +66,9 @@ const applications = [
   entry('fitness-plan', '健身计划', '#3f6fb5', {
     uri: 'kl://dl/v2/report/fitness/classify',
   }),
-  entry('skin-plan', '护肤计划', '#7757b6', { uri: 'kl://dl/v2/report/skin/plan/guide' }),
+  entry('skin-plan', '护肤计划', '#7757b6', {
+    uri: 'kl://dl/v2/report/skin/classify?id=skin',
+  }),
 ];
 
 const describe =

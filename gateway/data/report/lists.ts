@@ -14,13 +14,18 @@ const lockedNames = [
   '压力恢复',
   '黑色素瘤',
   '力量减脂',
+  '祛痘控油',
 ];
 
 /** What the laboratory tests again, for the report of the first generation. */
 const retestedNames = ['香菜喜好', '锌'];
 
 /** Where an item stands, apart from its result. */
-export const stateOf = (world: World, barcode: string, { id, name }: ReportItem) => {
+export const stateOf = (
+  world: World,
+  barcode: string,
+  { id, name }: Pick<ReportItem, 'id' | 'name'>,
+) => {
   const dice = roll(barcode, `state ${id}`);
   const isRetested = barcode === '103-2021-0001' && retestedNames.includes(name);
   return {

@@ -6,6 +6,7 @@ import { drugs } from './drugs';
 import { itemsOf, type ReportItem, type ReportModule, reportItems, roll } from './items';
 import { stepOf } from './place';
 import { itemsInScope } from './scopes';
+import { skinItems } from './skin/items';
 import { sportResult } from './sport';
 import { traits } from './traits';
 
@@ -56,10 +57,7 @@ const toneOf = (barcode: string, id: string): Tone => {
   return value < 0.75 ? 'average' : 'low';
 };
 
-const words = {
-  need: { raised: '需求较高', slight: '需求略高', average: '需求正常', low: '需求正常' },
-  ability: { raised: '较弱', slight: '略弱', average: '一般', low: '较强' },
-};
+const needs = { raised: '需求较高', slight: '需求略高', average: '需求正常', low: '需求正常' };
 
 const found = (variants: number): ItemResult => ({
   variants,
@@ -96,14 +94,16 @@ const byModule: Record<ReportModule, (barcode: string, item: ReportItem) => Item
     };
   },
   nutrition: (barcode, { id }) => {
-    const tone = toneOf(barcode, id) as keyof typeof words.need;
-    return { tone, text: words.need[tone] };
+    const tone = toneOf(barcode, id) as keyof typeof needs;
+    return { tone, text: needs[tone] };
   },
   pregnancy: (barcode, item) => byModule.nutrition(barcode, nutrientOf(item)),
   fitness: sportResult,
-  skin_scene: (barcode, { id }) => {
-    const tone = toneOf(barcode, id) as keyof typeof words.ability;
-    return { tone, text: words.ability[tone] };
+  skin_scene: (barcode, { name }) => {
+    const { outcomes, places } = skinItems[name];
+    const changes = places.reduce((sum, place) => sum + stepOf(barcode, place), 0);
+    const index = Math.max(0, 2 - changes);
+    return { tone: index ? 'average' : 'slight', text: outcomes[index] };
   },
 };
 

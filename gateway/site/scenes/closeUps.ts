@@ -1,5 +1,6 @@
 import type { CloseUp } from '../../data/pictures';
 import { at, box, colors, dot, ground, line, oval, path, shade, tint } from './shapes';
+import { skincare } from './skincare';
 
 const { blue, brown, coral, green, grey, ink, lilac, orange, sky, wood, yellow } = colors;
 
@@ -198,6 +199,8 @@ export const things: Record<CloseUp, [string, string]> = {
         .map(([x, y]) => dot(x, y, 4.5, yellow))
         .join(''),
   ],
+  cleanser: [coral, skincare.cleanser(coral)],
+  cream: [sky, skincare.cream(blue)],
 };
 
 /** Each thing by itself on a table. */

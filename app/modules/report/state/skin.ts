@@ -6,12 +6,13 @@ import {
 } from '@/core/state/actionTypes';
 import type { AppThunk } from '@/core/state/types';
 import { getSkinClassify, getSkinPlan, getSkinSceneOverview } from '../api/skin';
+import type { SkinClasses, SkinSceneReport } from '../skin/types';
 import { heldRecord } from './heldRecord';
 import { withoutMark } from './reportLists';
 
 /** The classes and the state of the care plan; `force` asks also when they are there. */
 export const fetchSkinClassify = (force = false) =>
-  heldRecord<{ sceneResult: any; skinPlan: any }>({
+  heldRecord<SkinClasses>({
     read: (report) => (force ? undefined : report.skinClassify.classifyData),
     request: async (barcode) => {
       const [scenes, plan] = await Promise.all([getSkinClassify(barcode), getSkinPlan(barcode)]);
@@ -24,7 +25,7 @@ export const fetchSkinClassify = (force = false) =>
   });
 
 export const fetchSkinScene = (sceneId: string) =>
-  heldRecord<Record<string, any>>({
+  heldRecord<SkinSceneReport>({
     read: (report, barcode) => report.skinSceneData[`${barcode}-${sceneId}`],
     request: (barcode) => getSkinSceneOverview(sceneId, barcode),
     receive: (value, barcode) => ({
@@ -37,8 +38,8 @@ export const fetchSkinScene = (sceneId: string) =>
 export const changeSkinClassifyUpdateState =
   (categoryId: string): AppThunk =>
   (dispatch, getState) => {
-    const list: { categoryId: string; hasNewUpdate?: boolean }[] =
-      getState().report.skinClassify.classifyData?.sceneResult?.list ?? [];
+    const { sceneResult }: SkinClasses = getState().report.skinClassify.classifyData;
+    const list = sceneResult?.list ?? [];
     dispatch({
       type: CHANGE_SKIN_CLASSIFY_UPDATE_STATE,
       sceneResult: { list: withoutMark(list, (entry) => entry.categoryId === categoryId) },
@@ -51,12 +52,12 @@ export const changeSkinSceneUpdateState =
   (dispatch, getState) => {
     const { report, user } = getState();
     const reportKey = `${user.currentBarcode}-${sceneId}`;
-    const scene: any = report.skinSceneData[reportKey];
+    const scene: SkinSceneReport | undefined = report.skinSceneData[reportKey];
     if (!scene?.resultModule) return;
     const { textLists = [] } = scene.resultModule;
     const resultModule = {
       ...scene.resultModule,
-      textLists: withoutMark<{ id: string }>(textLists, ({ id }) => id === itemId),
+      textLists: withoutMark(textLists, ({ id }) => id === itemId),
     };
     dispatch({
       type: CHANGE_SKIN_SCENE_UPDATE_STATE,

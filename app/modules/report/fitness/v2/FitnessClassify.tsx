@@ -9,6 +9,7 @@ import { getBarcode, getCurrentSctPersonSelector } from '@/core/state/selectors'
 import { stateStore } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
+import { alertMissing } from '../../alertMissing';
 import { CardLock } from '../../cards/CardLock';
 import { ClassifyEntryCard } from '../../cards/ClassifyEntryCard';
 import { openItemDetail } from '../../categories/openCategoryItem';
@@ -20,7 +21,6 @@ import { singleProductPiwik } from '../../reportActions';
 import { fetchFitnessClassifyV2, fetchFitnessNutritionPlan } from '../../state/fitnessPlan';
 import { isEmptyData } from '../../state/isEmptyData';
 import { UpdateNotices } from '../../updates/UpdateNotices';
-import { alertMissing } from './alertMissing';
 import { openPlan } from './openPlan';
 import type { FitnessCategoryEntry, FitnessOverview, WeightLossPlanCard } from './types';
 

@@ -9,6 +9,7 @@ import { getBarcode } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
+import { alertMissing } from '../../alertMissing';
 import { CardLock } from '../../cards/CardLock';
 import { CardText } from '../../cards/CardText';
 import { ReportCard } from '../../cards/ReportCard';
@@ -17,7 +18,6 @@ import { useScrolled } from '../../lists/v2/useScrolled';
 import { hasLock, isLocked } from '../../locks';
 import { singleProductPiwik } from '../../reportActions';
 import { fetchFitnessClassifyV2 } from '../../state/fitnessPlan';
-import { alertMissing } from './alertMissing';
 import type { FitnessCategoryEntry } from './types';
 
 interface Params {

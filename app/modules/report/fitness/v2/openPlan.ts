@@ -3,8 +3,8 @@ import { alertService } from '@/core/overlays/alertService';
 import { reportConstants } from '@/core/products/products';
 import type { DetectionPerson } from '@/core/types';
 import { navigator } from '@/navigation/navigator';
+import { alertNotDetected, alertRetested } from '../../alertMissing';
 import { isLocked } from '../../locks';
-import { alertNotDetected, alertRetested } from './alertMissing';
 import type { WeightLossPlanCard } from './types';
 
 const { undetected, unDetection } = reportConstants.reportUndetected;
