@@ -5,18 +5,30 @@ import { stateStore } from '../state/store';
  * takes the reply, once and only for the same person; without one that waits it is asked for now.
  */
 export const askedAhead = <Reply>(request: () => Promise<Reply>) => {
-  const currentPerson = () => stateStore.getState().user.currentPersonId;
-  let waiting: { personId: unknown; reply: Promise<Reply> } | undefined;
+  let asked: { personId: unknown; reply: Promise<Reply>; arrived?: Reply } | undefined;
+  const ofPerson = () =>
+    asked?.personId === stateStore.getState().user.currentPersonId ? asked : undefined;
   return {
     ask: () => {
-      waiting = { personId: currentPerson(), reply: request() };
-      // Who takes it hears of a failure.
-      waiting.reply.catch(() => {});
+      const one: typeof asked = {
+        personId: stateStore.getState().user.currentPersonId,
+        reply: request(),
+      };
+      asked = one;
+      one.reply.then(
+        (reply) => {
+          one.arrived = reply;
+        },
+        // Who takes it hears of a failure.
+        () => {},
+      );
     },
+    /** What is there already, so that the section is complete when it is first drawn. */
+    peek: (): Reply | undefined => ofPerson()?.arrived,
     take: (): Promise<Reply> => {
-      const asked = waiting;
-      waiting = undefined;
-      return asked && asked.personId === currentPerson() ? asked.reply : request();
+      const reply = ofPerson()?.reply;
+      asked = undefined;
+      return reply ?? request();
     },
   };
 };

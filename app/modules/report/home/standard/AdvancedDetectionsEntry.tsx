@@ -58,7 +58,7 @@ const NewBadge = observer(({ text }: { text?: string }) => {
  */
 export const AdvancedDetectionsEntry = ({ currentDetection }: { currentDetection: Detection }) => {
   const person = useAppSelector(getCurrentSctPersonSelector);
-  const [shown, setShown] = useState<ShownEntry[]>([]);
+  const [shown, setShown] = useState(() => furtherTests.peek() ?? []);
 
   useEffect(() => {
     furtherTests.take().then(setShown);

@@ -16,7 +16,6 @@ import {
   buildConsultantCategory,
   buildCustomTools,
   buildUpgradeCategory,
-  type ConsultantCondition,
   consultantCondition,
   getUpgradeType,
   type ReportToolRecord,
@@ -42,7 +41,7 @@ export const ReportTool = observer(({ tools, applications, currentDetection }: P
   const [upgradeType] = useState(() =>
     getUpgradeType(stateStore.getState().user.detectionUpgradeInfo),
   );
-  const [condition, setCondition] = useState<ConsultantCondition>();
+  const [condition, setCondition] = useState(consultantCondition.peek);
   const [isConsultantClicked, setIsConsultantClicked] = useState(false);
   const images = remoteConfigStore.configs.UPGRADE_ENTRY_IMAGES ?? {};
 

@@ -46,7 +46,10 @@ export const packOfPerson = askedAhead(() =>
 
 /** The current person's pack as a card shows it, at first without what the service tells of it. */
 export const useExpandPack = (person: Partial<DetectionPerson>): ExpandPack | undefined => {
-  const [known, setKnown] = useState<{ personId?: string; category?: ExpandCategory }>({});
+  const [known, setKnown] = useState<{ personId?: string; category?: ExpandCategory }>(() => ({
+    personId: person.id,
+    category: packOfPerson.peek(),
+  }));
 
   useEffect(() => {
     packOfPerson.take().then((category) => setKnown({ personId: person.id, category }));
