@@ -123,7 +123,7 @@ const entries = {
   'generelation/credibility/detail': { originRouteName: 'GENE_RELATION_CREDIBILITY_DETAIL' },
   'generelation/calculate': {},
   'generelation/distribution': {},
-  'generelation/distribution/detail': {},
+  'generelation/distribution/detail': { isInner: true },
   'generelation/distribution/detail/county': {},
   'generelation/distribution-description': {},
   'generelation/questions': { ownParams: ['applyPrivilegeStatus'] },

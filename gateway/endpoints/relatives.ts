@@ -2,6 +2,7 @@ import type { Account } from '../data/accounts';
 import { maternalLineOf, paternalLineOf, paternalLines } from '../data/ancestry/lines';
 import {
   gradeOf,
+  isFrom,
   type Match,
   matchesOf,
   parentSides,
@@ -78,6 +79,7 @@ const relatives: Family = ({ get, world }) => {
       size: 'number',
       surnames: 'string?',
       place_codes: 'string?',
+      gene_distribute_type: 'number?',
     });
     const { person, matches } = relativesOf(account, asked.person_id);
     const surnames = asked.surnames ? asked.surnames.split(',') : [];
@@ -86,7 +88,8 @@ const relatives: Family = ({ get, world }) => {
       .filter(
         ({ stranger: { name, birthplaceCode, tree, story } }) =>
           (!surnames.length || surnames.some((surname) => name.startsWith(surname))) &&
-          (!places.length || places.some((place) => birthplaceCode.startsWith(place))) &&
+          (!places.length ||
+            places.some((place) => isFrom(birthplaceCode, place, asked.gene_distribute_type))) &&
           (query.has_family_tree !== 'true' || tree) &&
           (query.has_family_story !== 'true' || story),
       )

@@ -26,8 +26,20 @@ export const ancestorScreens: ScreenTable = {
     () => import('./generelation/GeneRelationCalculate'),
     'GeneRelationCalculate',
   ),
+  'generelation/distribution': personScreen(
+    () => import('./generelation/distribution/GeneRelationDistribution'),
+    'GeneRelationDistribution',
+  ),
+  'generelation/distribution/detail': personScreen(
+    () => import('./generelation/distribution/GeneRelationDistributionDetail'),
+    'GeneRelationDistributionDetail',
+  ),
+  'generelation/distribution/detail/county': personScreen(
+    () => import('./generelation/distribution/GeneRelationDistributionDetailCounty'),
+    'GeneRelationDistributionDetailCounty',
+  ),
   'generelation/distribution-description': screen(
-    () => import('./generelation/GeneDistributionDesc'),
+    () => import('./generelation/distribution/GeneDistributionDesc'),
     'GeneDistributionDesc',
   ),
 };

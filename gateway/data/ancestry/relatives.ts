@@ -16,6 +16,8 @@ export interface Stranger {
   tree?: { personCount: number; generationCount: number; open: boolean; existDeadPeople: boolean };
 }
 
+export const ABROAD = '99';
+
 const places = [
   ['福建省 福州市 长乐区', '35 3501 350112'],
   ['福建省 福州市 闽侯县', '35 3501 350121'],
@@ -34,6 +36,32 @@ const places = [
   ['籍贯地保密', ''],
   ['未填写籍贯地', ''],
 ] as const;
+
+const toldPlaceOf = (seed: string): Pick<Stranger, 'birthplace' | 'birthplaceCode'> => {
+  const [birthplace, birthplaceCode] = pick(seed, 'place', places);
+  const detail = roll(seed, 'detail of the place');
+  if (detail < 0.06) return { birthplace: '海外', birthplaceCode: ABROAD };
+  // Some tell no more than the province or the city.
+  const told = detail < 0.12 ? 1 : detail < 0.25 ? 2 : 3;
+  if (!birthplaceCode || told === 3) return { birthplace, birthplaceCode };
+  return {
+    birthplace: birthplace
+      .split(' ')
+      .map((name, level) => (level < told ? name : '全部'))
+      .join(' '),
+    birthplaceCode: birthplaceCode.split(' ').slice(0, told).join(' '),
+  };
+};
+
+/**
+ * Whether a birthplace belongs to a place of the map. The types 1 and 2 are those without a province,
+ * and 3 whoever tells no more than the place itself.
+ */
+export const isFrom = (birthplaceCode: string, place: string, type = 0) => {
+  if (type === 1) return !birthplaceCode;
+  if (type === 2) return birthplaceCode === ABROAD;
+  return type === 3 ? birthplaceCode === place : birthplaceCode.startsWith(place);
+};
 
 const stories = [
   '祖上三代都是木匠，爷爷说我们家是跟着修船的队伍搬来的。',
@@ -106,23 +134,18 @@ const others = Array.from({ length: 46 }, (_, index): Stranger => {
   const fullName = surname + pick(seed, 'name', sex ? menNames : womenNames);
   const showsName = roll(seed, 'shows the name') < 0.75;
   const persons = roll(seed, 'tree') < 0.35 ? Math.ceil(roll(seed, 'persons') * 60) + 3 : 0;
-  return known(
-    index + 20,
-    showsName ? fullName : surname,
-    sex,
-    Math.floor(roll(seed, 'place') * places.length),
-    {
-      story: roll(seed, 'story') < 0.3 ? `<p>${pick(seed, 'which story', stories)}</p>` : undefined,
-      tree: persons
-        ? {
-            personCount: persons,
-            generationCount: 2 + Math.ceil(persons / 14),
-            open: roll(seed, 'open') < 0.6,
-            existDeadPeople: persons > 10,
-          }
-        : undefined,
-    },
-  );
+  return known(index + 20, showsName ? fullName : surname, sex, 0, {
+    ...toldPlaceOf(seed),
+    story: roll(seed, 'story') < 0.3 ? `<p>${pick(seed, 'which story', stories)}</p>` : undefined,
+    tree: persons
+      ? {
+          personCount: persons,
+          generationCount: 2 + Math.ceil(persons / 14),
+          open: roll(seed, 'open') < 0.6,
+          existDeadPeople: persons > 10,
+        }
+      : undefined,
+  });
 });
 
 const strangers = [...acquaintances, ...others];
@@ -198,6 +221,10 @@ export const matchesOf = (person: Person, persons: Person[], barcodeOf: (id: str
     });
   return [...kin, ...matchesWithStrangers(person)];
 };
+
+/** Where those come from who share DNA with the person but haven't opened the service. */
+export const hiddenRelativesOf = ({ id }: Person) =>
+  Array.from({ length: 14 }, (_, index) => toldPlaceOf(`${id} hidden ${index}`));
 
 const grades = [
   [1100, '2-3', '近 100%'],

@@ -1,5 +1,6 @@
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { path } from '@/core/requests/path';
+import type { ColorGradation, ProvinceDistribution } from '../map/bands';
 
 const matches = '/v2/ancestry_report/gene_relationships';
 const counts = '/v1/ancestry_report_ds/barcode_relations';
@@ -135,17 +136,26 @@ export const fetchGeneRelationNationContrast = (barcode: string, barcode_relatio
     params: { barcode, barcode_relation_id },
   });
 
+export interface District {
+  /** "未精确到区/县" for those who tell no more than the city. */
+  districtName: string;
+  districtCount: number;
+  addressCode: string;
+}
+
 export const fetchRelationDistributionMapsV3 = (person_id: string) =>
-  mainHttpClient.get(`${distributions}/province_distributions/_filter_by_person_id`, {
-    params: { person_id },
-  });
+  mainHttpClient.get<{
+    colorGradationList?: ColorGradation[];
+    provinceDistributionList?: ProvinceDistribution[];
+  }>(`${distributions}/province_distributions/_filter_by_person_id`, { params: { person_id } });
 
 export const fetchCountyRelationDistributionV3 = (person_id: string, city_code: string) =>
-  mainHttpClient.get<{
-    list: { districtName: string; districtCount: number; addressCode: string }[];
-  }>(`${distributions}/district_distributions/_filter_by_person_city`, {
-    params: { person_id, city_code },
-  });
+  mainHttpClient.get<{ list?: District[] }>(
+    `${distributions}/district_distributions/_filter_by_person_city`,
+    {
+      params: { person_id, city_code },
+    },
+  );
 
 export interface PrivilegeEntryState {
   completeSubmit?: boolean;

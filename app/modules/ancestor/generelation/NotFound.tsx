@@ -4,11 +4,22 @@ import { ACTION_BLUE, spacing, textStyles } from '@/components/tokens';
 import { formatDate } from '@/core/utils';
 import { navigator } from '@/navigation/navigator';
 
+interface Props {
+  /** When the first relatives can be there. */
+  predictDate?: number;
+  /** In place of the map. */
+  isRelationDistribution?: boolean;
+}
+
 /** Nobody is related to the person yet. */
-export const NotFound = ({ predictDate }: { predictDate?: number }) => (
+export const NotFound = ({ predictDate, isRelationDistribution = false }: Props) => (
   <View style={styles.place}>
     <Drawing name="NoRelatives" />
-    <Text style={styles.message}>{predictDate ? '关系计算中...' : '暂未找到你的基因关系'}</Text>
+    <Text style={styles.message}>
+      {predictDate
+        ? `关系${isRelationDistribution ? '分布生成' : '计算'}中...`
+        : '暂未找到你的基因关系'}
+    </Text>
     {predictDate && (
       <Text
         style={textStyles.secondary}
@@ -16,10 +27,16 @@ export const NotFound = ({ predictDate }: { predictDate?: number }) => (
     )}
     <Text
       accessibilityRole="link"
-      onPress={() => navigator.push('generelation/calculate')}
+      onPress={() =>
+        navigator.push(
+          isRelationDistribution
+            ? 'generelation/distribution-description'
+            : 'generelation/calculate',
+        )
+      }
       style={styles.link}
     >
-      关于基因关系的计算
+      {isRelationDistribution ? '关于基因关系分布' : '关于基因关系的计算'}
     </Text>
   </View>
 );

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
+import { AnimateArrow } from '@/components/AnimateArrow';
 import { PURE_WHITE, textStyles } from '@/components/tokens';
-import { AnimateArrow } from './AnimateArrow';
 
 export const COLLAPSE_HEIGHT = 44;
 

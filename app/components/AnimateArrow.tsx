@@ -1,7 +1,7 @@
 import { Animated } from 'react-native';
-import { IconFont } from '@/components/IconFont';
-import { ARROW_GREY } from '@/components/tokens';
-import { useFollowing } from '@/components/useFollowing';
+import { IconFont } from './IconFont';
+import { ARROW_GREY } from './tokens';
+import { useFollowing } from './useFollowing';
 
 const directions = ['up', 'down', 'left', 'right'] as const;
 

@@ -1,0 +1,159 @@
+import { useState } from 'react';
+import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
+import { PageLoading } from '@/components/errors/PageLoading';
+import { ListLoading } from '@/components/ListLoading';
+import { MultiColorIcon } from '@/components/MultiColorIcon';
+import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { ExplainSheet } from '@/components/overlays/ExplainSheet';
+import { fonts, PURE_WHITE, spacing, textStyles } from '@/components/tokens';
+import { usePagedList } from '@/components/usePagedList';
+import { appConstants } from '@/core/constants';
+import { numberParam, textParam } from '@/core/routeParams';
+import { getPersonInfoSelector } from '@/core/state/selectors';
+import { LoadFallback } from '@/navigation/BaseScreen';
+import { navigator } from '@/navigation/navigator';
+import {
+  fetchGeneRelation,
+  fetchGeneRelationUnknown,
+  type GeneRelationship,
+} from '../../api/relatives';
+import { NotFound } from '../NotFound';
+import { useOpenedRelatives } from '../openedRelatives';
+import { Row } from '../Row';
+import { useUpgradeGate } from '../useUpgradeGate';
+
+interface Params {
+  addressCode?: unknown;
+  districtName?: unknown;
+  districtCount?: unknown;
+  geneDistributeType?: unknown;
+  barcode?: unknown;
+}
+
+const SIZE = 15;
+
+const showExplain = () =>
+  ExplainSheet.show({
+    title: '其他是什么',
+    content: <Text style={styles.explanation}>「其他」表示未开启寻亲服务的用户</Text>,
+  });
+
+/** The gene relatives who come from one place. */
+export const GeneRelationDistributionDetailCounty = (params: Params) => {
+  const barcode = textParam(params.barcode) ?? '';
+  const addressCode = textParam(params.addressCode) ?? '';
+  const name = textParam(params.districtName);
+  const [personId] = useState(() => getPersonInfoSelector({ barcode }).id ?? '');
+  const [unknownCount, setUnknownCount] = useState(0);
+
+  const place = {
+    barcode,
+    personId,
+    geneDistributeType: numberParam(params.geneDistributeType),
+  };
+  const countUnknown = () =>
+    fetchGeneRelationUnknown({ ...place, placeCodes: addressCode }).then(
+      ({ data }) => setUnknownCount(data?.disableCount ?? 0),
+      () => {},
+    );
+
+  const { list, isLoading, isEnd, error, listProps, refresh, loadMore, update } =
+    usePagedList<GeneRelationship>({
+      getKey: ({ id }) => id,
+      fetchPage: async (page) => {
+        const [{ data }] = await Promise.all([
+          fetchGeneRelation({ ...place, placeCodes: [addressCode], page, size: SIZE }),
+          countUnknown(),
+        ]);
+        const received = data?.list ?? [];
+        return { list: received, isEnd: received.length < SIZE };
+      },
+    });
+  useOpenedRelatives(update);
+
+  const gate = useUpgradeGate(barcode);
+  const [open] = useState(
+    () =>
+      ({ id }: GeneRelationship) =>
+        gate(() => navigator.push('generelation/detail', { id, barcode })),
+  );
+
+  const bar = (
+    <KLNavigationBar
+      left="back"
+      middle={name ? `${name}基因关系 ${textParam(params.districtCount) ?? ''}` : '关系分布详情'}
+      right="placeholder"
+    />
+  );
+  if (error && !list.length) {
+    return (
+      <>
+        {bar}
+        <LoadFallback
+          code={error.errorCode}
+          reload={refresh}
+          hasPaddingTop
+          routeKey="generelation/distribution/detail/county"
+        />
+      </>
+    );
+  }
+
+  const renderEmpty = () => {
+    if (isLoading) return <PageLoading />;
+    return unknownCount ? null : <NotFound />;
+  };
+  return (
+    <View style={styles.page}>
+      {bar}
+      <FlatList
+        {...listProps}
+        renderItem={({ item, index }) => (
+          <Row relative={item} isFirstRow={index === 0} handlePress={open} />
+        )}
+        ListEmptyComponent={renderEmpty()}
+        ListFooterComponent={
+          <>
+            {unknownCount > 0 && isEnd && (
+              <Pressable
+                accessibilityRole="button"
+                onPress={showExplain}
+                style={({ pressed }) => [styles.others, pressed && styles.pressed]}
+              >
+                <Text style={textStyles.body}>
+                  其他 <Text style={fonts.semibold}>{unknownCount}</Text>
+                </Text>
+                <MultiColorIcon name="ic_16_information" size={16} color="#adadb6" />
+              </Pressable>
+            )}
+            {list.length > 0 && (
+              <ListLoading
+                isShow={isLoading}
+                isEnd={isEnd}
+                endText=""
+                onRetry={error && loadMore}
+              />
+            )}
+          </>
+        }
+        contentContainerStyle={styles.content}
+      />
+    </View>
+  );
+};
+
+const { secondaryHeaderHeight, touchBarHeight } = appConstants;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: secondaryHeaderHeight, backgroundColor: PURE_WHITE },
+  content: { paddingTop: spacing.lg, paddingBottom: spacing.xl + touchBarHeight },
+  others: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.xs,
+    minHeight: 48,
+    paddingHorizontal: spacing.lg,
+  },
+  pressed: { opacity: 0.6 },
+  explanation: { ...textStyles.body, textAlign: 'center' },
+});
