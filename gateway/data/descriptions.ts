@@ -115,6 +115,16 @@ export const descriptions: Record<string, unknown> = {
   },
   HOW_TO_GET_MY_INTAKE:
     '<p>每天的总热量乘以这一类食物在膳食盘中的比例，再按它平均每 100 克的热量换算成重量。</p><p>不必每餐都称，一周平均下来接近即可。</p>',
+  GENETIC_COMPOSITION: {
+    name: '成分是怎样匹配的？',
+    content:
+      '<p>每种皮肤问题都与几个基因位点有关。你在某个位点上携带变异时，我们会选出能弥补它的护肤成分。</p><p>浓度和用法因产品而异，请先在耳后试用三天。</p>',
+  },
+  HOW_TO_MATCH_SKIN: {
+    name: '如何匹配护肤品',
+    content:
+      '<p>先由你的基因和肤质选出适合的成分，再在备案产品的成分表中查找，含量越高、刺激性越小的排在越前面。</p><p>我们不收取品牌的推广费用。</p>',
+  },
   ANCESTRY_TOOL_SHARE_CHECK: [{ categoryId: 'family', skipShareCheck: true }],
   ANCESTRY_ANNUAL_CONFIG: { showModal: true, showEntry: true },
   COUPON_TEMPLATE_ID: 'family-200',

@@ -47,6 +47,8 @@ export interface Questionnaire {
   description: string;
   cooperationAgencyList?: string[];
   minAppSupportVersion?: number;
+  /** Comes before a plan; no list of the research area names it. */
+  isPartOfPlan?: boolean;
   questions: Question[];
 }
 
@@ -348,6 +350,33 @@ export const questionnaires: Questionnaire[] = [
       one('你多久喝一次咖啡？', ['每天', '每周几次', '偶尔', '从不']),
       several('喝完咖啡你会有哪些感觉？', ['更清醒', '心跳加快', '手抖', '晚上睡不着', '没有感觉']),
       typed('下午几点以后你就不再喝了？', 'number'),
+    ],
+  }),
+  questionnaire({
+    id: 'skin-care',
+    name: '肤质评测',
+    topic: 'skin',
+    consuming: 60,
+    participationNum: 8127,
+    benefitDescription: '',
+    description: '',
+    isPartOfPlan: true,
+    questions: [
+      one('洗脸后一小时，什么都不擦，皮肤感觉怎样？', [
+        '紧绷、起皮',
+        '刚刚好',
+        'T 区出油，两颊干燥',
+        '满脸出油',
+      ]),
+      one('换季或换护肤品时，皮肤会发红、刺痛吗？', ['经常会', '偶尔会', '几乎不会']),
+      several(
+        '现在最困扰你的皮肤问题是什么？',
+        ['干燥起皮', '痘痘和粉刺', '色斑和暗沉', '细纹和松弛', '泛红和敏感', '没有明显的问题'],
+        { multiChoiceLimit: 3, questionDesc: '最多选择三项。' },
+      ),
+      one('你多久涂一次防晒？', ['每天', '晴天才涂', '几乎不涂']),
+      one('你平时几点睡着？', ['23 点以前', '23 点到 1 点', '1 点以后']),
+      one('你现在正在治疗皮肤病吗？', ['没有', '正在治疗']),
     ],
   }),
   questionnaire({

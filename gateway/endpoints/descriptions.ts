@@ -8,27 +8,25 @@ const descriptions: Family = ({ get, post, world }) => {
     return typeof value === 'string' ? value : JSON.stringify(value);
   };
 
+  const recordOf = (key: string) => {
+    const value = world.descriptions.get(key);
+    return value && typeof value === 'object' ? value : undefined;
+  };
+
+  /** Explanations of terms bring their own content, all other documents are the content. */
+  const describe = (key: string) => ({ key, content: contentOf(key), ...recordOf(key) });
+
   get(
     '/v1/description_config_data/description_configs/_single_filter_by_key',
-    ({ query }) => {
-      const { key } = fields(query, { key: 'string' });
-      return { key, content: contentOf(key) };
-    },
+    ({ query }) => describe(fields(query, { key: 'string' }).key),
     { open: true },
   );
 
-  /** Explanations of terms bring their own content, all other documents are the content. */
   post(
     '/v1/description_config_data/description_configs/_filter_by_keys',
     ({ body }) => {
       const { keys } = fields(body, { keys: 'list' });
-      const list = keys.flatMap((key: string) => {
-        const value = world.descriptions.get(key);
-        return value && typeof value === 'object'
-          ? [{ key, content: contentOf(key), ...value }]
-          : [];
-      });
-      return { list };
+      return { list: keys.filter(recordOf).map(describe) };
     },
     { open: true },
   );

@@ -1,51 +1,12 @@
+import { type Answer, checkAnswers, findQuestionnaire, isChoice } from '../data/answers';
 import { roll } from '../data/dice';
 import { scene } from '../data/pictures';
-import {
-  earlierAnswers,
-  type Question,
-  type Questionnaire,
-  questionnaires,
-} from '../data/questionnaires';
+import { earlierAnswers, type Questionnaire, questionnaires } from '../data/questionnaires';
 import { insights } from '../data/research';
 import type { Family } from '../family';
 import { fail, fields, page } from '../reply';
 
-interface Answer {
-  questionId: string;
-  optionIds: string[];
-  answer?: string;
-}
-
 const [NEW, FINISH] = [1, 2];
-
-const find = (id: string) =>
-  questionnaires.find((one) => one.id === id) ?? fail(4010, '问卷不存在');
-
-const isChoice = ({ type }: Question) => type === 1 || type === 3;
-
-const isAnswered = (question: Question, { optionIds, answer }: Answer) =>
-  isChoice(question)
-    ? optionIds.length > 0 &&
-      (question.type === 3 || optionIds.length === 1) &&
-      optionIds.every((id) => question.options?.some((option) => option.id === id))
-    : !optionIds.length && !!answer && (question.inputType !== 2 || Number.isFinite(+answer));
-
-const getNext = ({ type, options, linkQuestionId }: Question, [chosen]: string[]) =>
-  (type === 1 && options?.find(({ id }) => id === chosen)?.linkQuestionId) || linkQuestionId;
-
-/** Follows the questions as the answers lead: exactly those on the way must be answered. */
-const check = ({ questions }: Questionnaire, answers: Answer[]) => {
-  let next: string | undefined = questions[0].id;
-  let count = 0;
-  while (next) {
-    const question = questions.find(({ id }) => id === next);
-    const answer = answers.find(({ questionId }) => questionId === next);
-    if (!question || !answer || !isAnswered(question, answer)) return fail(2001, '答案录入不合法');
-    next = getNext(question, answer.optionIds);
-    count += 1;
-  }
-  return count === answers.length || fail(2001, '答案录入不合法');
-};
 
 /** The questionnaires of the research area. What one person has answered counts for all her kits. */
 const questionnaireFamily: Family = ({ get, post, world }) => {
@@ -75,6 +36,7 @@ const questionnaireFamily: Family = ({ get, post, world }) => {
   ]) {
     get(`${groups}/${name}/me`, ({ account, query }) => {
       const list = questionnaires
+        .filter(({ isPartOfPlan }) => !isPartOfPlan)
         .map((one) => describe(keyOf(account, query.barcode, one.id), one))
         .filter((one) => one.status === status);
       return page(list, query);
@@ -83,12 +45,12 @@ const questionnaireFamily: Family = ({ get, post, world }) => {
 
   get(`${groups}/:id/questionnaires`, ({ account, query, params }) => {
     world.kitFor(account, query.barcode);
-    const { name, questions } = find(params.id);
+    const { name, questions } = findQuestionnaire(params.id);
     return { groupName: name, list: questions };
   });
 
   get(`${groups}/:id/overview`, ({ account, query, params }) => {
-    const questionnaire = find(params.id);
+    const questionnaire = findQuestionnaire(params.id);
     const { consuming, benefitDescription, description, cooperationAgencyList } = questionnaire;
     return {
       ...describe(keyOf(account, query.barcode, params.id), questionnaire),
@@ -120,13 +82,13 @@ const questionnaireFamily: Family = ({ get, post, world }) => {
     const { answers } = fields(body, { answers: 'list' });
     const { personId } = world.kitFor(account, barcode);
     world.ownPersonFor(account, personId);
-    check(find(group_id), answers);
+    checkAnswers(findQuestionnaire(group_id), answers);
     answered.set(`${personId} ${group_id}`, answers);
     return true;
   });
 
   get('/v3/questionnaire/:id/count', ({ account, query, params }) => {
-    const { id, name, questions, participationNum } = find(params.id);
+    const { id, name, questions, participationNum } = findQuestionnaire(params.id);
     const own = answered.get(keyOf(account, query.barcode, id)) ?? fail(4010, '还没有填写这份问卷');
     return {
       name,
@@ -158,7 +120,7 @@ const questionnaireFamily: Family = ({ get, post, world }) => {
 
   get('/v3/questionnaire/:id/progress-feedback', ({ account, query, params }) => {
     world.kitFor(account, query.barcode);
-    const { name, topic, participationNum } = find(params.id);
+    const { name, topic, participationNum } = findQuestionnaire(params.id);
     return {
       imgUri: scene(topic, 'square'),
       content: `你是第 ${participationNum + 1} 位填写「${name}」的参与者\n感谢你让研究又前进了一步`,

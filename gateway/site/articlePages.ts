@@ -3,6 +3,7 @@ import { commodities } from '../data/commodities';
 import type { Topic } from '../data/pictures';
 import type { ProductName } from '../data/products';
 import { guides } from '../data/research';
+import { tips } from '../data/tips';
 
 const style = `
 <style>
@@ -24,7 +25,9 @@ const textOf = (paragraphs: string[]) =>
 
 /** An article of the home. */
 export const drawArticle = (id: string) => {
-  const article = [...articles, ...guides].find((one) => one.id === id);
+  const article = [...articles, ...guides, ...Object.values(tips).flat()].find(
+    (one) => one.id === id,
+  );
   if (!article) return { title: '文章已下架', body: '<p>去首页看看别的内容吧。</p>' };
   const { title, from, topic, paragraphs } = article;
   return { title, body: `${style}<p class="from">${from}</p>${scene(topic)}${textOf(paragraphs)}` };

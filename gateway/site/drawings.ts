@@ -179,6 +179,11 @@ const kinds: Record<string, (name: string) => string> = {
     svg(160, 160, symbol(`soft/${groupGlyphs[name] ?? 'dna'}`, 20, 20, 120, '#fff', 0.95)),
   category: drawCategory,
   skincare: drawSkincare,
+  /** A step of a plan: grey, or blue as `drop-chosen`. */
+  step: (name) => {
+    const glyph = name.replace('-chosen', '');
+    return icon(glyph, glyph === name ? '#909095' : '#007aff')();
+  },
   move: drawMove,
   /** Names an icon: `icon/heart`. */
   icon: (name) => icon(name, paletteOf(name)[2])(),

@@ -30,8 +30,6 @@ const skin: Family = ({ get, world }) => {
     const barcode = reported(account, query.barcode);
     return describeIngredient(barcode, params.id) ?? fail(2013, '没有这种成分');
   });
-
-  get('/v1/report_scene/skin_care/guide/me', () => ({}));
 };
 
 export default skin;
