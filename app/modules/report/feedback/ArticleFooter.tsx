@@ -6,11 +6,11 @@ import { appConstants } from '@/core/constants';
 import { screenMetrics } from '@/core/screenMetrics';
 import { guestOrNoSctSelector } from '@/core/state/accountSelectors';
 import { useAppSelector } from '@/core/state/store';
-import { appStorage } from '@/core/storage';
 import { deleteArticleLike, type FeelRecord, getArticleLike, postArticleLike } from '../api/feel';
 import { ArticleFeel, BUTTON_PLACE } from './ArticleFeel';
 import { Bubble } from './Bubble';
 import type { FeelPresets } from './feelPresets';
+import { useShareTips } from './useShareTips';
 
 interface Props extends FeelPresets {
   module: string;
@@ -23,20 +23,6 @@ interface Props extends FeelPresets {
 }
 
 const ignoreFailure = () => {};
-
-/** Whether the reader has never shared such a page, and what ends that. */
-const useShareTips = (key: string) => {
-  const [isShown, setIsShown] = useState(false);
-  useEffect(() => {
-    appStorage.load({ key }).catch(() => setIsShown(true));
-  }, [key]);
-  const end = () => {
-    if (!isShown) return;
-    setIsShown(false);
-    appStorage.save({ key, data: false }).catch(ignoreFailure);
-  };
-  return [isShown, end] as const;
-};
 
 /** The bar at the foot of a page that asks whether it has helped, and shares it. */
 export const ArticleFooter = ({

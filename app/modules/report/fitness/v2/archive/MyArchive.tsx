@@ -1,16 +1,9 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { Avatar } from '@/components/Avatar';
-import { FluidButton, fluidButtonHeight } from '@/components/FluidButton';
-import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
-import { contentOf } from '@/components/share/capture';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
 import {
-  ACTION_BLUE,
   FONT_LIGHT_BLACK,
-  fonts,
   LINE,
   PAGE_GROUND,
-  PURE_WHITE,
   radii,
   spacing,
   textStyles,
@@ -21,13 +14,10 @@ import { flagParam, numberParam, textParam } from '@/core/routeParams';
 import { screenMetrics } from '@/core/screenMetrics';
 import { getBarcode, getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
-import { appStorage } from '@/core/storage';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
-import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { getMyArchive } from '../../../api/fitness';
-import { useScrolled } from '../../../lists/v2/useScrolled';
-import { popReportShareModal } from '../../../reportActions';
+import { ArchivePage } from '../../../plans/ArchivePage';
 import { isEmptyData } from '../../../state/isEmptyData';
 import { GeneRows } from './GeneRows';
 import { HeartRateBand } from './HeartRateBand';
@@ -52,7 +42,7 @@ interface ContentProps {
 
 const isNumber = (value: unknown) => numberParam(value) !== undefined;
 
-const storageKey = 'isShowBodyFileTip';
+const retest = () => navigator.push('v2/report/fitness/plan/guide-step', { currentIndex: 0 });
 
 const Figure = ({ name, value }: { name: string; value: string }) => (
   <View style={styles.figure}>
@@ -78,107 +68,60 @@ const Section = ({ title, note, children }: SectionProps) => (
 );
 
 const Content = ({ archive, barcode, showRetest, isTested }: ContentProps) => {
-  const view = useRef<ScrollView>(null);
-  const close = useCloseScreen();
-  const { isScrolled, onScroll } = useScrolled(appConstants.statusBarHeight);
   const { basic } = useAppSelector((state) => getPersonInfoSelector({ barcode }, state));
-  const [isTipShown, setIsTipShown] = useState(false);
-  useEffect(() => {
-    appStorage.load({ key: storageKey }).catch(() => setIsTipShown(true));
-  }, []);
-
-  const share = () => {
-    setIsTipShown(false);
-    appStorage.save({ key: storageKey, data: false }).catch(() => {});
-    popReportShareModal({
-      shareData: {
+  const { bmiResult, bodyFatRateResult, fatBurnHeartRateRange, dietItems, sportItems } = archive;
+  return (
+    <ArchivePage
+      title="我的身体档案"
+      barcode={barcode}
+      shareData={{
         barcode,
         bizPurpose: appConstants.bizPurpose.FOCUS_WEIXIN,
         contentModule: appConstants.contentModule.FITNESS,
         shareType: '我的身体档案',
-      },
-      childrenNode: contentOf(view.current),
-      entranceSource: '运动健身-减肥方案-我的身体档案',
-    });
-  };
-
-  const { bmiResult, bodyFatRateResult, fatBurnHeartRateRange, dietItems, sportItems } = archive;
-  return (
-    <View style={styles.page}>
-      <KLNavigationBar
-        left="back"
-        right={{ type: 'share', params: { onPress: share } }}
-        isBlur={isScrolled}
-        hasBottomBorder={isScrolled}
-      />
-      <ScrollView
-        ref={view}
-        onScroll={onScroll}
-        scrollEventThrottle={16}
-        contentContainerStyle={[styles.content, isTested && styles.aboveButton]}
-      >
-        <Avatar imgUri={basic?.avatar} name={basic?.name} size="sm" />
-        <View style={styles.heading}>
-          <Text accessibilityRole="header" style={styles.title}>
-            我的身体档案
-          </Text>
-          {showRetest && (
-            <Text
-              accessibilityRole="button"
-              onPress={() =>
-                navigator.push('v2/report/fitness/plan/guide-step', { currentIndex: 0 })
-              }
-              style={styles.retest}
-            >
-              重新评测
-            </Text>
-          )}
-        </View>
-        <View style={styles.figures}>
-          <Figure name="减肥目标" value={`${archive.targetWeight ?? '-'} Kg/月`} />
-          <Figure name="当前体重" value={`${archive.weight ?? '-'} Kg`} />
-          <Figure name="运动经验" value={archive.fitnessRankName ?? '-'} />
-        </View>
-        {!!archive.suggest && <Text style={styles.suggest}>{archive.suggest}</Text>}
-        <View style={styles.divider} />
-        {isNumber(bmiResult?.value) && (
-          <Section title="BMI" note="粗略衡量体重是否正常，但无法确定脂肪比例">
-            <ScaleCard scale={bmiScale} {...bmiResult!} />
-          </Section>
-        )}
-        {isNumber(bodyFatRateResult?.value) && (
-          <Section title="体脂率" note="进一步了解脂肪比例">
-            <ScaleCard
-              scale={bodyFatScales[basic?.sex === 1 ? 'male' : 'female']}
-              {...bodyFatRateResult!}
-            />
-          </Section>
-        )}
-        {isNumber(fatBurnHeartRateRange?.min) && isNumber(fatBurnHeartRateRange?.max) && (
-          <Section title="燃脂心率" note="燃烧脂肪效果最好的运动心率区间">
-            <HeartRateBand {...fatBurnHeartRateRange!} />
-            <Text style={textStyles.note}>*如有心脏相关疾病，请控制燃脂心率在推荐的最低值左右</Text>
-          </Section>
-        )}
-        {!!dietItems?.length && (
-          <Section title="饮食基因">
-            <GeneRows items={dietItems} />
-          </Section>
-        )}
-        {!!sportItems?.length && (
-          <Section title="运动基因">
-            <GeneRows items={sportItems} />
-          </Section>
-        )}
-      </ScrollView>
-      {isTipShown && !isScrolled && (
-        <View style={styles.tip}>
-          <View style={styles.pointer} />
-          <Text style={textStyles.secondary}>可以生成长图分享</Text>
-        </View>
+      }}
+      entranceSource="运动健身-减肥方案-我的身体档案"
+      scrollLimit={appConstants.statusBarHeight}
+      onRetest={showRetest ? retest : undefined}
+      planText={isTested ? '生成我的基因减肥方案' : undefined}
+    >
+      <View style={styles.figures}>
+        <Figure name="减肥目标" value={`${archive.targetWeight ?? '-'} Kg/月`} />
+        <Figure name="当前体重" value={`${archive.weight ?? '-'} Kg`} />
+        <Figure name="运动经验" value={archive.fitnessRankName ?? '-'} />
+      </View>
+      {!!archive.suggest && <Text style={styles.suggest}>{archive.suggest}</Text>}
+      <View style={styles.divider} />
+      {isNumber(bmiResult?.value) && (
+        <Section title="BMI" note="粗略衡量体重是否正常，但无法确定脂肪比例">
+          <ScaleCard scale={bmiScale} {...bmiResult!} />
+        </Section>
       )}
-      {isTested && <FluidButton handlePress={close}>生成我的基因减肥方案</FluidButton>}
-    </View>
+      {isNumber(bodyFatRateResult?.value) && (
+        <Section title="体脂率" note="进一步了解脂肪比例">
+          <ScaleCard
+            scale={bodyFatScales[basic?.sex === 1 ? 'male' : 'female']}
+            {...bodyFatRateResult!}
+          />
+        </Section>
+      )}
+      {isNumber(fatBurnHeartRateRange?.min) && isNumber(fatBurnHeartRateRange?.max) && (
+        <Section title="燃脂心率" note="燃烧脂肪效果最好的运动心率区间">
+          <HeartRateBand {...fatBurnHeartRateRange!} />
+          <Text style={textStyles.note}>*如有心脏相关疾病，请控制燃脂心率在推荐的最低值左右</Text>
+        </Section>
+      )}
+      {!!dietItems?.length && (
+        <Section title="饮食基因">
+          <GeneRows items={dietItems} />
+        </Section>
+      )}
+      {!!sportItems?.length && (
+        <Section title="运动基因">
+          <GeneRows items={sportItems} />
+        </Section>
+      )}
+    </ArchivePage>
   );
 };
 
@@ -210,27 +153,6 @@ export class MyArchive extends BaseScreen<Params, FitnessArchive> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: PURE_WHITE },
-  content: {
-    gap: spacing.lg,
-    paddingTop: appConstants.secondaryHeaderHeight + spacing.sm,
-    paddingHorizontal: 20,
-    paddingBottom: spacing.xl + appConstants.touchBarHeight,
-    backgroundColor: PURE_WHITE,
-  },
-  aboveButton: { paddingBottom: fluidButtonHeight + spacing.xl },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
-  title: { ...textStyles.pageTitle, flex: 1 },
-  retest: {
-    ...fonts.regular,
-    paddingVertical: 6,
-    paddingHorizontal: spacing.md,
-    borderWidth: 1,
-    borderColor: ACTION_BLUE,
-    borderRadius: radii.button,
-    fontSize: 14,
-    color: ACTION_BLUE,
-  },
   figures: {
     flexDirection: 'row',
     gap: spacing.sm,
@@ -242,23 +164,4 @@ const styles = StyleSheet.create({
   suggest: { ...textStyles.body, color: FONT_LIGHT_BLACK },
   divider: { height: screenMetrics.onePt, backgroundColor: LINE },
   section: { gap: spacing.sm, paddingTop: spacing.sm },
-  tip: {
-    position: 'absolute',
-    top: appConstants.secondaryHeaderHeight + 2,
-    right: 10,
-    padding: spacing.sm,
-    borderRadius: radii.button,
-    boxShadow: '0 2px 12px rgba(6, 8, 40, 0.18)',
-    backgroundColor: PURE_WHITE,
-    pointerEvents: 'none',
-  },
-  pointer: {
-    position: 'absolute',
-    top: -5,
-    right: 14,
-    width: 10,
-    height: 10,
-    backgroundColor: PURE_WHITE,
-    transform: [{ rotate: '45deg' }],
-  },
 });

@@ -10,11 +10,11 @@ import { screenMetrics } from '@/core/screenMetrics';
 import { getBarcode } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
+import { ExplainLink } from '../../../plans/ExplainLink';
+import { explain } from '../../../plans/explain';
 import { fetchFitnessPlanDietItem } from '../../../state/fitnessPlan';
 import { isEmptyData } from '../../../state/isEmptyData';
 import { ImageBackgroundCard } from '../scene/ImageBackgroundCard';
-import { ExplainLink } from './ExplainLink';
-import { explain } from './explain';
 import { Table } from './Table';
 import type { DietItemDetail } from './types';
 

@@ -3,8 +3,8 @@ import { IconFont } from '@/components/IconFont';
 import { ARROW_GREY, spacing, textStyles } from '@/components/tokens';
 import { WhiteCard } from '@/components/WhiteCard';
 import { navigator } from '@/navigation/navigator';
+import { ExplainLink } from '../../../plans/ExplainLink';
 import { DietPieChart } from './DietPieChart';
-import { ExplainLink } from './ExplainLink';
 import type { Diet, DietPlateItem } from './types';
 
 const openItem = ({ id }: DietPlateItem) =>

@@ -13,7 +13,7 @@ import {
 import { WhiteCard } from '@/components/WhiteCard';
 import { screenMetrics } from '@/core/screenMetrics';
 import { navigator } from '@/navigation/navigator';
-import { ExplainLink } from './ExplainLink';
+import { ExplainLink } from '../../../plans/ExplainLink';
 import type { ExerciseSummary } from './types';
 
 const openTraining = () => navigator.push('v2/report/fitness/plan-detail/exercise-plan-list');

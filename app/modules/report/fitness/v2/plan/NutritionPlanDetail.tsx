@@ -14,13 +14,13 @@ import { stateStore, useAppSelector } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import { useScrolled } from '../../../lists/v2/useScrolled';
+import { explain } from '../../../plans/explain';
+import { PlanArticles } from '../../../plans/PlanArticles';
 import { popReportShareModal } from '../../../reportActions';
 import { fetchFitnessPlanDetail } from '../../../state/fitnessPlan';
 import { isEmptyData } from '../../../state/isEmptyData';
 import { DietModule } from './DietModule';
 import { ExerciseModule } from './ExerciseModule';
-import { explain } from './explain';
-import { PlanArticles } from './PlanArticles';
 import type { FitnessPlanDetail } from './types';
 
 const { mealTrayIntr, rmIntr } = appConstants.descriptionKey;
@@ -118,7 +118,9 @@ const Content = ({ plan, barcode }: { plan: FitnessPlanDetail; barcode: string }
             />
           )}
         </View>
-        {!!articles?.length && <PlanArticles articles={articles} type={plan.articleType} />}
+        {!!articles?.length && (
+          <PlanArticles title="减肥小秘籍" articles={articles} type={plan.articleType} />
+        )}
       </ScrollView>
     </View>
   );

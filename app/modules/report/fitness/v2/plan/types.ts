@@ -1,3 +1,5 @@
+import type { PlanArticle } from '../../../plans/PlanArticles';
+
 /** One food group's share of the plate. */
 export interface DietPlateItem {
   id: string;
@@ -29,12 +31,6 @@ export interface ExerciseSummary {
   intervalRestResult?: string;
   fatBurnHeartRateRangeString?: string;
   trainTimeResult?: string;
-  description?: string;
-}
-
-export interface PlanArticle {
-  id: string;
-  backgroundImgURL?: string;
   description?: string;
 }
 

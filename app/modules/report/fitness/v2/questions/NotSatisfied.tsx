@@ -1,14 +1,9 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { FluidButton, fluidButtonHeight } from '@/components/FluidButton';
-import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
-import { TextButton } from '@/components/navigationBar/TextButton';
-import { PURE_WHITE, spacing, textStyles } from '@/components/tokens';
-import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { stateStore } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { deleteFitnessUserInfo } from '../../../api/fitness';
+import { NoPlanPage } from '../../../plans/NoPlanPage';
 import { resetFitnessPlan } from '../../../state/fitnessPlan';
 import type { NotSatisfiedTexts } from './types';
 
@@ -55,29 +50,6 @@ export const NotSatisfied = ({ notSatisfied = {}, sex, barcode }: Props) => {
   };
 
   return (
-    <View style={styles.page}>
-      <KLNavigationBar left="back" hasBottomBorder={false} />
-      <ScrollView contentContainerStyle={styles.content}>
-        <Text accessibilityRole="header" style={textStyles.pageTitle}>
-          {title}
-        </Text>
-        <Text style={textStyles.body}>{description || bySex}</Text>
-        <View style={styles.link}>
-          <TextButton text="重新测一测" onPress={beginAgain} />
-        </View>
-      </ScrollView>
-      <FluidButton handlePress={leave}>确定</FluidButton>
-    </View>
+    <NoPlanPage title={title} text={description || bySex} onRetest={beginAgain} onConfirm={leave} />
   );
 };
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: PURE_WHITE },
-  content: {
-    gap: spacing.lg,
-    paddingTop: appConstants.secondaryHeaderHeight + spacing.xl,
-    paddingHorizontal: spacing.xl,
-    paddingBottom: fluidButtonHeight + spacing.xl,
-  },
-  link: { alignItems: 'flex-start' },
-});

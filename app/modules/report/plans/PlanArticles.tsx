@@ -5,18 +5,22 @@ import { PAGE_GROUND, PURE_WHITE, radii, spacing, textStyles } from '@/component
 import { screenMetrics } from '@/core/screenMetrics';
 import { openArticle } from '@/modules/feed/openFeedItem';
 import { navigator } from '@/navigation/navigator';
-import type { PlanArticle } from './types';
+
+export interface PlanArticle {
+  id: string;
+  backgroundImgURL?: string;
+  description?: string;
+}
 
 interface Props {
+  title: string;
   articles: PlanArticle[];
   /** Names all articles of the subject. */
   type?: string;
 }
 
-const title = '减肥小秘籍';
-
 /** Some articles that help with a plan. */
-export const PlanArticles = ({ articles, type }: Props) => (
+export const PlanArticles = ({ title, articles, type }: Props) => (
   <View>
     <View style={styles.heading}>
       <SectionHeading
