@@ -19,15 +19,6 @@ export interface Message {
   messageAdditionalInfo?: { familySurname?: string; answerId?: string };
 }
 
-/** Letters with one other account. */
-export interface Conversation {
-  relatedId: string;
-  toUser: { id: string; name: string; avatar?: string };
-  lastMessageDate: number;
-  lastMessageContent: string;
-  newMsgNum: number;
-}
-
 const hour = 3_600_000;
 const day = 24 * hour;
 
@@ -220,37 +211,3 @@ export const messagesOf = (accountId: string): Messages => {
   if (accountId === 'u1001') return family();
   return accountId.startsWith('guest-') ? {} : welcome();
 };
-
-const conversation = (
-  relatedId: string,
-  name: string,
-  lastMessageContent: string,
-  daysAgo: number,
-  rest: Partial<Conversation> = {},
-): Conversation => ({
-  relatedId,
-  toUser: { id: `u-${relatedId}`, name },
-  lastMessageDate: Date.now() - daysAgo * day - hour,
-  lastMessageContent,
-  newMsgNum: 0,
-  ...rest,
-});
-
-export const conversationsOf = (accountId: string): Conversation[] =>
-  accountId === 'u1001'
-    ? [
-        conversation('chat-1', '林致和', '爸的报告出来了，周末一起看看？', 0, {
-          toUser: { id: 'u1005', name: '林致和', avatar: picture('avatar/zhihe') },
-          newMsgNum: 2,
-        }),
-        conversation('chat-2', '陈海生', `${picture('photo/village')}kl_LetterImage`, 3),
-        conversation('chat-3', '林国梁', '我家族谱上写的是嘉庆年间从长乐迁出。', 9),
-        conversation('chat-4', '沈德修', '欢迎来参加清明祭祖，地址我发给你。', 24),
-        conversation('chat-5', '郑雅文', '外婆也姓林，她小时候住在闽江边。', 31),
-        conversation('chat-6', '林思源', '谢谢，我再问问家里的老人。', 45),
-        conversation('chat-7', '黄伟民', '好的，有消息告诉你。', 70),
-        conversation('chat-8', '林婉如', '照片里左边第二位就是我爷爷。', 88),
-        conversation('chat-9', '周启明', '你好，很高兴认识你。', 120),
-        conversation('chat-10', '吴念慈', '新年快乐！', 290),
-      ]
-    : [];

@@ -1,6 +1,6 @@
-import { conversationsOf, type Message, messagesOf } from '../data/messages';
+import { type Message, type Messages, messagesOf } from '../data/messages';
 import type { Family } from '../family';
-import { fail, fields, page } from '../reply';
+import { fail, fields } from '../reply';
 
 /** Modules by the name that they have in the address of their red dot. */
 const dots: Record<string, string | undefined> = {
@@ -13,17 +13,16 @@ const dots: Record<string, string | undefined> = {
 
 const isUnread = ({ readDate }: Message) => !readDate;
 
-/** Notices, letters and what tells of them. */
+/** Notices and what tells of them. */
 const messages: Family = ({ get, put, del }) => {
-  const open = (id: string) => ({ filed: messagesOf(id), conversations: conversationsOf(id) });
-  const boxes = new Map<string, ReturnType<typeof open>>();
+  const boxes = new Map<string, Messages>();
   const boxOf = ({ id }: { id: string }) => {
-    const box = boxes.get(id) ?? open(id);
+    const box = boxes.get(id) ?? messagesOf(id);
     boxes.set(id, box);
     return box;
   };
   const find = (account: { id: string }, id: string) =>
-    Object.values(boxOf(account).filed)
+    Object.values(boxOf(account))
       .flat()
       .find((message) => message.id === id) ?? fail(4009, '消息不存在');
 
@@ -34,7 +33,7 @@ const messages: Family = ({ get, put, del }) => {
       refresh_mode: 'number',
       baseline_id: 'string?',
     });
-    const list = boxOf(account).filed[module] ?? [];
+    const list = boxOf(account)[module] ?? [];
     const start = refresh_mode ? list.findIndex(({ id }) => id === baseline_id) + 1 : 0;
     return { list: list.slice(start, start + count) };
   });
@@ -45,15 +44,13 @@ const messages: Family = ({ get, put, del }) => {
 
   /** What the bell tells of. Letters have a dot of their own. */
   get('/api/community/messages/alert/count', ({ account }) => {
-    const { sct_chat_message: _, ...others } = boxOf(account).filed;
+    const { sct_chat_message: _, ...others } = boxOf(account);
     return { result: Object.values(others).flat().filter(isUnread).length };
   });
 
   get('/api/community/messages/:kind/alert/count', ({ account, params: { kind } }) => {
-    const { filed, conversations } = boxOf(account);
-    if (kind === 'chat') return { result: conversations.some(({ newMsgNum }) => newMsgNum > 0) };
     const module = dots[kind] ?? fail(4006, '没有这类消息');
-    return { result: (filed[module] ?? []).some(isUnread) };
+    return { result: (boxOf(account)[module] ?? []).some(isUnread) };
   });
 
   put('/api/community/messages/:id/agreement', ({ account, params }) => {
@@ -65,21 +62,10 @@ const messages: Family = ({ get, put, del }) => {
   del('/api/community/messages/:id', ({ account, params, query }) => {
     fields(query, { message_module: 'string' });
     const { id } = find(account, params.id);
-    const { filed } = boxOf(account);
+    const filed = boxOf(account);
     for (const module of Object.keys(filed)) {
       filed[module] = filed[module].filter((message) => message.id !== id);
     }
-  });
-
-  get('/v2/community/user_chat/_filter_base_on_user', ({ account, query }) =>
-    page(boxOf(account).conversations, query),
-  );
-
-  del('/v1/community/user_chat/chat_conversation/:relatedId', ({ account, params }) => {
-    const box = boxOf(account);
-    const left = box.conversations.filter(({ relatedId }) => relatedId !== params.relatedId);
-    if (left.length === box.conversations.length) fail(4009, '会话不存在');
-    box.conversations = left;
   });
 };
 

@@ -2,9 +2,14 @@ import { lazyComponent as screen } from '@/components/lazyComponent';
 import { personScreen } from '@/navigation/personScreens';
 import type { ScreenTable } from '@/navigation/routes';
 
+const chat = screen(() => import('./letters/GeneOriginChat'), 'GeneOriginChat');
+
 export const ancestorScreens: ScreenTable = {
   'ancestor/home': screen(() => import('./home/AncestorHome'), 'AncestorHome'),
   'ancestor/first-view-guide': screen(() => import('./home/FirstViewGuide'), 'FirstViewGuide'),
+  'ancestor/gene-origin/chat': chat,
+  'ancestor/gene-origin/chat-new': chat,
+  'ancestor/old-chat-detail': screen(() => import('./letters/OldChatDetail'), 'OldChatDetail'),
   'generelation/list': personScreen(
     () => import('./generelation/list/GeneRelation'),
     'GeneRelation',

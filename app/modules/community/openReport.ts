@@ -1,7 +1,7 @@
 import { getWebUrl } from '@/core/environment';
 import { dlParse } from '@/navigation/deepLinks';
 
-type Scene = 'USER_TOPIC' | 'USER_TOPIC_REPLY' | 'USER_HOME_PAGE';
+type Scene = 'USER_TOPIC' | 'USER_TOPIC_REPLY' | 'USER_HOME_PAGE' | 'USER_PRIVATE_CHAT';
 
 /** Opens the page where a member, or what he has written, is reported. */
 export const openReport = (
@@ -11,5 +11,7 @@ export const openReport = (
 ) => {
   // The page reads the record as it stands: encoded it would be lost.
   const extra = about ? `&extra_params=${JSON.stringify(about)}` : '';
-  dlParse(`${getWebUrl()}/webview/inform?user_id=${userId}${extra}&scene=${scene}`);
+  dlParse(
+    `${getWebUrl()}/webview/inform?user_id=${encodeURIComponent(userId)}${extra}&scene=${scene}`,
+  );
 };

@@ -2,10 +2,10 @@ import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { AreaPicker, type AreaPickerHandle } from '@/components/areaPicker/AreaPicker';
 import { FullButton } from '@/components/FullButton';
+import { AutoResizeTextInput } from '@/components/forms/AutoResizeTextInput';
 import { FONT_BLACK, fonts, LINE, radii, spacing } from '@/components/tokens';
 import type { AreaNode } from '@/core/api/addresses';
 import { screenLayer } from '@/core/overlays/screenLayer';
-import { AutoResizeTextInput } from './AutoResizeTextInput';
 
 /** For the gallery. */
 export default function AddressSamples() {

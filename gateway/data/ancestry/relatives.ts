@@ -108,7 +108,6 @@ const acquaintances = [
     tree: { personCount: 46, generationCount: 6, open: true, existDeadPeople: true },
   }),
   known(3, '林国梁', 1, 0, {
-    accountName: '林晓棠',
     story: '<p>族谱上写的是<b>嘉庆年间</b>从长乐迁出，先到闽侯，再到上海。</p>',
     tree: { personCount: 128, generationCount: 11, open: true, existDeadPeople: true },
   }),

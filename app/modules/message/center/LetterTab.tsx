@@ -66,7 +66,7 @@ export const LetterTab = () => {
           const written = known.find((one) => one.toUser?.id === userId);
           if (!written) return known;
           const others = known.filter((one) => one !== written);
-          return [{ ...written, lastMessageContent: text }, ...others];
+          return [{ ...written, lastMessageContent: text, lastMessageDate: Date.now() }, ...others];
         }),
     });
   };

@@ -6,8 +6,8 @@ import {
   useState,
 } from 'react';
 import { Platform, StyleSheet, TextInput } from 'react-native';
-import { FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
 import { measureText } from '@/platform/fieldHeight';
+import { FONT_LIGHT_BLACK, fonts } from '../tokens';
 
 interface Props extends ComponentPropsWithRef<typeof TextInput> {
   minHeight?: number;

@@ -1,0 +1,264 @@
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import {
+  FlatList,
+  Keyboard,
+  KeyboardAvoidingView,
+  Platform,
+  Pressable,
+  StyleSheet,
+  Text,
+  View,
+} from 'react-native';
+import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
+import { useSendOnce } from '@/components/forms/useSendOnce';
+import { IconFont } from '@/components/IconFont';
+import { imageSelect } from '@/components/images/imageSelect';
+import { uploadImage } from '@/components/images/uploadImage';
+import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { showActionSheet } from '@/components/showActionSheet';
+import {
+  BORDER_COLOR,
+  FONT_BLACK,
+  ICON_GREY,
+  PURE_WHITE,
+  spacing,
+  TINTED_BLUE,
+  textStyles,
+} from '@/components/tokens';
+import { usePagedList } from '@/components/usePagedList';
+import { deviceEvents } from '@/core/appEvents';
+import { appConstants } from '@/core/constants';
+import { alertService } from '@/core/overlays/alertService';
+import { toastService } from '@/core/overlays/toastService';
+import { resultCodes } from '@/core/resultCodes';
+import { textParam } from '@/core/routeParams';
+import { useAppSelector } from '@/core/state/store';
+import { openReport } from '@/modules/community/openReport';
+import { navigator } from '@/navigation/navigator';
+import { fetchChatList, type Letter } from '../api/letters';
+import { ChatMultiMessageItem } from './ChatMultiMessageItem';
+import { LetterInput } from './LetterInput';
+import { LetterRow, LetterTime, Unsupported } from './LetterRow';
+import { toImageContent } from './letterImages';
+import { getTimeLabels, isHidden, isSystemLetter } from './letterTimes';
+import { PersonHomeEntryTips, useHomeEntryHint } from './PersonHomeEntryTips';
+import { useLetterViewer } from './useLetterViewer';
+import { useSendLetter } from './useSendLetter';
+import { useShield } from './useShield';
+
+const SIZE = 10;
+
+interface Params {
+  toUserId?: unknown;
+  /** Name of the other account. */
+  otherAccountManager?: unknown;
+  /** Name of the tested person whom that account looks after. */
+  otherName?: unknown;
+  defaultWords?: unknown;
+  updateLastChat?: (toUserId: string, content: string) => void;
+}
+
+const openHome = (userId: string) => navigator.push('community/personal/home', { userId });
+
+/** The letters between the user's account and another one. */
+export const GeneOriginChat = ({ updateLastChat, ...params }: Params) => {
+  const toUserId = textParam(params.toUserId) ?? '';
+  const manager = textParam(params.otherAccountManager) ?? '';
+  const otherName = textParam(params.otherName);
+  const userId = useAppSelector(({ user }) => user.userId);
+  const [text, setText] = useState(textParam(params.defaultWords) ?? '');
+  const [hasManagerBar, setHasManagerBar] = useState(!!otherName);
+  const rows = useRef<FlatList<Letter>>(null);
+
+  // The newest first, as the service sends them and as the list, which stands on its head, takes them.
+  const { list, isEnd, isLoading, error, listProps, refresh, update } = usePagedList<Letter>({
+    subject: toUserId,
+    getKey: ({ id }) => id,
+    fetchPage: async (_, known) => {
+      const query = { count: SIZE, baseline_id: known.at(-1)?.id ?? '', recipient_id: toUserId };
+      const received = (await fetchChatList(query)).data?.list ?? [];
+      return { list: received, isEnd: received.length < SIZE };
+    },
+  });
+
+  /** Puts letters that aren't there yet at the end of the conversation. */
+  const add = useCallback(
+    (letters: Letter[]) =>
+      update((known) => {
+        const ids = new Set(known.map(({ id }) => id));
+        return [...letters.filter(({ id }) => !ids.has(id)), ...known];
+      }),
+    [update],
+  );
+
+  useEffect(() => {
+    const receive = (event: { toUserId?: string }) => {
+      if (event?.toUserId !== toUserId) return;
+      fetchChatList({ count: SIZE, baseline_id: '', recipient_id: toUserId }).then(
+        ({ data }) => add(data?.list ?? []),
+        () => {},
+      );
+    };
+    const subscription = deviceEvents.addListener('receiveGeneOriginPushMessage', receive);
+    return () => subscription.remove();
+  }, [toUserId, add]);
+
+  const shield = useShield(toUserId, manager);
+  const { viewer, showImage } = useLetterViewer(useMemo(() => list.toReversed(), [list]));
+  const times = useMemo(() => getTimeLabels(list.toReversed()), [list]);
+
+  const send = useSendLetter({
+    toUserId,
+    letters: list,
+    onSent: (letter, content) => {
+      add([letter]);
+      rows.current?.scrollToOffset({ offset: 0, animated: false });
+      updateLastChat?.(toUserId, content);
+      if (list.length) return;
+      setTimeout(
+        () =>
+          alertService.alert('提示', '对方未回复时，您只能发送 2 条信息，当前还可发送 1 条', [
+            { text: '知道了' },
+          ]),
+        500,
+      );
+    },
+  });
+
+  const sendText = useSendOnce(async () => {
+    if (!text.trim()) {
+      toastService.show({ type: 'warn', message: '不能为空' });
+      return;
+    }
+    Keyboard.dismiss();
+    // What has been typed in the meantime is the next letter.
+    if (await send(text)) setText((typed) => (typed === text ? '' : typed));
+  });
+
+  const sendImage = async (image: Parameters<typeof uploadImage>[1]) => {
+    const reply = await uploadImage('community_chat', image);
+    const address = reply?.code === resultCodes.SUCCESS && reply.data?.list[0]?.uploadUrl;
+    if (address) await send(toImageContent(address));
+  };
+
+  const chooseImage = () =>
+    showActionSheet({ options: appConstants.actionOptions, cancelButtonIndex: 0 }, (index) =>
+      imageSelect(index, (image) => void sendImage(image), {
+        cropping: false,
+        compressImageQuality: 0.7,
+      }),
+    );
+
+  const hint = useHomeEntryHint();
+  const openMenu = () => {
+    hint.settle();
+    const options = ['取消', '查看个人主页', '举报', ...(shield.entry ? [shield.entry] : [])];
+    const actions = [
+      undefined,
+      () => openHome(toUserId),
+      () => openReport('USER_PRIVATE_CHAT', toUserId),
+      shield.toggle,
+    ];
+    showActionSheet({ options, cancelButtonIndex: 0 }, (index) => actions[index]?.());
+  };
+
+  const renderLetter = ({ item, index }: { item: Letter; index: number }) => {
+    if (isHidden(item)) return null;
+    const time = times.get(item.id);
+    if (isSystemLetter(item) || !item.user) {
+      return (
+        <View>
+          <LetterTime text={time} />
+          {isSystemLetter(item) ? (
+            <ChatMultiMessageItem sysContent={item.sysContent} toUserId={toUserId} />
+          ) : (
+            <Unsupported />
+          )}
+        </View>
+      );
+    }
+    const isOwn = item.user.id === userId;
+    return (
+      <LetterRow
+        letter={item}
+        time={time}
+        isOwn={isOwn}
+        hasReadMark
+        notice={isOwn && index === 0 && shield.isShielded ? '你已屏蔽对方' : undefined}
+        onPressImage={showImage}
+        onPressAvatar={openHome}
+      />
+    );
+  };
+
+  const isWaiting = !list.length && !isEnd;
+  return (
+    <KeyboardAvoidingView
+      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
+      style={styles.page}
+    >
+      <KLNavigationBar
+        left="back"
+        middle={manager}
+        right={{ type: 'menu', params: { onPress: openMenu } }}
+      />
+      {hasManagerBar && (
+        <View style={styles.manager}>
+          <Text style={styles.managerText}>{`${otherName} 由 ${manager} 代管`}</Text>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="关闭"
+            hitSlop={12}
+            onPress={() => setHasManagerBar(false)}
+          >
+            <IconFont name="ic_16_close_tiny" size={16} color={ICON_GREY} />
+          </Pressable>
+        </View>
+      )}
+      {isWaiting ? (
+        <BaseErrorHandle loading={isLoading} code={error?.errorCode} reload={refresh} />
+      ) : (
+        <FlatList
+          {...listProps}
+          ref={rows}
+          inverted
+          refreshing={undefined}
+          onRefresh={undefined}
+          renderItem={renderLetter}
+          keyboardShouldPersistTaps="handled"
+          ListFooterComponent={isEnd ? null : listProps.ListFooterComponent}
+          style={list.length > 0 && styles.letters}
+          contentContainerStyle={styles.content}
+        />
+      )}
+      {!isWaiting && (
+        <LetterInput text={text} onChange={setText} onSend={sendText} onChooseImage={chooseImage} />
+      )}
+      {hint.isDue && <PersonHomeEntryTips onPress={openMenu} />}
+      {viewer}
+    </KeyboardAvoidingView>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: appConstants.secondaryHeaderHeight, backgroundColor: PURE_WHITE },
+  manager: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.sm,
+    minHeight: 40,
+    paddingHorizontal: spacing.lg,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: BORDER_COLOR,
+    backgroundColor: TINTED_BLUE,
+  },
+  managerText: { ...textStyles.note, flex: 1, color: FONT_BLACK, textAlign: 'center' },
+  letters: { backgroundColor: '#f5f5f7' },
+  // The first letters of a conversation stand at the top.
+  content: {
+    flexGrow: 1,
+    justifyContent: 'flex-end',
+    paddingHorizontal: spacing.lg,
+    paddingVertical: spacing.sm,
+  },
+});

@@ -1,0 +1,22 @@
+import { GEN_RELATIONSHIP_CHAT } from '@/components/thumbnails';
+import { isOwnSource } from '@/core/ownSources';
+import type { Letter } from '../api/letters';
+
+const mark = 'kl_LetterImage';
+
+/** What a letter says that is a picture. */
+export const toImageContent = (address: string) => address + mark;
+
+export const isImageLetter = ({ content }: Letter) => !!content?.includes(mark);
+
+/** Nothing for a text, nor for a picture from elsewhere, which would tell who reads the letter. */
+export const getLetterImage = (letter: Letter) => {
+  const address = isImageLetter(letter) ? letter.content.replace(mark, '') : '';
+  return isOwnSource(address) ? address : undefined;
+};
+
+export const toThumbnail = (address: string) => `${address}!${GEN_RELATIONSHIP_CHAT}`;
+
+export const getLetterImages = (letters: Letter[]) => [
+  ...new Set(letters.flatMap((letter) => getLetterImage(letter) ?? [])),
+];

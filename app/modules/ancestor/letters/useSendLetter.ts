@@ -1,0 +1,77 @@
+import { useRef, useState } from 'react';
+import { appConstants } from '@/core/constants';
+import { alertService } from '@/core/overlays/alertService';
+import { showFailure } from '@/core/overlays/showFailure';
+import { toApiError } from '@/core/requests/apiError';
+import { sendSurely } from '@/core/requests/sendSurely';
+import { resultCodes } from '@/core/resultCodes';
+import { stateStore } from '@/core/state/store';
+import { ensureRealNameVerified } from '@/modules/webview/identity/ensureRealNameVerified';
+import { addLetter, fetchChatList, type Letter } from '../api/letters';
+
+const { UGC_BAN, MESSAGE_LIMIT } = resultCodes;
+const understood = [{ text: '知道了' }];
+
+const explain = (error: unknown) => {
+  const { errorCode } = toApiError(error);
+  if (errorCode === UGC_BAN) {
+    alertService.alert(
+      '账号违规提示',
+      '亲爱的用户，您的账号已违反了Kelpa服务协议中用户禁止行为规范，暂停使用该服务。',
+      understood,
+    );
+  } else if (errorCode === MESSAGE_LIMIT) {
+    alertService.alert('提示', '对方未回复时，您只能发送 2 条信息', understood);
+  } else showFailure(error, '发送失败，请稍后重试');
+};
+
+interface Options {
+  toUserId: string;
+  /** What the screen shows. */
+  letters: Letter[];
+  onSent: (letter: Letter, content: string) => void;
+}
+
+/** Gives a function that sends a letter and says whether it has gone. */
+export const useSendLetter = (options: Options) => {
+  const newest = useRef(options);
+  newest.current = options;
+
+  const [send] = useState(() => {
+    const { userId } = stateStore.getState().user;
+    const sendText = sendSurely({
+      send: async (content: string) => {
+        const { toUserId } = newest.current;
+        return (await addLetter({ content, userId, toUserId })).data;
+      },
+      // A letter of the user's that the screen doesn't show is the one whose answer got lost.
+      find: async (content: string) => {
+        const { toUserId, letters } = newest.current;
+        const { list } = (await fetchChatList({ recipient_id: toUserId, baseline_id: '' })).data;
+        const shown = new Set(letters.map(({ id }) => id));
+        return list.find(
+          (one) => one.user?.id === userId && one.content === content && !shown.has(one.id),
+        );
+      },
+    });
+
+    const deliver = async (content: string) => {
+      const { result, isEarlier } = await sendText(content);
+      newest.current.onSent(result, result.content);
+      if (isEarlier) await deliver(content);
+    };
+
+    return async (content: string) => {
+      const scene = appConstants.identityVerifySceneNames.message;
+      if (!(await ensureRealNameVerified({ scene }))) return false;
+      try {
+        await deliver(content);
+        return true;
+      } catch (error) {
+        explain(error);
+        return false;
+      }
+    };
+  });
+  return send;
+};

@@ -1,0 +1,64 @@
+import { journey } from './harness';
+
+journey('Relatives are found, filtered, understood and written to, once', async (visit) => {
+  const { page, press, see, seeScreen, fill, control, open } = visit;
+  const shown = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
+  await visit.enter();
+  await press('祖源');
+  await press('第3页，共3页');
+  await press('开启溯源之旅');
+  await press('返回');
+
+  // The father hasn't opened the service yet. A switch that wasn't written leaves it closed.
+  await visit.choosePerson('林建国');
+  await press('基因亲缘');
+  await control({
+    path: '/v1/sct_as/subject_privacy_switches/me',
+    method: 'PUT',
+    body: { code: 0, data: false },
+    times: 1,
+  });
+  await press('开启基因寻亲');
+  await see('开启失败');
+  await press('开启基因寻亲');
+  await see('三代以内');
+  await press('返回');
+
+  await visit.choosePerson('林致远');
+  await press('基因亲缘');
+  await see('林建国');
+  await press('精准筛选');
+  await press('添加姓氏');
+  await fill('仅支持输入一个姓氏', 'Lin');
+  await see('请输入一个中文姓氏，不支持特殊字符和空格等');
+  await fill('仅支持输入一个姓氏', '郑');
+  await press('添加');
+  await press('确定');
+  await shown('林建国').waitFor({ state: 'detached' });
+  await press('郑雅文');
+  await see('她和你的父母都有基因关系');
+  await press('如何理解预测结果');
+  await see('什么是关系可信度');
+  await press('返回');
+
+  // What was typed waits until it has gone.
+  visit.expectErrors(/status of (400|403)/);
+  await press('私信');
+  await see('外婆也姓林，她小时候住在闽江边。');
+  await fill('发消息', '你好，我外婆也是长乐人。');
+  const path = '/api/community/sct-chat';
+  await control({ path, method: 'POST', code: 3000, message: '请稍后再试', times: 1 });
+  await press('发送');
+  await see('请稍后再试');
+  await press('发送');
+  await see('未读');
+  await press('返回');
+  await press('私信');
+  await see('你好，我外婆也是长乐人。');
+
+  await open('generelation/list', { barcode: '130-2025-0001' });
+  await press('确定');
+  await seeScreen('ancestor/gene-origin/chat');
+  await open('generelation/detail', { id: 'pair-12', barcode: '130-2025-0001' });
+  await see('暂未找到你的数据，请稍后再试');
+});
