@@ -13,11 +13,12 @@ const categories: Family = ({ get, put, world }) => {
     return { ...category, extras: { reportMainLineGuideFirstView: isFirstView } };
   });
 
-  get('/v4/report/update-items/_filter_by_category', ({ account, query }) => {
+  get('/v4/report/update-items/_filter_by_category', ({ account, query, c }) => {
     const { barcode, category_id } = fields(query, { barcode: 'string', category_id: 'string?' });
     world.kitFor(account, barcode);
-    // The home of sport alone names no category.
-    return { list: updatesOf(world, barcode, category_id || 'fitness') };
+    // The homes of sport and skin name no category.
+    const home = c.req.header('kl-origin-uri')?.split('/')[2] ?? '';
+    return { list: updatesOf(world, barcode, category_id || home) };
   });
 
   put('/v4/report/update-items/read/report_item/:barcode', ({ account, params, body }) => {

@@ -1,5 +1,6 @@
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { path } from '@/core/requests/path';
+import type { UpdateItem } from '../updates/UpdateLogView';
 
 // Updates of the report
 
@@ -7,6 +8,13 @@ export const getUpdateItems = (barcode: string, category_id?: string | number) =
   mainHttpClient.get('/v4/report/update-items/_filter_by_category', {
     params: { barcode, category_id },
   });
+
+/** What is new in a category; a failure leaves what showed before. */
+export const loadUpdateItems = (barcode: string, categoryId?: string, shown: UpdateItem[] = []) =>
+  getUpdateItems(barcode, categoryId).then(
+    ({ data }): UpdateItem[] => data?.list ?? [],
+    () => shown,
+  );
 
 export const fetchUpdateItems = (params: { barcode: string; page: number; size: number }) =>
   mainHttpClient.get('/v4/report/update-items', { params });

@@ -15,7 +15,8 @@ import { getReportGuideCategories } from '../api/home';
 import { getUpdateItems } from '../api/updates';
 import { Overview } from '../lists/v2/Overview';
 import { isEmptyData } from '../state/isEmptyData';
-import { type UpdateItem, UpdateLogView } from '../updates/UpdateLogView';
+import type { UpdateItem } from '../updates/UpdateLogView';
+import { UpdateNotices } from '../updates/UpdateNotices';
 import { openItemDetail, openLockDetail } from './openCategoryItem';
 import { ReportList } from './ReportList';
 import type { CategoryReportItem, ReportCategory } from './types';
@@ -109,10 +110,8 @@ export class CategoryList extends BaseScreen<Params, ReportCategory, State> {
     this.dropUpdateItems([itemId]);
   };
 
-  private pressUpdateItem = ({ itemId, module, resultInfo }: UpdateItem) => {
+  private pressUpdateItem = ({ itemId, module, resultInfo }: UpdateItem) =>
     this.openDetail({ itemId, module, resultInfo });
-    this.dropUpdateItems([itemId]);
-  };
 
   private pressOverview = () => {
     const { name, overview } = this.content ?? {};
@@ -123,12 +122,6 @@ export class CategoryList extends BaseScreen<Params, ReportCategory, State> {
 
   renderContent = (category: ReportCategory) => {
     const barcode = this.getSubject();
-    const updates = {
-      barcode,
-      list: this.state.updateItems,
-      itemPress: this.pressUpdateItem,
-      onMarkRead: this.dropUpdateItems,
-    };
     return (
       <View style={styles.page}>
         <KLNavigationBar
@@ -143,8 +136,12 @@ export class CategoryList extends BaseScreen<Params, ReportCategory, State> {
           headerComponent={
             <>
               <Overview overview={category.overview} handlePress={this.pressOverview} />
-              <UpdateLogView key={`upgrade ${barcode}`} type="UPGRADE_ITEM" {...updates} />
-              <UpdateLogView key={`update ${barcode}`} type="REPORT_UPDATE" {...updates} />
+              <UpdateNotices
+                barcode={barcode}
+                items={this.state.updateItems}
+                onPress={this.pressUpdateItem}
+                onDrop={this.dropUpdateItems}
+              />
             </>
           }
           onPress={this.pressItem}

@@ -11,6 +11,7 @@ import { stateStore, useAppSelector } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import { alertMissing } from '../alertMissing';
+import { loadUpdateItems } from '../api/updates';
 import { CardLock } from '../cards/CardLock';
 import { ClassifyEntryCard } from '../cards/ClassifyEntryCard';
 import { openItemDetail } from '../categories/openCategoryItem';
@@ -20,6 +21,7 @@ import { hasLock, isLocked } from '../locks';
 import { singleProductPiwik } from '../reportActions';
 import { isEmptyData } from '../state/isEmptyData';
 import { changeSkinClassifyUpdateState, fetchSkinClassify } from '../state/skin';
+import type { UpdateItem } from '../updates/UpdateLogView';
 import { UpdateNotices } from '../updates/UpdateNotices';
 import type { SkinCategory, SkinClasses, SkinPlanCard } from './types';
 
@@ -54,7 +56,13 @@ const openPlan = (plan: SkinPlanCard) => {
   } else navigator.push('v2/report/skin/plan/guide');
 };
 
-const Content = ({ barcode, categoryId }: { barcode: string; categoryId?: string }) => {
+interface ContentProps {
+  barcode: string;
+  updateItems: UpdateItem[];
+  dropUpdateItems: (itemIds: string[]) => void;
+}
+
+const Content = ({ barcode, updateItems, dropUpdateItems }: ContentProps) => {
   const { isScrolled, onScroll } = useScrolled();
   const { sceneResult, skinPlan }: SkinClasses = useAppSelector(
     ({ report }) => report.skinClassify.classifyData,
@@ -77,8 +85,9 @@ const Content = ({ barcode, categoryId }: { barcode: string; categoryId?: string
         <SearchHeader />
         <UpdateNotices
           barcode={barcode}
-          categoryId={categoryId}
+          items={updateItems}
           onPress={(item) => openItemDetail({ ...item, itemId: String(item.itemId) })}
+          onDrop={dropUpdateItems}
         />
         <View style={styles.cards}>
           {sceneResult?.list?.map((category) => (
@@ -113,7 +122,7 @@ const Content = ({ barcode, categoryId }: { barcode: string; categoryId?: string
 };
 
 /** What the genes say of the skin, by classes, and the way to the skin care plan. */
-export class SkinClassify extends BaseScreen<Params, SkinClasses> {
+export class SkinClassify extends BaseScreen<Params, UpdateItem[]> {
   static hasOwnHeader = true;
 
   getSubject = () => getBarcode(stateStore.getState());
@@ -125,14 +134,25 @@ export class SkinClassify extends BaseScreen<Params, SkinClasses> {
     if (this.content) void this.refresh();
   }
 
+  /** The classes stand in the store, which marks them as read. */
   fetchData = async () => {
-    const classes = await stateStore.dispatch(fetchSkinClassify());
+    const [classes, updateItems] = await Promise.all([
+      stateStore.dispatch(fetchSkinClassify()),
+      loadUpdateItems(this.getSubject(), textParam(this.props.id), this.content),
+    ]);
     if (isEmptyData(classes)) throw { errorCode: resultCodes.SOURCE_ERROR };
-    return classes;
+    return updateItems;
   };
 
-  renderContent = () => (
-    <Content barcode={this.getSubject()} categoryId={textParam(this.props.id)} />
+  private dropUpdateItems = (itemIds: string[]) =>
+    this.changeContent((items) => items.filter(({ itemId }) => !itemIds.includes(itemId)));
+
+  renderContent = (updateItems: UpdateItem[]) => (
+    <Content
+      barcode={this.getSubject()}
+      updateItems={updateItems}
+      dropUpdateItems={this.dropUpdateItems}
+    />
   );
 }
 

@@ -10,6 +10,7 @@ import { stateStore } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import { alertMissing } from '../../alertMissing';
+import { loadUpdateItems } from '../../api/updates';
 import { CardLock } from '../../cards/CardLock';
 import { ClassifyEntryCard } from '../../cards/ClassifyEntryCard';
 import { openItemDetail } from '../../categories/openCategoryItem';
@@ -20,6 +21,7 @@ import { hasLock, isLocked } from '../../locks';
 import { singleProductPiwik } from '../../reportActions';
 import { fetchFitnessClassifyV2, fetchFitnessNutritionPlan } from '../../state/fitnessPlan';
 import { isEmptyData } from '../../state/isEmptyData';
+import type { UpdateItem } from '../../updates/UpdateLogView';
 import { UpdateNotices } from '../../updates/UpdateNotices';
 import { openPlan } from './openPlan';
 import type { FitnessCategoryEntry, FitnessOverview, WeightLossPlanCard } from './types';
@@ -47,14 +49,20 @@ const openUpgrade = (barcode: string) => {
   gotoProductUpgrade(barcode, 'REPORT_OVERVIEW');
 };
 
-interface ContentProps {
-  barcode: string;
-  categoryId?: string;
+interface Loaded {
   report: Partial<FitnessOverview>;
   plan: Partial<WeightLossPlanCard>;
+  updateItems: UpdateItem[];
 }
 
-const Content = ({ barcode, categoryId, report, plan }: ContentProps) => {
+interface ContentProps {
+  barcode: string;
+  loaded: Loaded;
+  dropUpdateItems: (itemIds: string[]) => void;
+}
+
+const Content = ({ barcode, loaded, dropUpdateItems }: ContentProps) => {
+  const { report, plan, updateItems } = loaded;
   const { isScrolled, onScroll } = useScrolled();
   const categories = (report.geneModule?.list ?? []).flatMap(
     ({ subCategorylist }) => subCategorylist ?? [],
@@ -76,7 +84,12 @@ const Content = ({ barcode, categoryId, report, plan }: ContentProps) => {
       >
         <SearchHeader />
         <Overview overview={report.overview} handlePress={() => openUpgrade(barcode)} />
-        <UpdateNotices barcode={barcode} categoryId={categoryId} onPress={openItemDetail} />
+        <UpdateNotices
+          barcode={barcode}
+          items={updateItems}
+          onPress={openItemDetail}
+          onDrop={dropUpdateItems}
+        />
         <View style={styles.cards}>
           {categories.map((entry) => (
             <ClassifyEntryCard
@@ -105,8 +118,6 @@ const Content = ({ barcode, categoryId, report, plan }: ContentProps) => {
   );
 };
 
-type Loaded = [Partial<FitnessOverview>, Partial<WeightLossPlanCard>];
-
 /** What the genes say of sport, by classes, and the way to the weight-loss plan. */
 export class FitnessClassify extends BaseScreen<Params, Loaded> {
   static hasOwnHeader = true;
@@ -122,21 +133,23 @@ export class FitnessClassify extends BaseScreen<Params, Loaded> {
 
   fetchData = async (): Promise<Loaded> => {
     const { dispatch } = stateStore;
-    const loaded = await Promise.all([
+    const [report, plan, updateItems] = await Promise.all([
       dispatch(fetchFitnessClassifyV2()),
       dispatch(fetchFitnessNutritionPlan()),
+      loadUpdateItems(this.getSubject(), textParam(this.props.id), this.content?.updateItems),
     ]);
-    if (loaded.every(isEmptyData)) throw { errorCode: resultCodes.SOURCE_ERROR };
-    return loaded;
+    if (isEmptyData(report) && isEmptyData(plan)) throw { errorCode: resultCodes.SOURCE_ERROR };
+    return { report, plan, updateItems };
   };
 
-  renderContent = ([report, plan]: Loaded) => (
-    <Content
-      barcode={this.getSubject()}
-      categoryId={textParam(this.props.id)}
-      report={report}
-      plan={plan}
-    />
+  private dropUpdateItems = (itemIds: string[]) =>
+    this.changeContent(({ updateItems, ...loaded }) => ({
+      ...loaded,
+      updateItems: updateItems.filter(({ itemId }) => !itemIds.includes(itemId)),
+    }));
+
+  renderContent = (loaded: Loaded) => (
+    <Content barcode={this.getSubject()} loaded={loaded} dropUpdateItems={this.dropUpdateItems} />
   );
 }
 
