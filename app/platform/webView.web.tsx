@@ -1,8 +1,8 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { WebViewProps } from 'react-native-webview';
+import type { WebViewHandle, WebViewProps } from './webView';
 
-export type { WebViewProps };
+export type { WebViewHandle, WebViewProps };
 
 const isForeign = (uri: string) =>
   URL.canParse(uri, window.location.href) &&
@@ -12,8 +12,19 @@ const isForeign = (uri: string) =>
  * A sandboxed frame. It never gets the app's own origin, so what it shows reaches the app through
  * messages alone.
  */
-export const WebView = ({ source, onMessage, onLoadEnd, scrollEnabled, style }: WebViewProps) => {
+export const WebView = ({
+  ref,
+  source,
+  onMessage,
+  onLoadEnd,
+  scrollEnabled,
+  style,
+}: WebViewProps) => {
   const frame = useRef<HTMLIFrameElement>(null);
+  useImperativeHandle(ref, () => ({
+    // A frame without an origin of its own can't be named.
+    postMessage: (text) => frame.current?.contentWindow?.postMessage(text, '*'),
+  }));
   useEffect(() => {
     const receive = (event: MessageEvent) => {
       if (event.source !== frame.current?.contentWindow || typeof event.data !== 'string') return;

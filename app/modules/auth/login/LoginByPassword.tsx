@@ -3,13 +3,13 @@ import { StyleSheet, Text, type TextInput, View } from 'react-native';
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { usePressOnce } from '@/components/forms/usePressOnce';
 import { ACTION_BLUE, FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
+import { useCaptcha } from '@/components/useCaptcha';
 import { stateStore } from '@/core/state/store';
 import { checkPhoneNumber, toBase64 } from '@/core/utils';
 import { navigator } from '@/navigation/navigator';
 import { userLogin } from '../session';
 import { InputPassword } from '../widgets/InputPassword';
 import { InputTelephone, type PhoneErrorType } from '../widgets/InputTelephone';
-import { useCaptcha } from '../widgets/useCaptcha';
 import type { Phone } from '../widgets/usePhoneForm';
 
 export const LoginByPassword = ({

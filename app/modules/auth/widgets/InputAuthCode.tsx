@@ -3,13 +3,13 @@ import type { TextInput } from 'react-native';
 import { Field } from '@/components/forms/Field';
 import { FieldButton } from '@/components/forms/FieldButton';
 import { usePressOnce } from '@/components/forms/usePressOnce';
+import { useCaptcha } from '@/components/useCaptcha';
 import type { AuthCodeType, NationCode } from '@/core/api/login';
 import { getIdentifyMessage } from '@/core/api/loginActions';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
 import type { ApiError } from '@/core/types';
 import { useAgreement } from './agreement';
-import { useCaptcha } from './useCaptcha';
 
 const loginTypes: AuthCodeType[] = ['mobileLogin', 'wxLogin'];
 const pause = 120;

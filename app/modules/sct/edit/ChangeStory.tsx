@@ -1,21 +1,15 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { HtmlText } from '@/components/HtmlText';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
-import {
-  ACTION_BLUE,
-  FONT_LIGHT_BLACK,
-  PURE_WHITE,
-  radii,
-  spacing,
-  textStyles,
-} from '@/components/tokens';
+import { RichEditor } from '@/components/richEditor/RichEditor';
+import { PURE_WHITE, radii, spacing, textStyles } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { getPersonInfoSelector } from '@/core/state/selectors';
+import { decodeEntities, removeHtmlTag } from '@/core/utils';
 import { navigator } from '@/navigation/navigator';
 import { EditPage } from './EditPage';
-import { toLines, toParagraphs } from './storyText';
 
 const LONGEST = 1000;
 const title = '近代家族故事';
@@ -28,13 +22,17 @@ const placeholder = [
   '“我外公长得很像蒙古人！”',
   '“我居然有10%的韩国血统！”',
   '......',
-].join('\n');
+].join('<br />');
+
+const toText = (html: string) => decodeEntities(removeHtmlTag(html)).trim();
 
 /** What a family tells about itself, for its gene relatives to read. */
 export const AncestorStoryDetail = ({ personId }: { personId: string }) => {
   const [story] = useState(() => getPersonInfoSelector({ personId }).basic?.ancestryStory ?? '');
-  const [text, setText] = useState(() => toLines(story));
-  const [isEditor, setIsEditor] = useState(!text);
+  const [isEditor, setIsEditor] = useState(() => !toText(story));
+  // As the editor has taken it in, which writes some markup in its own way.
+  const [first, setFirst] = useState(story ? undefined : '');
+  const [html, setHtml] = useState(first);
 
   if (!isEditor) {
     return (
@@ -58,11 +56,11 @@ export const AncestorStoryDetail = ({ personId }: { personId: string }) => {
     <EditPage
       title={title}
       personId={personId}
-      fields={{ ancestryStory: toParagraphs(text) }}
-      isSubmit
-      hasChanges={text !== toLines(story)}
+      fields={{ ancestryStory: html && toText(html) ? html : '' }}
+      isSubmit={html !== undefined}
+      hasChanges={html !== first}
       check={async () => {
-        const isShort = text.trim().length <= LONGEST;
+        const isShort = toText(html ?? '').length <= LONGEST;
         if (!isShort) {
           alertService.alert('', '输入内容过长，不能超过 1000 字', [{ text: '知道了' }]);
         }
@@ -70,17 +68,16 @@ export const AncestorStoryDetail = ({ personId }: { personId: string }) => {
       }}
       savedText="提交成功"
     >
-      <TextInput
-        autoFocus
-        multiline
-        value={text}
-        onChangeText={setText}
-        placeholder={placeholder}
-        accessibilityLabel={title}
-        placeholderTextColor={FONT_LIGHT_BLACK}
-        selectionColor={ACTION_BLUE}
-        style={styles.input}
-      />
+      <View style={styles.editor}>
+        <RichEditor
+          placeholder={placeholder}
+          defaultValue={story}
+          onChange={(next) => {
+            setFirst((before) => before ?? next);
+            setHtml(next);
+          }}
+        />
+      </View>
     </EditPage>
   );
 };
@@ -88,17 +85,5 @@ export const AncestorStoryDetail = ({ personId }: { personId: string }) => {
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: appConstants.secondaryHeaderHeight, backgroundColor: PURE_WHITE },
   story: { paddingHorizontal: spacing.lg, paddingVertical: spacing.md },
-  input: {
-    ...textStyles.body,
-    // As much as the keyboard leaves.
-    flex: 1,
-    minHeight: 120,
-    maxHeight: 360,
-    padding: spacing.lg,
-    borderRadius: radii.card,
-    backgroundColor: PURE_WHITE,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-    textAlignVertical: 'top',
-  },
+  editor: { flexGrow: 1, minHeight: 200, borderRadius: radii.card, overflow: 'hidden' },
 });

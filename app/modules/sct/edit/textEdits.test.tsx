@@ -4,7 +4,6 @@ import { updateSctInfo } from '@/core/api/persons';
 import { toastService } from '@/core/overlays/toastService';
 import { ChangeSctName as ChangeFamilySong } from './ChangeFamilySong';
 import { ChangeSctSurname } from './ChangeSurname';
-import { toLines, toParagraphs } from './storyText';
 
 jest.mock('@/core/api/persons');
 jest.mock('@/core/api/content');
@@ -72,12 +71,4 @@ test.each([
   render(<ChangeFamilySong personId="p" familySong={familySong} />);
   fireEvent.changeText(screen.getByLabelText('字辈歌'), text);
   expect(canSubmit()).toBe(isFine);
-});
-
-test('a story keeps its lines and signs, and no markup of the user’s', () => {
-  const text = '曾祖父说："1 < 2 & 3"\n<b>后来</b>';
-  expect(toLines(toParagraphs(text))).toBe(text);
-  expect(toParagraphs(text)).not.toContain('<b>');
-  expect(toLines('<div>一<br/>二&nbsp;</div><p>三</p>')).toBe('一\n二 \n三');
-  expect(toParagraphs(' \n ')).toBe('');
 });

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { toastService } from '@/core/overlays/toastService';
 import { captchaEvents, showCaptcha } from '@/platform/captcha';
 
-type Field = { current: (validate: string) => void };
+type Field = { current: { onPassed: (validate: string) => void; onFailed?: () => void } };
 
 let fields: Field[] = [];
 let starter: Field | undefined;
@@ -14,24 +14,26 @@ const takeField = () => {
   return field && fields.includes(field) ? field : undefined;
 };
 
-const warn = (message: string) => toastService.show({ type: 'warn', message });
+const fail = (message?: string) => {
+  const field = takeField();
+  if (field && message) toastService.show({ type: 'warn', message });
+  field?.current.onFailed?.();
+};
 
-const initFailed = () => takeField() && warn('验证码初始化失败，请重试');
+const initFailed = () => fail('验证码初始化失败，请重试');
 
 captchaEvents.addListener('verifyCodeInitFailed', initFailed);
-captchaEvents.addListener('verifyCodeNetError', () => {
-  if (takeField()) warn('验证码请求失败，请重试');
-});
+captchaEvents.addListener('verifyCodeNetError', () => fail('验证码请求失败，请重试'));
 captchaEvents.addListener('verifyCodeValidateFinish', ({ result, validate }) => {
-  const field = takeField();
-  if (String(result) !== 'false') field?.current(validate);
+  if (String(result) === 'false') fail();
+  else takeField()?.current.onPassed(validate);
 });
 
-/** Gives the function that starts the captcha; only the field that started it learns that it passed. */
-export const useCaptcha = (onPassed: (validate: string) => void) => {
-  const field = useRef(onPassed);
+/** Gives the function that starts the captcha; only the field that started it learns how it went. */
+export const useCaptcha = (onPassed: (validate: string) => void, onFailed?: () => void) => {
+  const field = useRef({ onPassed, onFailed });
   useEffect(() => {
-    field.current = onPassed;
+    field.current = { onPassed, onFailed };
   });
   useEffect(() => {
     fields = [...fields, field];

@@ -1,0 +1,188 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { v4 as uuid } from 'uuid';
+import { appConstants } from '@/core/constants';
+import { toastService } from '@/core/overlays/toastService';
+import { screenMetrics } from '@/core/screenMetrics';
+import '@/platform/randomSource';
+import { WebView, type WebViewHandle, type WebViewProps } from '@/platform/webView';
+import type { PickedImage, PickerOptions } from '../images/imagePicker';
+import { imageSelect } from '../images/imageSelect';
+import { IconBtn } from '../navigationBar/IconBtn';
+import { TextButton } from '../navigationBar/TextButton';
+import { showActionSheet } from '../showActionSheet';
+import { ICON_GREY, LINE, PURE_WHITE, spacing } from '../tokens';
+import { getEditorPage } from './editorPage';
+
+export interface RichEditorHandle {
+  /** The content as HTML, as the page reported it last: a moment behind the typing. */
+  getContent(): string;
+  setContent(html: string): void;
+  dismissKeyboard(): void;
+  showImgPicker(): void;
+}
+
+interface Props {
+  ref?: Ref<RichEditorHandle>;
+  /** Lines are parted by `<br />`. */
+  placeholder?: string;
+  /** HTML to begin with. */
+  defaultValue?: string;
+  /** The bar below, from which pictures are added. */
+  showPanel?: boolean;
+  showFinish?: boolean;
+  onChange?: (html: string) => void;
+  editorOnFocus?: () => void;
+  editorOnBlur?: () => void;
+  imgPickerOptions?: PickerOptions;
+  /** Stores a picture and gives its address; without one nothing is added. */
+  imgPickerCallback?: (image: PickedImage) => Promise<string | undefined>;
+}
+
+const HANDSHAKE = 500;
+/** A press on the bar takes the focus from the page before it counts. */
+const PRESS_TIME = 300;
+
+const parse = (text: string): { command?: string; html?: string } => {
+  try {
+    return JSON.parse(text) ?? {};
+  } catch {
+    return {};
+  }
+};
+
+/** Where rich texts are written: a page of the app's own, with which it exchanges messages. */
+export const RichEditor = ({
+  ref,
+  placeholder = '',
+  defaultValue = '',
+  showPanel = false,
+  showFinish = true,
+  onChange,
+  editorOnFocus,
+  editorOnBlur,
+  imgPickerOptions,
+  imgPickerCallback,
+}: Props) => {
+  const [page, setPage] = useState(() => getEditorPage(uuid()));
+  const [isPanelShown, setIsPanelShown] = useState(true);
+  const view = useRef<WebViewHandle>(null);
+  const editorHtml = useRef('');
+  const isLoaded = useRef(false);
+  const panelTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const send = (command: string, fields?: object) =>
+    view.current?.postMessage(JSON.stringify({ command, ...fields }));
+
+  const greet = () => {
+    if (isLoaded.current) return;
+    const html = editorHtml.current || defaultValue;
+    view.current?.postMessage('init');
+    if (html) send('setHtml', { html });
+    else send('setPlaceholder', { placeholder });
+  };
+  const newestGreet = useRef(greet);
+  newestGreet.current = greet;
+
+  useEffect(() => {
+    const timer = setInterval(() => newestGreet.current(), HANDSHAKE);
+    return () => {
+      clearInterval(timer);
+      clearTimeout(panelTimer.current);
+    };
+  }, []);
+
+  /** The system has ended the page to save memory: the text goes on in a new one. */
+  const restart = () => {
+    isLoaded.current = false;
+    setPage(getEditorPage(uuid()));
+  };
+
+  const showPanelSoon = (isShown: boolean) => {
+    clearTimeout(panelTimer.current);
+    panelTimer.current = setTimeout(() => setIsPanelShown(isShown), isShown ? 0 : PRESS_TIME);
+  };
+
+  const receive: WebViewProps['onMessage'] = ({ nativeEvent: { data } }) => {
+    if (data === 'loaded') {
+      if (isLoaded.current) return;
+      isLoaded.current = true;
+      send('insertLocalImage');
+      send('undo');
+      return;
+    }
+    const { command, html = '' } = parse(data);
+    if (command === 'HTML') {
+      editorHtml.current = html;
+      onChange?.(html);
+    } else if (command === 'onFocus') {
+      editorOnFocus?.();
+      showPanelSoon(true);
+    } else if (command === 'onBlur') {
+      editorOnBlur?.();
+      showPanelSoon(false);
+    }
+  };
+
+  const insert = async (image: PickedImage) => {
+    try {
+      const source = await imgPickerCallback?.(image);
+      if (source) send('insertLocalImage', { id: String(Date.now()), source });
+    } catch {
+      toastService.show({ type: 'warn', message: '插入图片失败，请重试' });
+    }
+  };
+
+  const showImgPicker = () =>
+    showActionSheet({ options: appConstants.actionOptions, cancelButtonIndex: 0 }, (index) =>
+      imageSelect(index, (image) => void insert(image), imgPickerOptions),
+    );
+  const dismissKeyboard = () => send('dismissKeyboard');
+
+  useImperativeHandle(ref, () => ({
+    getContent: () => editorHtml.current,
+    setContent: (html) => {
+      editorHtml.current = html;
+      send('setHtml', { html });
+    },
+    dismissKeyboard,
+    showImgPicker,
+  }));
+
+  return (
+    <View style={styles.editor}>
+      <WebView
+        key={page}
+        ref={view}
+        source={{ html: page }}
+        hideKeyboardAccessoryView
+        keyboardDisplayRequiresUserAction={false}
+        onLoadEnd={() => newestGreet.current()}
+        onMessage={receive}
+        onContentProcessDidTerminate={restart}
+        onRenderProcessGone={restart}
+        style={styles.page}
+      />
+      {showPanel && isPanelShown && (
+        <View style={styles.panel}>
+          <IconBtn icon="ic_26_photo" color={ICON_GREY} handlePress={showImgPicker} />
+          {showFinish && <TextButton text="完成" onPress={dismissKeyboard} />}
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  editor: { flex: 1, backgroundColor: PURE_WHITE },
+  page: { flex: 1, backgroundColor: 'transparent' },
+  panel: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 50,
+    paddingHorizontal: spacing.lg,
+    borderTopWidth: screenMetrics.onePt,
+    borderTopColor: LINE,
+  },
+});
