@@ -133,6 +133,7 @@ const ancestryDrawings: Record<string, Drawing> = {
   'gene-relation-earth': earth,
   'new-content': news('routes'),
   'new-paternal-line': news('village'),
+  'clansmen-guide': news('album'),
 };
 
 const buyDrawings: Record<string, Drawing> = { 'guest-banner': news('kit') };

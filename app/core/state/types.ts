@@ -4,7 +4,6 @@ import type { CommunityActions } from './reducers/communityReducer';
 import type { CompareItemActions } from './reducers/compareItemReducer';
 import type { FamilyTreeActions } from './reducers/compareReducer';
 import type { CouponActions } from './reducers/couponReducer';
-import type { GeneOriginActions } from './reducers/geneOriginReducer';
 import type { GeneRelationActions } from './reducers/geneRelationReducer';
 import type { GrayPublishActions } from './reducers/grayPublishReducer';
 import type { HealthRecordActions } from './reducers/healthRecodeReducer';
@@ -21,7 +20,6 @@ interface Payloads
     CompareItemActions,
     CouponActions,
     FamilyTreeActions,
-    GeneOriginActions,
     GeneRelationActions,
     GrayPublishActions,
     HealthRecordActions,
@@ -200,11 +198,6 @@ export interface GeneRelationState {
   compare: { geneRelationId: string; data: Loaded<'relativeComparison'> };
 }
 
-export interface GeneOriginState {
-  list: LoadState<{ count: number; isListEnd: boolean; list: Entry<'clanLine'>[]; sortType?: any }>;
-  clansmanList: LoadState<{ count: number; isListEnd: boolean; list: Entry<'clansman'>[] }>;
-}
-
 /** A diagnosed disease or an allergen. */
 export interface CollectedRecord extends ServerRecord {
   diseaseName?: string;
@@ -254,7 +247,6 @@ export interface AppState {
   grayPublish: Record<string, { match?: boolean } | undefined>;
   geneRelation: GeneRelationState;
   healthRecord: HealthRecordState;
-  geneOrigin: GeneOriginState;
 }
 
 /** Asks the service and dispatches what comes of it. */

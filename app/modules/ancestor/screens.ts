@@ -10,6 +10,22 @@ export const ancestorScreens: ScreenTable = {
   'ancestor/gene-origin/chat': chat,
   'ancestor/gene-origin/chat-new': chat,
   'ancestor/old-chat-detail': screen(() => import('./letters/OldChatDetail'), 'OldChatDetail'),
+  'ancestor/gene-origin/list': personScreen(
+    () => import('./clansmen/GeneOriginList'),
+    'GeneOriginList',
+  ),
+  'ancestor/gene-origin/clansman-list': personScreen(
+    () => import('./clansmen/ClansmanList'),
+    'ClansmanList',
+  ),
+  'ancestor/gene-origin/guide': personScreen(
+    () => import('./clansmen/GeneOriginGuide'),
+    'GeneOriginGuide',
+  ),
+  'ancestor/gene-origin/detail': personScreen(
+    () => import('./clansmen/GeneOriginDetail'),
+    'GeneOriginDetail',
+  ),
   'generelation/list': personScreen(
     () => import('./generelation/list/GeneRelation'),
     'GeneRelation',

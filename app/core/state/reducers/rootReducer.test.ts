@@ -201,16 +201,6 @@ test('relatives: an error code changes no privacy switch, one relative is marked
   expect(home.list.map(({ treeBindStatus }) => treeBindStatus)).toEqual([undefined, undefined, 1]);
 });
 
-test('of the clan lists only that of the clansmen ends loading by itself', () => {
-  const reply = { count: 1, list: [1], isListEnd: true };
-  const { list, clansmanList } = run(
-    { type: 'RECEIVE_GENE_ORIGIN_LIST', ...reply, sortType: 's' },
-    { type: 'RECEIVE_CLANSMAN_LIST', ...reply },
-  ).geneOrigin;
-  expect(list).toEqual({ loading: true, data: { ...reply, sortType: 's' } });
-  expect(clansmanList).toEqual({ loading: false, data: reply });
-});
-
 test('one member joins and leaves the comparison', () => {
   const { list, stringifyTree } = run(
     { type: 'FETCH_COMPARE_ITEM_LIST', itemArrayList: { 1: ['a'], 2: ['b'] }, stringifyTree: 't' },
@@ -233,7 +223,6 @@ test.each<[string, object]>([
     { type: 'RECEIVE_CANCER_LIST', cancerList: { list: [1] } },
     { type: 'RECEIVE_ANCESTOR_BASEINFO', baseInfo: { showFullName: true } },
     { type: 'FETCH_HEALTH_RECORD_LIST', list: [1], count: 1 },
-    { type: 'RECEIVE_CLANSMAN_LIST', count: 1, list: [1], isListEnd: true },
     { type: 'FETCH_FAMILY_MEMBER', family: { me: { barcode: 'K1' } } },
   );
   expect(rootReducer(before, chosen).healthRecord).toBe(before.healthRecord);

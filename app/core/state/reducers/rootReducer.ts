@@ -6,7 +6,6 @@ import { communityReducer } from './communityReducer';
 import { compareItemReducer } from './compareItemReducer';
 import { compareReducer } from './compareReducer';
 import { couponReducer } from './couponReducer';
-import { geneOriginReducer } from './geneOriginReducer';
 import { geneRelationReducer } from './geneRelationReducer';
 import { grayPublishReducer } from './grayPublishReducer';
 import { healthRecodeReducer } from './healthRecodeReducer';
@@ -22,7 +21,6 @@ const personSlices = {
   report: reportReducer,
   geneRelation: geneRelationReducer,
   healthRecord: healthRecodeReducer,
-  geneOrigin: geneOriginReducer,
 };
 
 /** The account's own records, and those that are filed under their barcode or member. */

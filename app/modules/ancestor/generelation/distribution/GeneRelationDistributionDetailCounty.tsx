@@ -17,10 +17,10 @@ import {
   fetchGeneRelationUnknown,
   type GeneRelationship,
 } from '../../api/relatives';
+import { useUpgradeGate } from '../../widgets/useUpgradeGate';
 import { NotFound } from '../NotFound';
 import { useOpenedRelatives } from '../openedRelatives';
 import { Row } from '../Row';
-import { useUpgradeGate } from '../useUpgradeGate';
 
 interface Params {
   addressCode?: unknown;
@@ -71,7 +71,7 @@ export const GeneRelationDistributionDetailCounty = (params: Params) => {
     });
   useOpenedRelatives(update);
 
-  const gate = useUpgradeGate(barcode);
+  const gate = useUpgradeGate(barcode, 'GENE_RELATIONSHIP_DISTRIBUTION');
   const [open] = useState(
     () =>
       ({ id }: GeneRelationship) =>

@@ -31,16 +31,16 @@ import {
 } from '../../api/relatives';
 import { PrivacyTips } from '../../widgets/PrivacyTips';
 import { SortPopover } from '../../widgets/SortPopover';
+import { usePrivacyTips } from '../../widgets/usePrivacyTips';
+import { useUpgradeGate } from '../../widgets/useUpgradeGate';
 import { NotFound } from '../NotFound';
 import { useOpenedRelatives } from '../openedRelatives';
 import { Row } from '../Row';
 import { useRegistration } from '../relativeSearch';
-import { useUpgradeGate } from '../useUpgradeGate';
 import { calcNewRelationList, type RelationSort } from './calcNewRelationList';
 import { emptyFilter, isSameFilter, toQuery } from './filter';
 import { ListHeader } from './ListHeader';
 import { RelationFilterModal } from './RelationFilterModal';
-import { usePrivacyTips } from './usePrivacyTips';
 
 const SIZE = 15;
 
@@ -103,8 +103,8 @@ export const RelativeList = ({ barcode, person, isByTime, hasDistribution }: Pro
     );
   }, [personId, defaultBarcode, setRegistration]);
 
-  const tips = usePrivacyTips();
-  const gate = useUpgradeGate(barcode);
+  const tips = usePrivacyTips('relatives');
+  const gate = useUpgradeGate(barcode, 'GENE_RELATIONSHIP_DISTRIBUTION');
   const [open] = useState(
     () =>
       ({ id }: GeneRelationship) =>

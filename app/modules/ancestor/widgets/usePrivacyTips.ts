@@ -4,10 +4,16 @@ import { getUserHandleLog, submitUserHandleLog } from '@/core/api/logs';
 import { appConstants } from '@/core/constants';
 import { stateStore } from '@/core/state/store';
 
-const mark = 'click-gene-relation-privacy-tips';
+const { geneRelationPrivacyTips, geneOriginPrivacyTips } = appConstants.descriptionKey;
+
+const notices = {
+  relatives: { mark: 'click-gene-relation-privacy-tips', textKey: geneRelationPrivacyTips },
+  clansmen: { mark: 'click-gene-origin-privacy-tips', textKey: geneOriginPrivacyTips },
+};
 
 /** The text comes once it is known that the user hasn't put it away, so that nothing jumps. */
-export const usePrivacyTips = () => {
+export const usePrivacyTips = (service: keyof typeof notices) => {
+  const { mark, textKey } = notices[service];
   const [tipsContent, setTipsContent] = useState('');
   const { userId } = stateStore.getState().user;
 
@@ -15,12 +21,12 @@ export const usePrivacyTips = () => {
     const load = async () => {
       const [log, text] = await Promise.all([
         getUserHandleLog(userId, mark).catch(() => undefined),
-        fetchSingleDescription<string>(appConstants.descriptionKey.geneRelationPrivacyTips),
+        fetchSingleDescription<string>(textKey),
       ]);
       if (!log?.data) setTipsContent(text.data?.content || '');
     };
     load().catch(() => {});
-  }, [userId]);
+  }, [userId, mark, textKey]);
 
   const handleClose = () => {
     submitUserHandleLog(userId, mark).then(

@@ -3,21 +3,26 @@ import { gotoProductUpgrade } from '@/components/productUpgrade';
 import { alertService } from '@/core/overlays/alertService';
 import { fetchGeneOriginShouldUpgrade } from '../api/home';
 
+const features = {
+  GENE_RELATIONSHIP_DISTRIBUTION: '“基因寻亲”详情，暂时只对检测了完整版基因检测的用户开放。',
+  CLAN_RELATION: '当前功能只对完整版基因检测用户开放',
+};
+
 /** Lets through what the barcode's product includes, and offers the upgrade for the rest. */
-export const useUpgradeGate = (barcode: string) => {
+export const useUpgradeGate = (barcode: string, feature: keyof typeof features) => {
   const shouldUpgrade = useRef(false);
   useEffect(() => {
-    fetchGeneOriginShouldUpgrade(barcode, 'ancestry', 'GENE_RELATIONSHIP_DISTRIBUTION').then(
+    fetchGeneOriginShouldUpgrade(barcode, 'ancestry', feature).then(
       ({ data }) => {
         shouldUpgrade.current = data?.result === true;
       },
       () => {},
     );
-  }, [barcode]);
+  }, [barcode, feature]);
 
   return (go: () => void) => {
     if (!shouldUpgrade.current) return go();
-    alertService.alert('', '“基因寻亲”详情，暂时只对检测了完整版基因检测的用户开放。', [
+    alertService.alert('', features[feature], [
       { text: '取消' },
       { text: '去升级', onPress: () => gotoProductUpgrade() },
     ]);

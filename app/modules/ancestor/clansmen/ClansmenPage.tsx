@@ -1,0 +1,375 @@
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, SectionList, StyleSheet, Text, View } from 'react-native';
+import { Avatar } from '@/components/Avatar';
+import { EmptyPage } from '@/components/EmptyPage';
+import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
+import { PageLoading } from '@/components/errors/PageLoading';
+import { IconFont } from '@/components/IconFont';
+import { MultiColorIcon } from '@/components/MultiColorIcon';
+import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import {
+  ACTION_BLUE,
+  FONT_BLACK,
+  fonts,
+  ICON_GREY,
+  PURE_WHITE,
+  radii,
+  spacing,
+  TINTED_BLUE,
+  textStyles,
+} from '@/components/tokens';
+import { usePagedList } from '@/components/usePagedList';
+import { findBadge, YBadge } from '@/components/YBadge';
+import { fetchSingleDescription } from '@/core/api/content';
+import { appConstants } from '@/core/constants';
+import { getWebUrl } from '@/core/environment';
+import { guideTipsPopup } from '@/core/overlays/guideTipsPopup';
+import { takeTurn } from '@/core/overlays/takeTurn';
+import { isYFullSequence, isYLikeType } from '@/core/products/profiles';
+import { getDetectionPersonsSelector } from '@/core/state/selectors';
+import { stateStore } from '@/core/state/store';
+import { appStorage } from '@/core/storage';
+import type { DetectionPerson } from '@/core/types';
+import { dlParse } from '@/navigation/deepLinks';
+import { navigator } from '@/navigation/navigator';
+import { tracker, trackTopics } from '@/navigation/tracker';
+import { type ClanRelation, fetchClanRelations } from '../api/clansmen';
+import { PrivacyTips } from '../widgets/PrivacyTips';
+import { SortPopover } from '../widgets/SortPopover';
+import { usePrivacyTips } from '../widgets/usePrivacyTips';
+import { useUpgradeGate } from '../widgets/useUpgradeGate';
+import { AccurateSelectModal } from './AccurateSelectModal';
+import { type ClanSearch, isFiltered, noFilter, toBody } from './filter';
+import { GeneOriginRow } from './GeneOriginRow';
+import { buyDeepTest, openClansman } from './links';
+import { type ClanSort, clanSorts, formatGeneOriginData } from './sections';
+
+interface Props {
+  barcode: string;
+  person: Partial<DetectionPerson>;
+  startSort: ClanSort;
+}
+
+const SIZE = 20;
+
+const notices = { vip: 'showAncestorVipModal', filter: 'showAccurateTips' };
+
+const isNew = (key: string) =>
+  appStorage.load({ key }).then(
+    () => false,
+    () => true,
+  );
+const markSeen = (key: string) => appStorage.save({ key, data: true }).catch(() => {});
+
+/** Tells once of the privileges that are open to everybody for a time, then of the filter. */
+const useNotices = () => {
+  const [showFilterTip, setShowFilterTip] = useState(false);
+  useEffect(() => {
+    let isGone = false;
+    const tipFilter = async () => {
+      if ((await isNew(notices.filter)) && !isGone) setShowFilterTip(true);
+    };
+    const tell = async () => {
+      const inTurn = takeTurn('clansmen');
+      const { data } = await fetchSingleDescription<string>('GENE_ORIGIN_VIP_TIME');
+      if (!data?.content || !(await isNew(notices.vip))) return tipFilter();
+      const close = () => {
+        void markSeen(notices.vip);
+        void tipFilter();
+      };
+      inTurn(() =>
+        guideTipsPopup.show({
+          image: require('../assets/new-paternal-line.webp'),
+          title: '祖源 VIP 特权限时开放',
+          message: '你现在可以限时免费使用「精准筛选」「私信宗亲」等 VIP 特权功能',
+          btnList: [{ text: '知道了' }],
+          handlePress: close,
+          handlePressClose: close,
+        }),
+      );
+    };
+    tell().catch(() => {});
+    return () => {
+      isGone = true;
+    };
+  }, []);
+  return {
+    showFilterTip,
+    closeFilterTip: () => {
+      void markSeen(notices.filter);
+      setShowFilterTip(false);
+    },
+  };
+};
+
+export const ClansmenPage = ({ barcode, person, startSort }: Props) => {
+  const { basic, detections = [], share } = person;
+  const [sort, setSort] = useState(startSort);
+  const [search, setSearch] = useState(noFilter);
+  const [isFiltering, setIsFiltering] = useState(false);
+  const [popoverTop, setPopoverTop] = useState<number>();
+  const titleRow = useRef<View>(null);
+  const isActive = isFiltered(search);
+  const isYLike = detections.some(isYLikeType);
+  const badge = findBadge(detections);
+
+  const { list, isLoading, error, listProps, refresh } = usePagedList<ClanRelation>({
+    subject: JSON.stringify([barcode, sort, search]),
+    getKey: (clansman) => clansman.barcode,
+    fetchPage: async (page) => {
+      const query = {
+        barcode,
+        page,
+        size: SIZE,
+        sort_type: sort,
+        max_clan_year: search.similarity || undefined,
+      };
+      const received = (await fetchClanRelations(query, toBody(search))).data?.list ?? [];
+      return { list: received, isEnd: received.length === 0 };
+    },
+  });
+
+  const tips = usePrivacyTips('clansmen');
+  const gate = useUpgradeGate(barcode, 'CLAN_RELATION');
+  const { showFilterTip, closeFilterTip } = useNotices();
+
+  const open = useRef((_: ClanRelation) => {});
+  open.current = (clansman) =>
+    gate(() => {
+      const { bindCount } = getDetectionPersonsSelector(stateStore.getState());
+      tracker(trackTopics.CLICK_BUTTON, {
+        purpose: { purpose: '查看宗亲' },
+        params: { barcodeNum: bindCount, isYFull: clansman.fullLabel },
+      });
+      openClansman(barcode, clansman);
+    });
+  const [gotoDetail] = useState(() => (clansman: ClanRelation) => open.current(clansman));
+
+  const { similarity, ...filter } = search;
+  const openTree = () =>
+    navigator.push('ancestor/gene-origin/split-tree', {
+      webUri: `${getWebUrl()}/report/gene-origin/my-origin`,
+      uploadToData: {
+        getSplitTreeData: {
+          maxClanYear: similarity || '',
+          sortType: sort,
+          body: { barcode, ...filter },
+        },
+      },
+    });
+  const openDistribution = () =>
+    navigator.push('ancestor/gene-origin/distribution', {
+      maxClanYear: similarity || undefined,
+      barcode,
+      ...filter,
+    });
+
+  const header = (
+    <View>
+      <View style={styles.header}>
+        <PrivacyTips {...tips} />
+        <View style={styles.person}>
+          <View>
+            <Avatar size="sm" imgUri={basic?.avatar} name={basic?.name} />
+            {badge && (
+              <View style={styles.badge}>
+                <YBadge type={badge} />
+              </View>
+            )}
+          </View>
+          <Text style={textStyles.cardTitle}>{basic?.name}</Text>
+        </View>
+        {!isYLike && !share?.isShare && (
+          <Pressable
+            accessibilityRole="button"
+            onPress={buyDeepTest}
+            style={({ pressed }) => [styles.offer, pressed && styles.pressed]}
+          >
+            <Text style={styles.offerText}>想探索更近关系？立即购买「父系祖源深度检测」</Text>
+            <IconFont name="ic_20_arrow" size={20} color={ACTION_BLUE} />
+          </Pressable>
+        )}
+      </View>
+      <View ref={titleRow} style={styles.titleRow}>
+        <Pressable
+          accessibilityRole="button"
+          hitSlop={8}
+          onPress={() =>
+            gate(() => titleRow.current?.measureInWindow((_x, y) => setPopoverTop(y + spacing.md)))
+          }
+          style={styles.choice}
+        >
+          <Text style={textStyles.cardTitle}>{clanSorts[sort]}</Text>
+          <IconFont name="ic_20_arrow_small" size={20} color={ICON_GREY} style={styles.down} />
+        </Pressable>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={isActive ? '精准筛选，已启用' : '精准筛选'}
+          hitSlop={8}
+          onPress={() => gate(() => setIsFiltering(true))}
+          style={[styles.choice, isActive && styles.active]}
+        >
+          <MultiColorIcon name="16_select" color={isActive ? ACTION_BLUE : undefined} />
+          <Text style={[styles.filterText, isActive && styles.activeText]}>精准筛选</Text>
+        </Pressable>
+      </View>
+      {showFilterTip && (
+        <Pressable accessibilityRole="button" onPress={closeFilterTip} style={styles.filterTip}>
+          <Text style={styles.filterTipText}>可通过单倍群、籍贯等筛选宗亲</Text>
+          <Text style={styles.activeText}>知道了</Text>
+        </Pressable>
+      )}
+    </View>
+  );
+
+  const renderEmpty = () => {
+    if (isLoading) return <PageLoading />;
+    if (error) return <BaseErrorHandle code={error.errorCode} reload={refresh} />;
+    return (
+      <EmptyPage
+        text={isActive ? '根据您的筛选条件没有发现宗亲' : '暂未发现你在 16500 年内的宗亲'}
+      />
+    );
+  };
+
+  const canConsult = detections.some((one) => isYFullSequence(one) && one.hasReport);
+  return (
+    <View style={styles.page}>
+      <KLNavigationBar
+        left="back"
+        middle="基因寻宗"
+        right={
+          canConsult
+            ? {
+                type: 'textButton',
+                params: {
+                  text: '祖源咨询',
+                  onPress: () => dlParse(`${getWebUrl()}/ancestry/consult`),
+                },
+              }
+            : 'placeholder'
+        }
+        hasBottomBorder={false}
+      />
+      <SectionList
+        {...listProps}
+        data={undefined}
+        sections={formatGeneOriginData(list, sort)}
+        renderSectionHeader={({ section }) => <Text style={styles.heading}>{section.key}</Text>}
+        renderItem={({ item }) => (
+          <GeneOriginRow clansman={item} isAccurate={isYLike} gotoDetail={gotoDetail} />
+        )}
+        stickySectionHeadersEnabled={false}
+        ListHeaderComponent={header}
+        ListEmptyComponent={renderEmpty}
+        contentContainerStyle={styles.content}
+      />
+      {list.length > 0 && (
+        <View style={styles.buttons}>
+          <Pressable
+            accessibilityRole="button"
+            onPress={() => gate(openTree)}
+            style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+          >
+            <Text style={styles.buttonText}>查看宗亲树</Text>
+          </Pressable>
+          <Pressable
+            accessibilityRole="button"
+            onPress={() => gate(openDistribution)}
+            style={({ pressed }) => [styles.button, styles.second, pressed && styles.pressed]}
+          >
+            <Text style={styles.buttonText}>查看宗亲分布</Text>
+          </Pressable>
+        </View>
+      )}
+      <SortPopover
+        sortType={Object.entries(clanSorts).map(([type, name]) => ({
+          type,
+          name,
+          isSelect: type === sort,
+        }))}
+        isShow={popoverTop !== undefined}
+        showSelect={() => setPopoverTop(undefined)}
+        handleSelect={(type) => {
+          setSort(type as ClanSort);
+          setPopoverTop(undefined);
+        }}
+        contentPosition={{ top: popoverTop ?? 0 }}
+      />
+      <AccurateSelectModal
+        isVisible={isFiltering}
+        search={search}
+        closeModal={() => setIsFiltering(false)}
+        updateSelectInfo={(change: Partial<ClanSearch>) =>
+          setSearch((current) => ({ ...current, ...change }))
+        }
+      />
+    </View>
+  );
+};
+
+const { secondaryHeaderHeight, touchBarHeight } = appConstants;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: secondaryHeaderHeight, backgroundColor: PURE_WHITE },
+  content: { paddingBottom: 96 + touchBarHeight },
+  header: { gap: spacing.md, paddingHorizontal: spacing.lg },
+  person: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, paddingTop: spacing.md },
+  badge: { position: 'absolute', right: -6, bottom: -4 },
+  offer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 44,
+    paddingHorizontal: spacing.md,
+    borderRadius: radii.button,
+    backgroundColor: TINTED_BLUE,
+  },
+  offerText: { ...textStyles.secondary, flex: 1, color: ACTION_BLUE },
+  pressed: { opacity: 0.7 },
+  titleRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 48,
+    paddingHorizontal: spacing.lg,
+  },
+  choice: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
+  down: { transform: [{ rotate: '90deg' }] },
+  filterText: { ...textStyles.secondary, color: FONT_BLACK },
+  active: {
+    paddingHorizontal: spacing.sm,
+    paddingVertical: spacing.xs,
+    borderRadius: radii.button,
+    backgroundColor: TINTED_BLUE,
+  },
+  activeText: { ...textStyles.secondary, color: ACTION_BLUE },
+  filterTip: {
+    alignSelf: 'flex-end',
+    flexDirection: 'row',
+    gap: spacing.md,
+    marginHorizontal: spacing.lg,
+    padding: spacing.md,
+    borderRadius: radii.button,
+    backgroundColor: PURE_WHITE,
+    boxShadow: '0 4px 16px rgba(6, 8, 40, 0.16)',
+  },
+  filterTipText: { ...textStyles.secondary, color: FONT_BLACK },
+  heading: { ...textStyles.secondary, paddingHorizontal: spacing.lg, paddingTop: spacing.lg },
+  buttons: {
+    position: 'absolute',
+    bottom: spacing.xl + touchBarHeight,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    overflow: 'hidden',
+    borderRadius: 22,
+    boxShadow: '0 4px 16px rgba(0, 122, 255, 0.3)',
+  },
+  button: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: spacing.lg,
+    backgroundColor: ACTION_BLUE,
+  },
+  second: { backgroundColor: '#0062cc' },
+  buttonText: { ...fonts.semibold, fontSize: 15, color: PURE_WHITE },
+});

@@ -1,0 +1,51 @@
+import { journey } from './harness';
+
+journey(
+  'A man takes part in the search for clansmen and finds those of his branch',
+  async (visit) => {
+    const { page, press, see, seeScreen, fill } = visit;
+    const pageInFront = page.frameLocator('iframe[title="网页内容"]').last();
+    await visit.enter('13800000001');
+    const barcode = '103-2021-0001';
+    await visit.open('ancestor/gene-origin/list', { barcode });
+
+    // An answer that refuses is no success.
+    await seeScreen('ancestor/gene-origin/guide');
+    await visit.control({
+      path: '*/subject_privacy_switches/me',
+      method: 'PUT',
+      body: { code: 0, data: false },
+    });
+    await press('开始使用');
+    await see('开启失败，请稍后重试');
+    await visit.control();
+    await press('开始使用');
+    await see('2500 年内');
+    await see('祖源 VIP 特权限时开放');
+    await press('知道了');
+
+    // His earlier test only lists them; his son's shows more.
+    await press('精准筛选');
+    await see('当前功能只对完整版基因检测用户开放');
+    await press('取消');
+    await press('返回');
+    await visit.open('ancestor/gene-origin/list', { barcode: '101-2024-0001' });
+    await see('林致远');
+    await press('精准筛选');
+    await fill('姓氏', '黄');
+    await page.getByText(/^黄/).filter({ visible: true }).first().waitFor();
+    await press('重置');
+    await press('确定');
+    await press('探索更近关系');
+    await see('宗亲关系详情');
+    await press('返回');
+
+    await press('查看宗亲树');
+    await pageInFront.getByText('你的支系').tap();
+    await see('O-F11 支系');
+    await press('返回');
+    await press('返回');
+    await press('返回');
+    await seeScreen('feed/home');
+  },
+);
