@@ -6,6 +6,7 @@ import type { SceneFormat, Topic } from '../gateway/data/pictures';
 import { drawScene } from '../gateway/site/scenes';
 import { head } from '../gateway/site/scenes/people';
 import { at, box, colors, dot, line, oval, path, shade, tint } from '../gateway/site/scenes/shapes';
+import { skincare } from '../gateway/site/scenes/skincare';
 import { launchChromium } from './tools';
 
 const { blue, coral, green, ink, skin, sky, wood, yellow } = colors;
@@ -155,6 +156,11 @@ const reportDrawings: Record<string, Drawing> = {
   'img-DHA': ground('meal', '#7a3d10'),
   'img-calcium': ground('milk', '#114a75'),
   'img-yundongsunshang': body,
+  'img-skincare-default': [
+    180,
+    180,
+    box(0, 0, 180, 180, 0, '#f3f3f5') + at(90, 92, skincare.cream(colors.grey)),
+  ],
   'icon-tanshuihuahewu': food(
     yellow,
     path('M-19-2H19C19 12 10 18 0 18S-19 12-19-2Z', blue) +

@@ -114,6 +114,21 @@ export const reportScreens: ScreenTable = {
   'v2/report/skin/classify': screen(() => import('./skin/SkinClassify'), 'SkinClassify'),
   'v2/report/skin/scene': screen(() => import('./skin/SkinScene'), 'SkinScene'),
   'v2/report/skin/detail': screen(() => import('./skin/SkinDetail'), 'SkinDetail'),
+  'v2/report/skin/plan/guide': screen(() => import('./skin/plan/GuidePage'), 'GuidePage'),
+  'v2/report/skin/unmatch-archive': screen(
+    () => import('./skin/plan/UnmatchSkinArchive'),
+    'UnmatchSkinArchive',
+  ),
+  'v2/report/skin/plan/archive': screen(() => import('./skin/plan/SkinArchive'), 'SkinArchive'),
+  'v2/report/skin/plan/detail': screen(
+    () => import('./skin/plan/SkinPlanDetail'),
+    'SkinPlanDetail',
+  ),
+  'v2/report/skin/plan/recommend-product': screen(
+    () => import('./skin/plan/RecommendProductList'),
+    'RecommendProductList',
+  ),
+  'v2/report/skin/plan/article-list': screen(() => import('./plans/ArticleList'), 'ArticleList'),
   'v2/report/gene-card/list': screen(() => import('./cards/GeneCardsList'), 'GeneCardsList'),
   'v2/report/gene-card/detail': screen(() => import('./cards/GeneCardDetail'), 'GeneCardDetail'),
   'v2/report/gene-card/single-card-detail': screen(

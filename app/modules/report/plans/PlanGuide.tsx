@@ -29,7 +29,7 @@ export const PlanGuide = ({
     <Image accessible={false} source={{ uri: backgroundImage }} style={StyleSheet.absoluteFill} />
     <LinearGradient
       colors={['rgba(16, 30, 56, 0.75)', 'rgba(16, 30, 56, 0.6)', 'rgba(16, 30, 56, 0)']}
-      locations={children ? [0, 0.55, 0.8] : [0, 0.25, 0.5]}
+      locations={children ? [0, 0.5, 0.7] : [0, 0.25, 0.5]}
       style={StyleSheet.absoluteFill}
     />
     <ScrollView contentContainerStyle={styles.content}>

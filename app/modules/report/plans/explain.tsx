@@ -3,7 +3,7 @@ import { HtmlText } from '@/components/HtmlText';
 import { ExplainSheet } from '@/components/overlays/ExplainSheet';
 import { ICON_GREY, textStyles } from '@/components/tokens';
 
-interface Explanation {
+export interface Explanation {
   name?: string;
   /** HTML */
   content?: string;

@@ -101,7 +101,9 @@ export const openQuestions = (run: QuestionRun) => {
   if (way.length > 1) {
     toastService.show({ type: 'success', message: '已恢复上次填写的答案' });
   }
-  const below = navigator.getCurrentRouteStack().slice(0, -1);
+  const stack = navigator.getCurrentRouteStack();
+  // The guide of the skin care plan stays below its questions.
+  const below = run.skinSuccessCb ? stack : stack.slice(0, -1);
   navigator.resetRouteStack([
     ...below.filter((route) => !isQuestion(route)),
     ...way.map((questionId) => ({

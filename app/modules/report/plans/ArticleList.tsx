@@ -1,0 +1,88 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
+import { PageLoading } from '@/components/errors/PageLoading';
+import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { PullToRefresh } from '@/components/PullToRefresh';
+import { LINE, PURE_WHITE, spacing } from '@/components/tokens';
+import { usePagedList } from '@/components/usePagedList';
+import { appConstants } from '@/core/constants';
+import { textParam } from '@/core/routeParams';
+import { screenMetrics } from '@/core/screenMetrics';
+import { openArticle } from '@/modules/feed/openFeedItem';
+import { ThumbnailArticle } from '@/modules/feed/rows/ThumbnailArticle';
+import { getArticleList } from '../api/skin';
+
+interface SceneArticle {
+  id: string;
+  title?: string;
+  summary?: string;
+  headImg?: string;
+  shareImg?: string;
+}
+
+interface Params {
+  /** What they are about. */
+  type?: unknown;
+  title?: unknown;
+}
+
+const SIZE = 5;
+
+/** All articles that go with a plan. */
+export const ArticleList = ({ type, title }: Params) => {
+  const subject = textParam(type) ?? '';
+  const { list, isEnd, error, listProps, refresh } = usePagedList<SceneArticle>({
+    subject,
+    getKey: ({ id }) => id,
+    fetchPage: async (page) => {
+      const { data } = await getArticleList({ type: subject, page, size: SIZE });
+      const articles: SceneArticle[] = data?.list ?? [];
+      return { list: articles, isEnd: articles.length < SIZE };
+    },
+  });
+
+  const renderBody = () => {
+    if (error && !list.length) {
+      return <BaseErrorHandle code={error.errorCode} reload={refresh} hasPaddingTop={false} />;
+    }
+    if (!list.length && !isEnd) return <PageLoading />;
+    return (
+      <FlatList
+        {...listProps}
+        refreshing={undefined}
+        onRefresh={undefined}
+        refreshControl={<PullToRefresh onRefresh={refresh} />}
+        initialNumToRender={SIZE}
+        onEndReachedThreshold={0.3}
+        renderItem={({ item: { id, headImg, shareImg, ...article } }) => (
+          <View style={styles.row}>
+            <ThumbnailArticle
+              readDate={null}
+              data={{ ...article, headImageUrl: headImg, shareImageUrl: shareImg }}
+              handlePress={() => openArticle(id)}
+            />
+          </View>
+        )}
+        contentContainerStyle={styles.content}
+      />
+    );
+  };
+
+  return (
+    <View style={styles.page}>
+      <KLNavigationBar left="back" middle={textParam(title)} right="placeholder" />
+      {renderBody()}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: appConstants.secondaryHeaderHeight, backgroundColor: PURE_WHITE },
+  content: { paddingBottom: appConstants.touchBarHeight },
+  row: {
+    marginHorizontal: 20,
+    paddingVertical: spacing.lg,
+    borderBottomWidth: screenMetrics.onePt,
+    borderBottomColor: LINE,
+  },
+});

@@ -1,0 +1,160 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useIsInFront } from '@/components/forms/useIsInFront';
+import { useSendOnce } from '@/components/forms/useSendOnce';
+import { fonts, PURE_WHITE, spacing, textStyles } from '@/components/tokens';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { showFailure } from '@/core/overlays/showFailure';
+import { toastService } from '@/core/overlays/toastService';
+import { resultCodes } from '@/core/resultCodes';
+import { ownsPerson } from '@/core/state/ownership';
+import { getBarcode, getCurrentSctPersonSelector } from '@/core/state/selectors';
+import { stateStore, useAppSelector } from '@/core/state/store';
+import type { ApiError } from '@/core/types';
+import { fetchCurrentQuestionnaireList } from '@/modules/research/api/questionnaires';
+import { closeQuestions, openQuestions } from '@/modules/research/questionnaire/runs';
+import { questionnaireStore } from '@/modules/research/state/QuestionnaireStore';
+import { BaseScreen } from '@/navigation/BaseScreen';
+import { navigator } from '@/navigation/navigator';
+import { PlanGuide } from '../../plans/PlanGuide';
+import { fetchSkinClassify } from '../../state/skin';
+import type { SkinPlanCard } from '../types';
+
+const steps = [
+  ['第 1 步', '了解当前肤质，明确皮肤问题'],
+  ['第 2 步', '找到与当前皮肤问题有关的风险基因'],
+  ['第 3 步', '结合风险基因，提供更有针对性的护肤方案'],
+];
+
+const Steps = () => (
+  <View style={styles.steps}>
+    {steps.map(([step, description], index) => (
+      <View key={step} style={styles.step}>
+        <View style={styles.rail}>
+          <View style={styles.dot} />
+          {index < steps.length - 1 && <View style={styles.line} />}
+        </View>
+        <View style={styles.words}>
+          <Text style={styles.name}>{step}</Text>
+          <Text style={styles.text}>{description}</Text>
+        </View>
+      </View>
+    ))}
+  </View>
+);
+
+/** What the service makes of the answers: `reset` when they lead to no plan. */
+interface SkinAnswerResult {
+  reset?: boolean;
+  description?: string;
+}
+
+const openResult = (barcode: string, { reset, description }: SkinAnswerResult) => {
+  const { dispatch, getState } = stateStore;
+  // The plan is of somebody who isn't shown any more.
+  if (getBarcode(getState()) !== barcode) {
+    closeQuestions();
+    return;
+  }
+  dispatch(fetchSkinClassify(true)).catch(() => {});
+  const classes = navigator
+    .getCurrentRouteStack()
+    .find(({ routeName }) => routeName === 'v2/report/skin/classify');
+  navigator.resetRouteStack([
+    { routeName: 'report/home' },
+    classes ?? { routeName: 'v2/report/skin/classify' },
+    ...(reset
+      ? [{ routeName: 'v2/report/skin/unmatch-archive' as const, params: { description } }]
+      : [
+          { routeName: 'v2/report/skin/plan/detail' as const },
+          { routeName: 'v2/report/skin/plan/archive' as const, params: { isTested: true } },
+        ]),
+  ]);
+};
+
+const Content = ({ plan, barcode }: { plan: SkinPlanCard; barcode: string }) => {
+  const { questionnaireId = '', guide } = plan;
+  const { basic } = useAppSelector(getCurrentSctPersonSelector);
+  const isInFront = useIsInFront();
+  /** Other questionnaires use the same store. */
+  const firstQuestion = useRef<string>(undefined);
+
+  const load = async (fail: (error: ApiError) => void) => {
+    firstQuestion.current = undefined;
+    questionnaireStore.clearQuestionList();
+    questionnaireStore.clearAnsweredCount();
+    let isThere = false;
+    await fetchCurrentQuestionnaireList(
+      barcode,
+      questionnaireId,
+      (list) => {
+        isThere = true;
+        firstQuestion.current = list[0]?.id;
+      },
+      fail,
+    );
+    return isThere;
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, so that the questions open at once
+  useEffect(() => void load(() => {}), []);
+
+  const gotoQuestionnaire = useSendOnce(async () => {
+    if (!ownsPerson()) {
+      toastService.show({ type: 'warn', message: '只能为自己账号下的检测人评测' });
+      return;
+    }
+    const isLoaded =
+      firstQuestion.current && questionnaireStore.questionList[0]?.id === firstQuestion.current;
+    const isReady =
+      isLoaded ||
+      (await modalLoading.during(() =>
+        load((error) => showFailure(error, '服务器开小差，请稍后重试')),
+      ));
+    if (!isReady || !isInFront()) return;
+    openQuestions({
+      questionnaireId,
+      currentBarcode: barcode,
+      skinSuccessCb: (result) => openResult(barcode, result ?? {}),
+    });
+  });
+
+  return (
+    <PlanGuide
+      name={basic?.name}
+      description={guide?.description}
+      backgroundImage={guide?.backgroundImage}
+      buttonText="开始定制你的护肤方案"
+      onBegin={gotoQuestionnaire}
+    >
+      <Steps />
+    </PlanGuide>
+  );
+};
+
+/** Invites to the questions that a skin care plan is made from. */
+export class GuidePage extends BaseScreen<object, SkinPlanCard> {
+  static hasOwnHeader = true;
+
+  getSubject = () => getBarcode(stateStore.getState());
+
+  fetchData = async () => {
+    const { skinPlan } = await stateStore.dispatch(fetchSkinClassify());
+    if (!skinPlan?.questionnaireId) throw { errorCode: resultCodes.SOURCE_ERROR };
+    return skinPlan;
+  };
+
+  renderContent = (plan: SkinPlanCard) => (
+    <Content key={this.getSubject()} plan={plan} barcode={this.getSubject()} />
+  );
+}
+
+const styles = StyleSheet.create({
+  steps: { marginTop: spacing.lg },
+  step: { flexDirection: 'row', gap: spacing.md },
+  rail: { alignItems: 'center', width: 10 },
+  dot: { width: 10, height: 10, marginTop: 7, borderRadius: 5, backgroundColor: PURE_WHITE },
+  line: { flex: 1, width: 1, marginVertical: 2, backgroundColor: 'rgba(255, 255, 255, 0.5)' },
+  words: { flex: 1, paddingBottom: spacing.lg },
+  name: { ...fonts.semibold, fontSize: 16, lineHeight: 24, color: PURE_WHITE },
+  text: { ...textStyles.secondary, color: PURE_WHITE },
+});

@@ -1,0 +1,18 @@
+import { toastService } from '@/core/overlays/toastService';
+import type { SkinBrand } from './types';
+
+/** Stands for all brands, and never beside another. */
+export const allBrandEntry: SkinBrand = { id: 'all', name: '全部' };
+
+const MOST = 5;
+
+export const isChosen = (brands: SkinBrand[], { id }: SkinBrand) =>
+  brands.some((brand) => brand.id === id);
+
+/** Adds a brand or takes it away. One too many changes nothing and says so. */
+export const toggleBrand = (brands: SkinBrand[], brand: SkinBrand) => {
+  if (isChosen(brands, brand)) return brands.filter(({ id }) => id !== brand.id);
+  if (brands.length < MOST) return [...brands.filter(({ id }) => id !== allBrandEntry.id), brand];
+  toastService.show({ type: 'success', message: `最多可选择${MOST}个品牌` });
+  return brands;
+};
