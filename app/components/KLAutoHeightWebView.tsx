@@ -79,7 +79,8 @@ export const KLAutoHeightWebView = ({
   );
 
   const resize = (measured: number) => {
-    const toValue = measured + heightOffset;
+    // Browsers don't lay out a frame of which nothing shows: it would never grow again.
+    const toValue = Math.max(1, measured + heightOffset);
     if (isMeasured.current && enableAnimation && animationDuration > 0) {
       const duration = animationDuration;
       Animated.timing(height, { toValue, duration, useNativeDriver: false }).start();

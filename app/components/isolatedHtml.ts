@@ -31,12 +31,16 @@ window.ReactNativeWebView = window.ReactNativeWebView || {
     last = height;
     window.ReactNativeWebView.postMessage(JSON.stringify({ kelpaFrame: { height: height } }));
   };
+  // Before its first frame a page has no height, whatever stands in it.
+  var measureEarly = function () {
+    if (root.getBoundingClientRect().height) measure();
+  };
   var start = function () {
-    measure();
+    measureEarly();
     ${customScript}
   };
   if (window.ResizeObserver) new ResizeObserver(measure).observe(root);
-  window.addEventListener('load', measure);
+  window.addEventListener('load', measureEarly);
   if (document.readyState === 'loading') document.addEventListener('DOMContentLoaded', start);
   else start();
 })();`;

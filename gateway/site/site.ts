@@ -4,6 +4,7 @@ import { compress } from 'hono/compress';
 import { accountPages } from './accountPages';
 import { activityPages, drawArticle, drawOffer, drawOrder, drawUpgrade } from './articlePages';
 import { bridgePages } from './bridgePages';
+import { communityPages } from './communityPages';
 import { frame } from './frame';
 import { legalPages } from './legalPages';
 import { webPage } from './page';
@@ -86,5 +87,6 @@ export const site = ({ appDir, appUrl = '/app/' }: { appDir?: string; appUrl?: s
     pages.get(path, (c) => c.html(webPage(title, body)));
   }
   pages.route('/', accountPages);
+  pages.route('/', communityPages);
   return pages;
 };

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ListLoading } from '@/components/ListLoading';
 import { spacing } from '@/components/tokens';
 import type { usePagedList } from '@/components/usePagedList';
+import { screenMetrics } from '@/core/screenMetrics';
 import type { TopicComment } from '../api/comments';
 import { CommentEmpty } from './CommentEmpty';
 
@@ -13,7 +14,7 @@ type Comments = Pick<
 /** Below the comments, also while there are none. */
 export const CommentFooter = ({ list, isLoading, isEnd, error, loadMore }: Comments) =>
   list.length || isLoading || error ? (
-    <View style={styles.footer}>
+    <View style={[styles.footer, !list.length && styles.alone]}>
       <ListLoading
         text="加载中"
         isShow={isLoading}
@@ -25,4 +26,8 @@ export const CommentFooter = ({ list, isLoading, isEnd, error, loadMore }: Comme
     <CommentEmpty />
   );
 
-const styles = StyleSheet.create({ footer: { minHeight: 40, paddingVertical: spacing.lg } });
+const styles = StyleSheet.create({
+  footer: { minHeight: 40, paddingVertical: spacing.lg },
+  // Another order must not move what stands above.
+  alone: { minHeight: screenMetrics.window.height },
+});

@@ -20,7 +20,8 @@ export const ExpandableText = memo(
     const fullHeight = useRef(0);
 
     const measure = (height: number) => {
-      if (numberOfLines <= 0) return;
+      // A screen that another one covers has no height.
+      if (numberOfLines <= 0 || !height) return;
       if (!fullHeight.current) {
         fullHeight.current = height;
         setLimit(numberOfLines);

@@ -14,7 +14,7 @@ import { HaplogroupTag } from './HaplogroupTag';
 import { KLSwitch } from './KLSwitch';
 
 const contentStyle = `
-img { width: 100%; border-radius: 8px; }
+img { width: 100%; border-radius: 8px; vertical-align: top; }
 p, a { margin: 0; text-align: left; word-break: break-all; }
 p + p { margin-top: 12px; }
 a { color: ${ACTION_BLUE}; }`;
