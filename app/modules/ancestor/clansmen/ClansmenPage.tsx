@@ -5,13 +5,11 @@ import { EmptyPage } from '@/components/EmptyPage';
 import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
 import { PageLoading } from '@/components/errors/PageLoading';
 import { IconFont } from '@/components/IconFont';
-import { MultiColorIcon } from '@/components/MultiColorIcon';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import {
   ACTION_BLUE,
   FONT_BLACK,
   fonts,
-  ICON_GREY,
   PURE_WHITE,
   radii,
   spacing,
@@ -35,7 +33,7 @@ import { navigator } from '@/navigation/navigator';
 import { tracker, trackTopics } from '@/navigation/tracker';
 import { type ClanRelation, fetchClanRelations } from '../api/clansmen';
 import { PrivacyTips } from '../widgets/PrivacyTips';
-import { SortPopover } from '../widgets/SortPopover';
+import { SortFilterRow } from '../widgets/SortFilterRow';
 import { usePrivacyTips } from '../widgets/usePrivacyTips';
 import { useUpgradeGate } from '../widgets/useUpgradeGate';
 import { AccurateSelectModal } from './AccurateSelectModal';
@@ -107,8 +105,6 @@ export const ClansmenPage = ({ barcode, person, startSort }: Props) => {
   const [sort, setSort] = useState(startSort);
   const [search, setSearch] = useState(noFilter);
   const [isFiltering, setIsFiltering] = useState(false);
-  const [popoverTop, setPopoverTop] = useState<number>();
-  const titleRow = useRef<View>(null);
   const isActive = isFiltered(search);
   const isYLike = detections.some(isYLikeType);
   const badge = findBadge(detections);
@@ -190,33 +186,18 @@ export const ClansmenPage = ({ barcode, person, startSort }: Props) => {
           </Pressable>
         )}
       </View>
-      <View ref={titleRow} style={styles.titleRow}>
-        <Pressable
-          accessibilityRole="button"
-          hitSlop={8}
-          onPress={() =>
-            gate(() => titleRow.current?.measureInWindow((_x, y) => setPopoverTop(y + spacing.md)))
-          }
-          style={styles.choice}
-        >
-          <Text style={textStyles.cardTitle}>{clanSorts[sort]}</Text>
-          <IconFont name="ic_20_arrow_small" size={20} color={ICON_GREY} style={styles.down} />
-        </Pressable>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={isActive ? '精准筛选，已启用' : '精准筛选'}
-          hitSlop={8}
-          onPress={() => gate(() => setIsFiltering(true))}
-          style={[styles.choice, isActive && styles.active]}
-        >
-          <MultiColorIcon name="16_select" color={isActive ? ACTION_BLUE : undefined} />
-          <Text style={[styles.filterText, isActive && styles.activeText]}>精准筛选</Text>
-        </Pressable>
-      </View>
+      <SortFilterRow
+        sorts={clanSorts}
+        sort={sort}
+        onSort={setSort}
+        isFiltered={isActive}
+        onFilter={() => setIsFiltering(true)}
+        gate={gate}
+      />
       {showFilterTip && (
         <Pressable accessibilityRole="button" onPress={closeFilterTip} style={styles.filterTip}>
           <Text style={styles.filterTipText}>可通过单倍群、籍贯等筛选宗亲</Text>
-          <Text style={styles.activeText}>知道了</Text>
+          <Text style={styles.closeTip}>知道了</Text>
         </Pressable>
       )}
     </View>
@@ -282,20 +263,6 @@ export const ClansmenPage = ({ barcode, person, startSort }: Props) => {
           </Pressable>
         </View>
       )}
-      <SortPopover
-        sortType={Object.entries(clanSorts).map(([type, name]) => ({
-          type,
-          name,
-          isSelect: type === sort,
-        }))}
-        isShow={popoverTop !== undefined}
-        showSelect={() => setPopoverTop(undefined)}
-        handleSelect={(type) => {
-          setSort(type as ClanSort);
-          setPopoverTop(undefined);
-        }}
-        contentPosition={{ top: popoverTop ?? 0 }}
-      />
       <AccurateSelectModal
         isVisible={isFiltering}
         search={search}
@@ -326,23 +293,6 @@ const styles = StyleSheet.create({
   },
   offerText: { ...textStyles.secondary, flex: 1, color: ACTION_BLUE },
   pressed: { opacity: 0.7 },
-  titleRow: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    minHeight: 48,
-    paddingHorizontal: spacing.lg,
-  },
-  choice: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
-  down: { transform: [{ rotate: '90deg' }] },
-  filterText: { ...textStyles.secondary, color: FONT_BLACK },
-  active: {
-    paddingHorizontal: spacing.sm,
-    paddingVertical: spacing.xs,
-    borderRadius: radii.button,
-    backgroundColor: TINTED_BLUE,
-  },
-  activeText: { ...textStyles.secondary, color: ACTION_BLUE },
   filterTip: {
     alignSelf: 'flex-end',
     flexDirection: 'row',
@@ -353,6 +303,7 @@ const styles = StyleSheet.create({
     backgroundColor: PURE_WHITE,
     boxShadow: '0 4px 16px rgba(6, 8, 40, 0.16)',
   },
+  closeTip: { ...textStyles.secondary, color: ACTION_BLUE },
   filterTipText: { ...textStyles.secondary, color: FONT_BLACK },
   heading: { ...textStyles.secondary, paddingHorizontal: spacing.lg, paddingTop: spacing.lg },
   buttons: {
