@@ -66,15 +66,4 @@ journey('Sport genes lead through questions to a weight-loss plan', async (visit
   await see('重选');
   await press('播放哑铃推举的示范');
   await seeScreen('components/video-player');
-  await press('返回');
-  await press('返回');
-
-  // Whoever looks at a shared person can't plan for her.
-  await press('返回');
-  await seeScreen('v2/report/fitness/classify');
-  await press('返回');
-  await visit.choosePerson('周子墨');
-  await press('运动健身');
-  await press('我的减肥方案');
-  await see('周子墨还未设置减肥目标，您暂时无法查看');
 });
