@@ -2,9 +2,11 @@ import { createHash, randomBytes, randomInt } from 'node:crypto';
 import { LEGACY_PROFILES } from '../app/core/products/legacyProfiles';
 import { settings } from '../app/core/settings';
 import { type Account, accounts, exampleAccount } from './data/accounts';
+import type { Answer } from './data/answers';
 import { descriptions } from './data/descriptions';
 import { type Kit, kits, type Person, persons } from './data/persons';
 import { products } from './data/products';
+import { earlierAnswers } from './data/questionnaires';
 import { fail } from './reply';
 
 interface SmsCode {
@@ -36,6 +38,10 @@ export class World {
   readonly marks = new Map<string, { identify: string; type: string; createTime: number }>();
   /** Whether an item of a report has helped, as "barcode item". */
   readonly votes = new Map<string, boolean>();
+  /** What persons have answered in questionnaires, as "person questionnaire". */
+  readonly answers = new Map<string, Answer[]>(
+    earlierAnswers.map(([person, id, answers]) => [`${person} ${id}`, answers]),
+  );
   private readonly endedTokens = new Set<string>();
   private count = 5000;
 

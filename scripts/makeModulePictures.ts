@@ -141,6 +141,7 @@ const buyDrawings: Record<string, Drawing> = { 'guest-banner': news('kit') };
 
 const researchDrawings: Record<string, Drawing> = {
   'product-upgrade': news('laboratory'),
+  'project-hatched': news('report'),
   'survey-finished': [240, 240, at(120, 0, shapesOf('questionnaire', 'square'))],
 };
 

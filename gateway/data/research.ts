@@ -41,15 +41,6 @@ export const guides: Article[] = [
   },
 ];
 
-/** Research projects that have grown out of questionnaires. */
-export const projects = [
-  { id: 'l401', name: '睡眠时长预测' },
-  { id: 'l402', name: '咖啡因与睡眠' },
-  { id: 'l403', name: '晕车倾向' },
-  { id: 'l404', name: '运动后恢复速度' },
-  { id: 'l405', name: '蚊虫叮咬反应' },
-];
-
 export interface Insight {
   id: string;
   name: string;

@@ -1,33 +1,40 @@
-import { type Answer, checkAnswers, findQuestionnaire, isChoice } from '../data/answers';
+import { checkAnswers, findQuestionnaire, isChoice } from '../data/answers';
 import { roll } from '../data/dice';
 import { scene } from '../data/pictures';
-import { earlierAnswers, type Questionnaire, questionnaires } from '../data/questionnaires';
+import { questionnaires } from '../data/questionnaires';
 import { insights } from '../data/research';
 import type { Family } from '../family';
 import { fail, fields, page } from '../reply';
+import type { World } from '../world';
 
 const [NEW, FINISH] = [1, 2];
 
+/** A questionnaire as its cards show it, with whether the person has answered it. */
+export const describeGroup = ({ answers }: World, personId: string, groupId: string) => {
+  const {
+    id,
+    name,
+    topic,
+    participationNum,
+    minAppSupportVersion = 1,
+  } = findQuestionnaire(groupId);
+  const isAnswered = answers.has(`${personId} ${id}`);
+  return {
+    id,
+    name,
+    backgroundImgUrl: scene(topic, 'square'),
+    participationNum: participationNum + (isAnswered ? 1 : 0),
+    minAppSupportVersion,
+    status: isAnswered ? FINISH : NEW,
+  };
+};
+
 /** The questionnaires of the research area. What one person has answered counts for all her kits. */
 const questionnaireFamily: Family = ({ get, post, world }) => {
-  const answered = new Map<string, Answer[]>(
-    earlierAnswers.map(([person, id, answers]) => [`${person} ${id}`, answers]),
-  );
+  const answered = world.answers;
 
   const keyOf = (account: Parameters<typeof world.kitFor>[0], barcode: string, id: string) =>
     `${world.kitFor(account, barcode).personId} ${id}`;
-
-  const describe = (key: string, questionnaire: Questionnaire) => {
-    const { id, name, topic, participationNum, minAppSupportVersion = 1 } = questionnaire;
-    return {
-      id,
-      name,
-      backgroundImgUrl: scene(topic, 'square'),
-      participationNum: participationNum + (answered.has(key) ? 1 : 0),
-      minAppSupportVersion,
-      status: answered.has(key) ? FINISH : NEW,
-    };
-  };
 
   const groups = '/v1/questionnaire_ds/questionnaire_groups';
   for (const [name, status] of [
@@ -35,9 +42,10 @@ const questionnaireFamily: Family = ({ get, post, world }) => {
     ['answered_groups', FINISH],
   ]) {
     get(`${groups}/${name}/me`, ({ account, query }) => {
+      const { personId } = world.kitFor(account, query.barcode);
       const list = questionnaires
         .filter(({ isPartOfPlan }) => !isPartOfPlan)
-        .map((one) => describe(keyOf(account, query.barcode, one.id), one))
+        .map(({ id }) => describeGroup(world, personId, id))
         .filter((one) => one.status === status);
       return page(list, query);
     });
@@ -53,7 +61,7 @@ const questionnaireFamily: Family = ({ get, post, world }) => {
     const questionnaire = findQuestionnaire(params.id);
     const { consuming, benefitDescription, description, cooperationAgencyList } = questionnaire;
     return {
-      ...describe(keyOf(account, query.barcode, params.id), questionnaire),
+      ...describeGroup(world, world.kitFor(account, query.barcode).personId, params.id),
       backgroundImgUrl: scene(questionnaire.topic, 'wide'),
       consuming,
       benefitDescription,

@@ -1,7 +1,8 @@
 import type { Account } from '../data/accounts';
+import { projects } from '../data/laboratory';
 import { scene } from '../data/pictures';
 import { questionnaires } from '../data/questionnaires';
-import { guides, type Insight, insights, projects } from '../data/research';
+import { guides, type Insight, insights } from '../data/research';
 import type { Family } from '../family';
 import { fail, fields, page } from '../reply';
 

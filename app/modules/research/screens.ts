@@ -1,4 +1,5 @@
 import { lazyComponent as screen } from '@/components/lazyComponent';
+import { personScreen } from '@/navigation/personScreens';
 import type { ScreenTable } from '@/navigation/routes';
 
 export const researchScreens: ScreenTable = {
@@ -8,6 +9,11 @@ export const researchScreens: ScreenTable = {
   'research/insight/detailpage': screen(
     () => import('./insight/InsightDetailPage'),
     'InsightDetailPage',
+  ),
+  'research/laboratory/list': screen(() => import('./laboratory/LaboratoryList'), 'LaboratoryList'),
+  'research/laboratory/detail': personScreen(
+    () => import('./laboratory/LaboratoryDetail'),
+    'LaboratoryDetail',
   ),
   'research/random-question/choose-sct': screen(
     () => import('./quickQuestions/ChooseSct'),

@@ -1,9 +1,59 @@
 import type { List } from '@/core/api/replies';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { path } from '@/core/requests/path';
+import type { QuestionnaireGroup } from '../questions';
+
+/** A research project. Lists give it without what belongs to a person. */
+export interface PrototypeItem {
+  id: string;
+  name: string;
+  icon?: string;
+  /** One of `laboratoryStatus`, or "read" once the user has opened it. */
+  status?: number | 'read';
+  /** In place of the tag's own text and colour. */
+  alertTxt?: string;
+  alertColor?: string;
+  backgroundImage?: string;
+  description?: string;
+  /** 1 when there is a prediction for the person. */
+  access?: number;
+  auc?: { reliability?: number | string; sampleSize?: number | string }[];
+  tips?: string;
+  relateGroups?: QuestionnaireGroup[];
+  distributionTitle?: string;
+  leftResultTxt?: string;
+  rightResultTxt?: string;
+  resultDescription?: string;
+  /** What shows without a prediction. */
+  defaultResult?: string;
+  defaultResultDesc?: string;
+}
+
+/** Those whom the model predicts the same. */
+export interface PrototypeBin {
+  /** Their share of all participants, in percent. */
+  ratio: number;
+  compareToAverageResult?: string;
+  /** What they have answered. */
+  distributions?: { ratio: number; distributionDescription: string }[];
+  distributionExplain?: string;
+}
+
+export interface PrototypeResult {
+  /** From the low end to the high one. */
+  list?: PrototypeBin[];
+  /** The person's place in the list. */
+  resultIndex?: number;
+}
+
+export interface ResearchCertificateInfo {
+  title?: string;
+  content?: string;
+  picForCertificate?: string;
+}
 
 const getPage = (address: string, barcode: string, page: number, size: number) =>
-  mainHttpClient.get<List>(address, { params: { barcode, page, size } });
+  mainHttpClient.get<List<PrototypeItem>>(address, { params: { barcode, page, size } });
 
 export const getLaboratoryList = (barcode: string, page: number, size: number) =>
   getPage('/api/laboratory/prototype_items/me', barcode, page, size);
@@ -13,10 +63,14 @@ export const getAllLaboratoryList = (barcode: string, page: number, size: number
   getPage('/api/laboratory/prototype_items/ignored_hatch/me', barcode, page, size);
 
 export const getLaboratoryItemDetail = async (id: string, barcode: string) =>
-  mainHttpClient.get(path`/api/laboratory/prototype_items/${id}/me`, { params: { barcode } });
+  mainHttpClient.get<PrototypeItem>(path`/api/laboratory/prototype_items/${id}/me`, {
+    params: { barcode },
+  });
 
 export const getLaboratoryItemResult = async (id: string, barcode: string) =>
-  mainHttpClient.get(path`/api/laboratory/prototype_results/${id}/me`, { params: { barcode } });
+  mainHttpClient.get<PrototypeResult>(path`/api/laboratory/prototype_results/${id}/me`, {
+    params: { barcode },
+  });
 
 /** Tells that the user has opened a project. */
 export const postHandleLogs = async (barcode: string, id: string) =>
@@ -28,10 +82,14 @@ export const postHandleLogs = async (barcode: string, id: string) =>
 
 /** The item of the report that a project has become. */
 export const getPrototypeReport = async (id: string) =>
-  mainHttpClient.get(path`/v1/laboratory/prototype_report_relates/${id}`);
+  mainHttpClient.get<{ reportModule?: { module?: string; itemId?: string } }>(
+    path`/v1/laboratory/prototype_report_relates/${id}`,
+  );
 
 export const getCertificateInfo = async (id: string, barcode: string) =>
-  mainHttpClient.get(path`/v3/report/certificates/${id}/me`, { params: { barcode } });
+  mainHttpClient.get<ResearchCertificateInfo | undefined>(path`/v3/report/certificates/${id}/me`, {
+    params: { barcode },
+  });
 
 /** Tells that the user has seen the certificate of a project. */
 export const submitCertificateLog = async (id: string, barcode: string) =>

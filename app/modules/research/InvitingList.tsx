@@ -1,0 +1,79 @@
+import type { ReactElement } from 'react';
+import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
+import { EmptyPage } from '@/components/EmptyPage';
+import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
+import { PageLoading } from '@/components/errors/PageLoading';
+import { IconFont } from '@/components/IconFont';
+import { ListLoading } from '@/components/ListLoading';
+import { PullToRefresh } from '@/components/PullToRefresh';
+import { ACTION_BLUE, spacing, textStyles } from '@/components/tokens';
+import type { usePagedList } from '@/components/usePagedList';
+import { appConstants } from '@/core/constants';
+import { hasSNPLocusSct } from '@/core/state/selectors';
+import { useAppSelector } from '@/core/state/store';
+import { navigator } from '@/navigation/navigator';
+
+const Invitation = ({ text }: { text: string }) => (
+  <Pressable
+    accessibilityRole="button"
+    onPress={() => navigator.push('research/questionnaire/list')}
+    style={({ pressed }) => [styles.invitation, pressed && styles.pressed]}
+  >
+    <Text style={textStyles.secondary}>{text}</Text>
+    <View style={styles.link}>
+      <Text style={styles.linkText}>去填写</Text>
+      <IconFont name="ic_20_arrow_small" size={12} color={ACTION_BLUE} />
+    </View>
+  </Pressable>
+);
+
+interface Props<Row> {
+  pages: ReturnType<typeof usePagedList<Row>>;
+  /** Shows at the end to those who can answer. */
+  invitation: string;
+  emptyText: string;
+  renderRow: (row: Row) => ReactElement;
+}
+
+/** What has come of the answers, page by page; the next needs more of them. */
+export const InvitingList = <Row,>({ pages, invitation, emptyText, renderRow }: Props<Row>) => {
+  const hasGeneSct = useAppSelector(hasSNPLocusSct);
+  const { list, isEnd, isLoading, isRefreshing, error, listProps, refresh, loadMore } = pages;
+  if (error && !list.length) {
+    return <BaseErrorHandle code={error.errorCode} reload={refresh} hasPaddingTop={false} />;
+  }
+  if (!list.length && !isEnd) return <PageLoading />;
+  return (
+    <FlatList
+      {...listProps}
+      refreshing={undefined}
+      onRefresh={undefined}
+      refreshControl={<PullToRefresh onRefresh={refresh} />}
+      onEndReachedThreshold={0.1}
+      showsVerticalScrollIndicator={false}
+      ListEmptyComponent={<EmptyPage text={emptyText} />}
+      ListFooterComponent={
+        isEnd && hasGeneSct && list.length ? (
+          <Invitation text={invitation} />
+        ) : (
+          <ListLoading
+            isShow={isLoading && !isRefreshing}
+            isEnd={isEnd}
+            endText=""
+            onRetry={error && loadMore}
+          />
+        )
+      }
+      renderItem={({ item }) => renderRow(item)}
+      contentContainerStyle={styles.content}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: spacing.xl + appConstants.touchBarHeight },
+  invitation: { alignItems: 'center', gap: spacing.xs, paddingVertical: spacing.xl },
+  pressed: { opacity: 0.4 },
+  link: { flexDirection: 'row', alignItems: 'center' },
+  linkText: { ...textStyles.secondary, color: ACTION_BLUE },
+});

@@ -1,0 +1,27 @@
+import type { TextStyle } from 'react-native';
+import { HtmlText } from '@/components/HtmlText';
+import { KLAutoHeightWebView } from '@/components/KLAutoHeightWebView';
+import { ICON_GREY, textStyles } from '@/components/tokens';
+
+const inlineStyle = `
+  * { margin: 0; padding: 0 }
+  body, p, a { font-size: 14px; line-height: 24px; color: ${ICON_GREY} }
+  a { color: #007aff }
+  img { width: 99% }
+`;
+
+interface Props {
+  html: string;
+  style?: TextStyle;
+}
+
+/** A text of the research institute. A page of its own costs time: only pictures and tables need it. */
+export const ResearchHtml = ({ html, style }: Props) =>
+  /<(img|table|video)\b/i.test(html) ? (
+    <KLAutoHeightWebView source={{ html }} inlineStyle={inlineStyle} animationDuration={255} />
+  ) : (
+    <HtmlText
+      html={html}
+      style={[textStyles.secondary, { lineHeight: 24, color: ICON_GREY }, style]}
+    />
+  );
