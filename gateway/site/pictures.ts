@@ -45,6 +45,7 @@ const byAddress: [RegExp, string][] = [
   [/Icons-can/, 'entry/tumor'],
   [/card_lock/, 'gene-card/lock'],
   [/world_map/, 'gene-card/map'],
+  [/share_nation_head/, 'square/routes'],
   [/ex_pack_entry/, 'banner/meal'],
 ];
 
