@@ -246,7 +246,7 @@ const entries = {
   'ancestor/gene-origin/guide': {},
   'ancestor/gene-origin/detail': {},
   'ancestor/gene-origin/split-tree': {},
-  'ancestor/gene-origin/distribution': {},
+  'ancestor/gene-origin/distribution': { isInner: true },
   'ancestor/gene-origin/list': {},
   'ancestor/gene-origin/chat': { ownParams: ['updateLastChat'] },
   'ancestor/gene-origin/chat-new': { ownParams: ['updateLastChat'] },

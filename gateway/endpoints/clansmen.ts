@@ -1,5 +1,5 @@
 import type { Account } from '../data/accounts';
-import { type Clansman, clansmenOf, searchClansmen } from '../data/ancestry/clansmen';
+import { type Clansman, clansmenOf, distribute, searchClansmen } from '../data/ancestry/clansmen';
 import { paternalLineOf } from '../data/ancestry/lines';
 import { scene } from '../data/pictures';
 import type { Family } from '../family';
@@ -51,6 +51,33 @@ const clansmen: Family = ({ get, post, world }) => {
     );
     return page(list.map(describe), query);
   });
+
+  post(
+    '/v1/ancestry_report/clan_relations/distribution/_single_filter_by_barcode',
+    ({ account, query, body }) => {
+      const { barcode, max_clan_year } = fields(query, {
+        barcode: 'string',
+        max_clan_year: 'number?',
+      });
+      const { nativePlaces, ...asked } = fields(body, {
+        haplogroup: 'string?',
+        includeDownstream: 'boolean?',
+        surname: 'string?',
+        nations: 'list?',
+        nativePlaces: 'list?',
+      });
+      const birthplaceCodes = nativePlaces?.map(([province, city, district]) => ({
+        provinceCode: province?.code,
+        cityCode: city?.code,
+        districtCode: district?.code,
+      }));
+      return distribute(
+        clansmenOf(personOf(account, barcode)),
+        { ...asked, birthplaceCodes },
+        max_clan_year,
+      );
+    },
+  );
 
   get('/v1/ancestry_report/clan_relations/:other', ({ account, query, params }) => {
     const { barcode } = fields(query, { barcode: 'string' });

@@ -122,3 +122,47 @@ export const searchClansmen = (
       isFrom(one),
   );
 };
+
+/** Men who have been tested, in hundreds, where there are more than elsewhere. */
+const testedMen: Record<string, number> = {
+  广东省: 46,
+  江苏省: 38,
+  浙江省: 34,
+  山东省: 40,
+  四川省: 31,
+};
+
+const countBy = (list: Clansman[], read: (one: Clansman) => string | undefined) => {
+  const counts = new Map<string, number>();
+  for (const one of list) {
+    const key = read(one);
+    if (key) counts.set(key, (counts.get(key) ?? 0) + 1);
+  }
+  return counts;
+};
+
+/** Where those live whom a search finds, and how they are called. */
+export const distribute = (list: Clansman[], ...search: [ClanSearch, number?]) => {
+  const found = searchClansmen(list, ...search);
+  const surnameOf = ({ name }: Clansman) => name[0];
+  const others = countBy(
+    list.filter((one) => !found.includes(one)),
+    surnameOf,
+  );
+  return {
+    provinceDistributions: [...countBy(found, ({ place }) => place[0])]
+      .map(([province, count]) => ({
+        province,
+        count,
+        ratio: count / (100 * (testedMen[province] ?? 18)),
+      }))
+      .sort((one, other) => other.ratio - one.ratio),
+    surnameProportions: [...countBy(found, surnameOf)]
+      .sort(([, one], [, other]) => other - one)
+      .map(([surname, count]) => {
+        const ratio = count / found.length;
+        const elsewhere = (others.get(surname) ?? 0) / (list.length - found.length || 1);
+        return { surname, ratio, prominentDifference: count > 4 && ratio > 2 * elsewhere };
+      }),
+  };
+};

@@ -1,6 +1,8 @@
 import type { AreaNode } from '@/core/api/addresses';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { path } from '@/core/requests/path';
+import type { ProvinceShare } from '../map/bands';
+import type { LineHistory } from '../yearbook/yearbook';
 
 const relations = '/v1/ancestry_report/clan_relations';
 
@@ -77,14 +79,30 @@ export interface ClanRelationDetail {
 export const getClanRelations = async (barcode: string, toBarcode: string) =>
   mainHttpClient.get<ClanRelationDetail>(relations + path`/${toBarcode}`, { params: { barcode } });
 
+export interface ClanDistribution {
+  /** The strongest first. */
+  provinceDistributions: ProvinceShare[];
+  surnameProportions: {
+    surname: string;
+    /** From 0 to 1. */
+    ratio: number;
+    /** The surname is clearly more or less frequent than among other men. */
+    prominentDifference?: boolean;
+  }[];
+}
+
 export const postDistributionDetail = ({
   barcode,
   max_clan_year,
   ...filter
 }: ClanFilter & { barcode: string; max_clan_year?: number; nativePlaces?: AreaNode[][] }) =>
-  mainHttpClient.post(`${relations}/distribution/_single_filter_by_barcode`, filter, {
-    params: { barcode, max_clan_year },
-  });
+  mainHttpClient.post<Partial<ClanDistribution>>(
+    `${relations}/distribution/_single_filter_by_barcode`,
+    filter,
+    {
+      params: { barcode, max_clan_year },
+    },
+  );
 
 export const getHaplogroupDiffHistory = ({
   personId,
@@ -93,7 +111,7 @@ export const getHaplogroupDiffHistory = ({
   personId: string;
   timeSortType?: string;
 }) =>
-  mainHttpClient.get('/v1/ancestry_report/haplogroup_diff_history/me', {
+  mainHttpClient.get<LineHistory>('/v1/ancestry_report/haplogroup_diff_history/me', {
     params: { person_id: personId, time_sort_type: timeSortType },
   });
 

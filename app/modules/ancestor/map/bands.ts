@@ -42,3 +42,43 @@ export const isDark = (color = '#ffffff') => {
   const [red, green, blue] = [1, 3, 5].map((at) => Number.parseInt(color.slice(at, at + 2), 16));
   return 0.3 * red + 0.59 * green + 0.11 * blue < 150;
 };
+
+/** How strong clansmen are in a province. */
+export interface ProvinceShare {
+  province: string;
+  /** From 0 to 1. */
+  ratio: number;
+  count?: number;
+}
+
+const round = (ratio: number) => Math.round(ratio * 10_000) / 10_000;
+
+/** Gives provinces, the strongest first, the weakest to the strongest colour in even steps. */
+export const bandShares = (shares: readonly ProvinceShare[], colors: readonly string[]) => {
+  const ratios = shares.map(({ ratio }) => ratio).filter(Boolean);
+  const top = ratios[0] ?? 0;
+  const bottom = ratios.at(-1) ?? 0;
+  const last = colors.length - 1;
+  const step = (top - bottom) / colors.length;
+  const colorGradationList = colors.map(
+    (color, index): ColorGradation => ({
+      gradation: index + 1,
+      color,
+      min: round(bottom + step * index),
+      max: round(index === last ? top : bottom + step * (index + 1)),
+    }),
+  );
+  const gradationOf = (ratio: number) =>
+    colorGradationList.find(
+      ({ min, max }, index) => ratio >= min && (ratio < max || (index === last && ratio === max)),
+    )?.gradation ?? -1;
+  return {
+    colorGradationList,
+    provinceDistributionList: shares.map((share) => ({
+      ...share,
+      name: share.province,
+      // The limits are rounded too: the strongest province would lie above its own.
+      provinceGradation: share.ratio ? gradationOf(round(share.ratio)) : -1,
+    })),
+  };
+};
