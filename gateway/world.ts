@@ -160,6 +160,7 @@ export class World {
     const detections = this.kitsOf(account, person).map((kit) => ({
       barcode: kit.barcode,
       hasReport: kit.stage === 'reported',
+      hasReportDate: kit.stage === 'reported' ? kit.since : undefined,
       product: products[kit.product],
       authorize: kit.authorize,
       collectDate: kit.collectDate,

@@ -18,6 +18,7 @@ const films = {
   'card-sliver': card('sliver'),
   'card-gold': card('gold'),
   'card-chrom': card('chrom'),
+  'card-ancestry': card('ancestry'),
   ...Object.fromEntries(
     moveNames.map((name) => [
       `moves/${name}`,

@@ -1,3 +1,4 @@
+import { historyOf, paternalLineOf } from '../data/ancestry/lines';
 import type { Family } from '../family';
 import { fields } from '../reply';
 
@@ -30,6 +31,14 @@ const ancestry: Family = ({ get, post, world }) => {
     const { personId, type } = fields(body, { personId: 'string', type: 'string' });
     world.ownPersonFor(account, personId);
     passed.add(`${personId} ${type}`);
+  });
+
+  get('/v1/ancestry_report/haplogroup_diff_history/me', ({ account, query }) => {
+    const { person_id } = fields(query, { person_id: 'string', time_sort_type: 'string' });
+    const { person, hasPaternalReport } = personFor(account, person_id);
+    if (!hasPaternalReport) return { detectedHaplogroup: '', historyNodes: [] };
+    const line = paternalLineOf(person);
+    return { detectedHaplogroup: line.name, historyNodes: historyOf(person, line) };
   });
 
   get('/v1/ancestry_report_ds/synopses', () => ({ list: [] }));

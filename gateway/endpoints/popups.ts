@@ -2,6 +2,7 @@ import { picture, scene } from '../data/pictures';
 import { unlockBanners } from '../data/report/sportScenes';
 import type { Family } from '../family';
 import { fields } from '../reply';
+import { yearbookList } from '../site/yearbook';
 
 /** Popups and pictures that the service places in the app. */
 const popups: Family = ({ get, put, world }) => {
@@ -77,13 +78,17 @@ const popups: Family = ({ get, put, world }) => {
     wechat_home: ['banner/laboratory', 'banner/kit', 'table/versions'],
   };
 
+  const lists: Record<string, () => unknown[]> = {
+    report_lock_sport_items: unlockBanners,
+    anniversary_ancestry_annual_poster: yearbookList,
+  };
+
   get(
     '/v1/node_common/static_imgs/img/:key',
     ({ params }) => ({
       list:
-        params.key === 'report_lock_sport_items'
-          ? unlockBanners()
-          : (images[params.key] ?? []).map((name, index) => ({ url: picture(name), index })),
+        lists[params.key]?.() ??
+        (images[params.key] ?? []).map((name, index) => ({ url: picture(name), index })),
     }),
     { open: true },
   );

@@ -29,11 +29,19 @@ const tiers: Record<string, Tier> = {
     ground: ['#17122e', '#2b2450'],
     glow: '#9d83f0',
   },
+  ancestry: {
+    metal: ['#f7dfc0', '#cc8a4e', '#efc793'],
+    ink: '#5b2d17',
+    ground: ['#3b1c0e', '#5b2d17'],
+    glow: '#e6b37b',
+  },
 };
 
 /** The service's own names of the tiers are of all sorts. */
-const tierOf = (name: string) =>
-  /sil?ver|sliver/.test(name) ? tiers.silver : /gold/.test(name) ? tiers.gold : tiers.chrom;
+const tierOf = (name: string) => {
+  if (/ancestry/.test(name)) return tiers.ancestry;
+  return /sil?ver|sliver/.test(name) ? tiers.silver : /gold/.test(name) ? tiers.gold : tiers.chrom;
+};
 
 const svg = (width: number, height: number, shapes: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width * 2}" height="${height * 2}">${shapes}</svg>`;

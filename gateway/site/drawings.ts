@@ -12,6 +12,7 @@ import { drawAvatar } from './scenes/avatars';
 import { drawMove } from './scenes/moves';
 import { drawSkincare } from './scenes/skincare';
 import { drawVersions } from './versions';
+import { yearbookPictures } from './yearbook';
 
 const hash = (text: string) =>
   [...text].reduce((sum, character) => (sum * 31 + character.charCodeAt(0)) >>> 0, 7);
@@ -124,6 +125,7 @@ const fixed: Record<string, () => string> = {
   ...greetingPictures,
   ...posters,
   ...reportPictures,
+  ...yearbookPictures,
   'table/versions': drawVersions,
   'gene-card/journey': drawJourney,
   'gene-card/map': drawWorld,

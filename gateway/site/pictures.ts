@@ -63,6 +63,7 @@ const cardFilms: Record<string, ReturnType<typeof film>> = {
   sliver: film('card-sliver'),
   gold: film('card-gold'),
   chrom: film('card-chrom'),
+  ancestry: film('card-ancestry'),
 };
 
 for (const name of moveNames) {
@@ -71,7 +72,7 @@ for (const name of moveNames) {
 pictures.get('/videos/*', collection);
 // A film that nobody has drawn is the one about the collection.
 pictures.get('/oss/:path{.+\\.mp4}', (c, next) => {
-  const tier = /10th_card\/Card-(\w+)/.exec(c.req.path)?.[1].toLowerCase() ?? '';
+  const tier = /10th_\w+\/Card-(\w+)/.exec(c.req.path)?.[1].toLowerCase() ?? '';
   return (cardFilms[tier] ?? collection)(c, next);
 });
 
@@ -83,7 +84,7 @@ pictures.get('/:host{static|oss}/*', (c, next) => {
   const group = /\/ico\/trait_category\/(.+)\.png$/.exec(decodeURIComponent(path))?.[1];
   if (group) return show(c, `group/${group}`);
   const known = byAddress.find(([address]) => address.test(path))?.[1];
-  const anniversary = /\/10th_card\/(\w+)/.exec(path)?.[1];
+  const anniversary = /\/10th_(?:card|ancestry_annual)\/([\w-]+)/.exec(path)?.[1];
   if (anniversary) return show(c, `anniversary/${anniversary}`);
   const ownName = path
     .split('/')

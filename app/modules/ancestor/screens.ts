@@ -6,6 +6,7 @@ const chat = screen(() => import('./letters/GeneOriginChat'), 'GeneOriginChat');
 
 export const ancestorScreens: ScreenTable = {
   'ancestor/home': screen(() => import('./home/AncestorHome'), 'AncestorHome'),
+  'ancestor/annual-report': screen(() => import('./yearbook/AnnualReportView'), 'AnnualReportView'),
   'ancestor/first-view-guide': screen(() => import('./home/FirstViewGuide'), 'FirstViewGuide'),
   'ancestor/gene-origin/chat': chat,
   'ancestor/gene-origin/chat-new': chat,
@@ -25,6 +26,10 @@ export const ancestorScreens: ScreenTable = {
   'ancestor/gene-origin/detail': personScreen(
     () => import('./clansmen/GeneOriginDetail'),
     'GeneOriginDetail',
+  ),
+  'ancestor/gene-origin/distribution': personScreen(
+    () => import('./clansmen/GeneOriginDistribution'),
+    'GeneOriginDistribution',
   ),
   'generelation/list': personScreen(
     () => import('./generelation/list/GeneRelation'),

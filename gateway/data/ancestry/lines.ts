@@ -88,3 +88,37 @@ const mothers: Record<string, string> = { p2001: 'p2004', p2006: 'p2004', p2005:
 
 export const maternalLineOf = ({ id }: Person) =>
   pick(mothers[id] ?? id, 'maternal line', maternalLines);
+
+/** What men of these lines lived through, by years ago. Most are shared, since the lines part late. */
+const cultures: [years: number, name: string][] = [
+  [9000, '裴李岗文化'],
+  [7000, '仰韶文化'],
+  [6000, '大汶口文化'],
+  [5300, '良渚文化'],
+  [4600, '龙山文化'],
+  [3900, '二里头文化'],
+  [3000, '西周诸侯国'],
+];
+
+/** The stages of a line, the oldest first; genealogies tell of the last. */
+export const historyOf = ({ basic }: Person, line: Line) => [
+  ...cultures
+    .filter(([years]) => years <= line.years)
+    .map(([commonAncestryYear, cultureName]) => ({
+      commonAncestryYear,
+      modules: [{ moduleName: 'culture', cultureModuleInfos: [{ cultureName }] }],
+    })),
+  ...(basic.familySong || basic.surname === '沈'
+    ? [
+        {
+          commonAncestryYear: 1100,
+          modules: [
+            {
+              moduleName: 'family',
+              familyModuleInfo: { familyTrace: { title: `${basic.surname}氏南迁` } },
+            },
+          ],
+        },
+      ]
+    : []),
+];

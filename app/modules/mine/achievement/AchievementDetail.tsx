@@ -4,18 +4,13 @@ import { CloseButton } from '@/components/CloseButton';
 import { PageLoading } from '@/components/errors/PageLoading';
 import { IconFont } from '@/components/IconFont';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
-import { contentOf, screenShot } from '@/components/share/capture';
-import { downloadAndSaveImage } from '@/components/share/downloadAndSaveImage';
-import { shareToWeixin } from '@/components/share/shareToWeixin';
-import { showActionSheet } from '@/components/showActionSheet';
+import { contentOf } from '@/components/share/capture';
+import { offerPoster } from '@/components/share/offerPoster';
 import { fonts, PURE_WHITE, radii } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
-import { toastService } from '@/core/overlays/toastService';
-import { sleep } from '@/core/utils';
 import { BaseScreen, type ContentState } from '@/navigation/BaseScreen';
-import { tracker, trackTopics } from '@/navigation/tracker';
 import { achievementTemplates, type ButtonStyle } from './achievementTemplates';
-import type { ShareLog, TemplateHandle } from './types';
+import type { TemplateHandle } from './types';
 
 interface State {
   /** The template shows its poster footer. */
@@ -23,30 +18,6 @@ interface State {
   /** The template has something to show. */
   isReady: boolean;
 }
-
-const options = ['取消', '分享到微信', '保存图片'];
-
-const showOutcome = (type: 'success' | 'error', message: string) =>
-  toastService.show({ type, message });
-
-const share = (imgUri: string, log: ShareLog) =>
-  shareToWeixin({
-    imgUri,
-    shareSuccessCb: () => {
-      showOutcome('success', '分享成功');
-      tracker(trackTopics.SHARE_SUCCESS, { ...log });
-    },
-    shareFailCb: () => showOutcome('error', '分享失败'),
-  });
-
-const save = (imgUri: string, log: ShareLog) =>
-  downloadAndSaveImage(imgUri).then(
-    () => {
-      showOutcome('success', '保存成功');
-      tracker(trackTopics.SHARE_SUCCESS, { ...log });
-    },
-    () => showOutcome('error', '保存失败'),
-  );
 
 /** One commemorative card, to look at and to share as a poster. */
 export class AchievementDetail extends BaseScreen<{ id?: string }, unknown, State> {
@@ -63,34 +34,23 @@ export class AchievementDetail extends BaseScreen<{ id?: string }, unknown, Stat
     this.setState({ isReady: !!view });
   };
 
-  private makePoster = async (option: number) => {
-    if (!option || this.state.startScreenShot) return;
-    const isShared = option === 1;
-    this.setState({ startScreenShot: true });
-    const log = { ...this.template.current?.getLogData() };
-    if (Object.keys(log.params ?? {}).length) {
-      const { WEIXIN_FRIEND, SAVETOALBUM } = appConstants.shareType;
-      log.params = { ...log.params, shareType: isShared ? WEIXIN_FRIEND : SAVETOALBUM };
-    }
-    // The footer has to be drawn first.
-    await sleep(500);
-    // Nobody waits for it any more.
-    if (!this.view) return;
-    try {
-      const [poster] = await screenShot([contentOf(this.view)]);
-      if (isShared) share(poster, log);
-      else save(poster, log);
-    } catch {
-      toastService.show({ type: 'warn', message: '生成图片失败' });
-    }
-    this.setState({ startScreenShot: false });
-  };
+  private makePoster = () =>
+    offerPoster({
+      getView: () => contentOf(this.view),
+      onCapture: (startScreenShot) => this.setState({ startScreenShot }),
+      getLog: (shareType) => {
+        const log = { ...this.template.current?.getLogData() };
+        if (Object.keys(log.params ?? {}).length) log.params = { ...log.params, shareType };
+        return log;
+      },
+    });
 
   private renderButton({ backgroundColor, color, icon }: ButtonStyle) {
     return (
       <Pressable
         accessibilityRole="button"
-        onPress={() => showActionSheet({ options, cancelButtonIndex: 0 }, this.makePoster)}
+        disabled={this.state.startScreenShot}
+        onPress={this.makePoster}
         style={({ pressed }) => [styles.button, { backgroundColor }, pressed && styles.pressed]}
       >
         {icon.type === 'icon' ? (

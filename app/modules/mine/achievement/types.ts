@@ -1,11 +1,6 @@
 import type { Ref } from 'react';
 import type { ScrollView } from 'react-native';
-
-/** What a share of the card is recorded with. */
-export interface ShareLog {
-  params?: Record<string, unknown>;
-  purpose?: Record<string, unknown>;
-}
+import type { ShareLog } from '@/components/share/offerPoster';
 
 export interface TemplateHandle {
   getLogData: () => ShareLog | undefined;

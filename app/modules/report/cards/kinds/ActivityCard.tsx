@@ -9,9 +9,11 @@ import { dlParse } from '@/navigation/deepLinks';
 import { VideoView } from '@/platform/videoView';
 import { CardPage } from '../CardPage';
 import type { GeneCardRecord } from '../types';
-import { anniversaryCardAssets, signature, stamp } from './anniversaryCardAssets';
+import { anniversaryCardAssets, generalWords, signature, stamp } from './anniversaryCardAssets';
 
-interface Props extends GeneCardRecord, Omit<React.ComponentProps<typeof CardPage>, 'children'> {
+interface Props
+  extends Pick<GeneCardRecord, 'itemId' | 'result' | 'createDate' | 'tagFontColor'>,
+    Omit<React.ComponentProps<typeof CardPage>, 'children'> {
   factUrl?: string;
 }
 
@@ -35,6 +37,7 @@ const renderAnniversary10Card = ({
   const tier = Object.hasOwn(anniversaryCardAssets, result?.resultId ?? '')
     ? anniversaryCardAssets[result.resultId as keyof typeof anniversaryCardAssets]
     : undefined;
+  const { together, closing } = tier ?? generalWords;
   const accent = { color: tagFontColor };
   return (
     <>
@@ -58,14 +61,14 @@ const renderAnniversary10Card = ({
         <View style={styles.letter}>
           <Text style={styles.note}>截至 {formatDate(createDate, 'yyyy 年 MM 月 dd 日')}</Text>
           <Text style={styles.headline}>
-            Kelpa已陪伴您
+            {together}
             <Text style={[styles.days, accent]}>
               {' '}
               {countDays(result?.earliestBindDate, createDate)}{' '}
             </Text>
             天
           </Text>
-          {tier && (
+          {tier?.share && (
             <Text style={styles.note}>
               <Text style={[styles.share, accent]}>{tier.share}% </Text>
               的人拥有
@@ -73,7 +76,7 @@ const renderAnniversary10Card = ({
           )}
           <Text style={styles.text}>
             感谢您一路以来支持、信任与陪伴！{'\n\n'}
-            十年来，我们把基因里的信息，一点一点读成看得懂、用得上的答案。今后，我们会继续探索基因的奥秘，让每个人都更了解自己，更好地生活。
+            {closing}
           </Text>
           <View style={styles.signature}>
             <View>
