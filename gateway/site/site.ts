@@ -8,6 +8,7 @@ import { communityPages } from './communityPages';
 import { frame } from './frame';
 import { legalPages } from './legalPages';
 import { webPage } from './page';
+import { relativeSearch } from './relativeSearch';
 import { drawTestReport, testReportPaths } from './testReports';
 
 /** As a real server would, packs a file of the app once: its name changes with its content. */
@@ -32,6 +33,9 @@ export const site = ({ appDir, appUrl = '/app/' }: { appDir?: string; appUrl?: s
   const pages = new Hono();
   pages.get('/', (c) => c.html(frame(appUrl, new URL(c.req.url).origin)));
   pages.get('/favicon.ico', (c) => c.body(null, 204));
+
+  // Before the app, among whose places it stands.
+  pages.get('/app/tovira', (c) => c.html(relativeSearch));
 
   if (appDir) {
     const files = serveStatic({ root: appDir, allowPercentInPath: true });

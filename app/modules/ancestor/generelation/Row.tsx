@@ -21,7 +21,7 @@ export const Row = memo(
   ({ relative, isFirstRow = false, showRedDot = true, handlePress }: Props) => {
     const { grades, fromInfoList, commonAncestorDNALength, familyTreePersonCount = 0 } = relative;
     const {
-      name = '',
+      name = '匿名用户',
       avatar,
       birthplace,
       ancestryStory,
@@ -49,9 +49,9 @@ export const Row = memo(
           <View style={styles.relation}>
             {!!fromInfoList?.length && <FromTag fromInfoList={fromInfoList} />}
             {relation && <Text style={styles.fact}>{relation}</Text>}
-            {/* Behind the widest tag the length begins a line of its own. */}
-            {relation && length > 0 && fromInfoList?.length !== 2 && (
-              <View style={styles.divider} />
+            {relation && length > 0 && (
+              // Behind the widest tag the length may begin a line of its own.
+              <View style={[styles.divider, fromInfoList?.length === 2 && styles.gap]} />
             )}
             {length > 0 && (
               <Text numberOfLines={1} style={styles.fact}>
@@ -86,5 +86,6 @@ const styles = StyleSheet.create({
   relation: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: spacing.xs },
   fact: { ...fonts.regular, fontSize: 14, lineHeight: 20, color: ACTION_BLUE },
   divider: { width: 1, height: 12, marginHorizontal: spacing.sm, backgroundColor: LINE },
+  gap: { width: 0, marginHorizontal: spacing.xs },
   tree: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
 });

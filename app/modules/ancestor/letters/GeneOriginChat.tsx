@@ -63,7 +63,6 @@ const openHome = (userId: string) => navigator.push('community/personal/home', {
 /** The letters between the user's account and another one. */
 export const GeneOriginChat = ({ updateLastChat, ...params }: Params) => {
   const toUserId = textParam(params.toUserId) ?? '';
-  const manager = textParam(params.otherAccountManager) ?? '';
   const otherName = textParam(params.otherName);
   const userId = useAppSelector(({ user }) => user.userId);
   const [text, setText] = useState(textParam(params.defaultWords) ?? '');
@@ -80,6 +79,11 @@ export const GeneOriginChat = ({ updateLastChat, ...params }: Params) => {
       return { list: received, isEnd: received.length < SIZE };
     },
   });
+
+  // A link may name the account alone.
+  const manager =
+    textParam(params.otherAccountManager) ||
+    (list.find(({ user }) => user?.id === toUserId)?.user?.name ?? '');
 
   /** Puts letters that aren't there yet at the end of the conversation. */
   const add = useCallback(

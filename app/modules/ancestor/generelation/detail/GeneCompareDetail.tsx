@@ -15,6 +15,7 @@ import {
 } from '@/components/tokens';
 import { fetchSingleDescription } from '@/core/api/content';
 import { appConstants } from '@/core/constants';
+import { resultCodes } from '@/core/resultCodes';
 import { flagParam, textParam } from '@/core/routeParams';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import type { DetectionPerson } from '@/core/types';
@@ -206,7 +207,9 @@ export class GeneCompareDetail extends BaseScreen<Params, Data, { showBlurHeader
   getNavBarConfig(): KLNavigationBarProps {
     const relative = this.content?.relative;
     if (!relative || !this.state.showBlurHeader) return { left: 'back', hasBottomBorder: false };
-    const canWrite = !this.getParams().isFromLetter && getSctType(relative) !== 'isBind';
+    const isExample = !!this.getPerson().isSampleReport;
+    const canWrite =
+      !this.getParams().isFromLetter && !isExample && getSctType(relative) !== 'isBind';
     return {
       left: 'back',
       middle: whoIs(relative)?.name,
@@ -226,9 +229,10 @@ export class GeneCompareDetail extends BaseScreen<Params, Data, { showBlurHeader
       ));
     if (!isEnabled) return {};
     const { data: relative } = await fetchOneRelationV2(id, this.getPerson().id ?? '');
+    const userId = relative && whoIs(relative)?.userId;
+    if (!userId) throw { errorCode: resultCodes.SOURCE_ERROR };
     markRelativeOpened(id);
-    const { data: familyTree } = await fetchFamilyTreeSimpleInfo(whoIs(relative)?.userId ?? '');
-    return { relative, familyTree: familyTree ?? {} };
+    return { relative, familyTree: (await fetchFamilyTreeSimpleInfo(userId)).data ?? {} };
   };
 
   private handleScroll = (offset: number) => {
