@@ -111,11 +111,11 @@ const entries = {
   'community/comment': { ownParams: ['saveAnswer'] },
   'community/ask': {},
   'community/save-reply': { ownParams: ['saveApply'] },
-  'community/select-module': {},
+  'community/select-module': { isInner: true },
   'community/personal/home': {},
   'community/dynamic': {},
   'community/reply-detail': { ownParams: ['updateComment', 'deleteAnswer', 'removeComment'] },
-  'community/family/list': {},
+  'community/family/list': { isInner: true },
 
   // generelation
   'generelation/list': {},

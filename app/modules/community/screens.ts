@@ -6,4 +6,12 @@ export const communityScreens: ScreenTable = {
   'community/search': screen(() => import('./search/CommunitySearch'), 'CommunitySearch'),
   'community/message-detail': screen(() => import('./topic/CommunityDetail'), 'CommunityDetail'),
   'community/reply-detail': screen(() => import('./reply/ReplyDetail'), 'ReplyDetail'),
+  'community/comment': screen(() => import('./write/CommunityComment'), 'CommunityComment'),
+  'community/save-reply': screen(() => import('./write/SaveReply'), 'SaveReply'),
+  'community/ask': screen(() => import('./write/CommunityAsk'), 'CommunityAsk'),
+  'community/select-module': screen(() => import('./write/SelectAskModule'), 'SelectAskModule'),
+  'community/family/list': screen(
+    () => import('./write/CommunityFamilyList'),
+    'CommunityFamilyList',
+  ),
 };

@@ -1,6 +1,7 @@
 import type { List } from '@/core/api/replies';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { path } from '@/core/requests/path';
+import type { RelatedFamily } from './topics';
 
 /** One of the two whom a relation connects. */
 export interface RelatedPerson {
@@ -24,18 +25,13 @@ export interface UserHomePage {
   registerDate?: number;
   topicCount?: number;
   commentCount?: number;
-  closestGeneRelation?: Relation & { grades?: number; relationId?: string };
-  closestClanRelation?: Relation & { commonAncestorYear?: number; time?: number };
+  closestGeneRelation?: Relation & { grades?: string; relationId?: string };
+  closestClanRelation?: Relation & { commonAncestorYear?: number; time?: string };
 }
 
 export const getUserHomePage = async (userId: string) =>
   mainHttpClient.get<UserHomePage>(path`/v1/user/users/${userId}/homepage`);
 
-/** A family whose history the user follows. */
-export interface FamilyTrace {
-  id: string;
-  title: string;
-}
-
+/** The families that the user has created or keeps. */
 export const getFamilyTracesOfMine = () =>
-  mainHttpClient.get<Partial<List<FamilyTrace>>>('/v2/ancestry_report/family_traces/all_of_mine');
+  mainHttpClient.get<Partial<List<RelatedFamily>>>('/v2/ancestry_report/family_traces/all_of_mine');

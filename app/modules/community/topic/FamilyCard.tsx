@@ -25,14 +25,16 @@ const Book = ({ cover, coverType = 'pdf' }: Pick<RelatedFamily, 'cover' | 'cover
 
 interface Props {
   family: RelatedFamily;
-  handlePress: (familyId: string) => void;
+  /** Without it the card leads nowhere. */
+  handlePress?: (familyId: string) => void;
 }
 
 /** A family that a topic speaks of. */
 export const FamilyCard = ({ family, handlePress }: Props) => (
   <Pressable
-    accessibilityRole="button"
-    onPress={() => handlePress(family.id)}
+    accessibilityRole={handlePress ? 'button' : undefined}
+    disabled={!handlePress}
+    onPress={() => handlePress?.(family.id)}
     style={({ pressed }) => [styles.card, pressed && styles.pressed]}
   >
     <View style={styles.texts}>

@@ -1,0 +1,239 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, StyleSheet, TextInput } from 'react-native';
+import { useAskBeforeLeaving } from '@/components/forms/useAskBeforeLeaving';
+import { RichEditor, type RichEditorHandle } from '@/components/richEditor/RichEditor';
+import { ACTION_BLUE, FONT_LIGHT_BLACK, spacing, textStyles } from '@/components/tokens';
+import { appEvents, eventType } from '@/core/appEvents';
+import { appConstants } from '@/core/constants';
+import { isRecord } from '@/core/isRecord';
+import { showFailure } from '@/core/overlays/showFailure';
+import { toastService } from '@/core/overlays/toastService';
+import { textParam } from '@/core/routeParams';
+import { screenMetrics } from '@/core/screenMetrics';
+import { stateStore } from '@/core/state/store';
+import { navigator } from '@/navigation/navigator';
+import { tracker, trackTopics } from '@/navigation/tracker';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { saveQuestion } from '../api/topicActions';
+import { ComposerPage } from './ComposerPage';
+import type { ChosenFamily } from './chosenFamily';
+import { LONGEST_CONTENT, pictureOptions, settleContent, storePicture } from './editorContent';
+import { KeyboardPanel } from './KeyboardPanel';
+import { type TopicDraft, topicPublisher } from './publishers';
+import { RelatedFamilyCards } from './RelatedFamilyCards';
+import { type Haplogroup, RelatedHaplogroups } from './RelatedHaplogroups';
+import { SearchHaplogroupModal } from './SearchHaplogroupModal';
+import { useDraft } from './useDraft';
+import { usePublish } from './usePublish';
+
+const LONGEST_TITLE = 50;
+const MOST_HAPLOGROUPS = 5;
+
+const pictureSize = `${(screenMetrics.window.width - 30) * 1.5}x2000`;
+
+const complain = (message: string) => {
+  toastService.show({ type: 'error', message });
+  return false;
+};
+
+const { communityCategoryConfig, identityVerifySceneNames } = appConstants;
+
+interface Params {
+  /** The family from whose page the topic is begun. */
+  relatedFamily?: unknown;
+  /** Where it is filed; else the user chooses. */
+  forumModule?: unknown;
+}
+
+interface Draft {
+  title: string;
+  content: string;
+  familys: ChosenFamily[];
+  haplogroups: Haplogroup[];
+}
+
+const readModule = (module: unknown) => {
+  if (!isRecord(module)) return undefined;
+  const category = textParam(module.category);
+  const tag = textParam(module.tag);
+  return { ...(category && { category }), ...(tag && { tag }) };
+};
+
+/** Writes a new topic. */
+export const CommunityAsk = ({ relatedFamily, forumModule }: Params) => {
+  const family =
+    isRecord(relatedFamily) && textParam(relatedFamily.id)
+      ? (relatedFamily as unknown as ChosenFamily)
+      : undefined;
+  const module = readModule(forumModule);
+  const [{ mode, placeholder }] = useState(() =>
+    // The mode is that of the community visited last: a page that says where to publish knows better.
+    family || module ? communityCategoryConfig.community : stateStore.getState().community.category,
+  );
+  const isHealth = mode === communityCategoryConfig.onlineQA.mode;
+
+  const [kept, keepDraft] = useDraft<Draft>(`topic ${mode} ${family?.id ?? ''}`);
+  const [title, setTitle] = useState(kept?.title ?? '');
+  const [familys, setFamilys] = useState<ChosenFamily[]>(
+    kept?.familys ?? (family ? [{ ...family, disable: true }] : []),
+  );
+  const [haplogroups, setHaplogroups] = useState<Haplogroup[]>(kept?.haplogroups ?? []);
+  const [content, setContent] = useState(kept?.content ?? '');
+  useEffect(
+    () => keepDraft({ title, content, familys, haplogroups }),
+    [keepDraft, title, content, familys, haplogroups],
+  );
+
+  const [isTitleFocused, setIsTitleFocused] = useState(false);
+  const [isEditContent, setIsEditContent] = useState(false);
+  const [showHaplogroupModal, setShowHaplogroupModal] = useState(false);
+  const editor = useRef<RichEditorHandle>(null);
+  const [publish] = useState(topicPublisher);
+  const close = useCloseScreen();
+  useAskBeforeLeaving(true, {
+    message: '是否退出当前编辑？',
+    leave: '确认退出',
+    stay: '再想想',
+  });
+
+  const dismissKeyboard = () => {
+    Keyboard.dismiss();
+    editor.current?.dismissKeyboard();
+  };
+
+  const read = (): TopicDraft => ({
+    topic: title,
+    content: editor.current?.getContent() ?? '',
+    relatedFamilyIds: familys.map(({ id }) => id),
+    ...(isHealth
+      ? { haplogroups: [], category: 'health' }
+      : {
+          haplogroups: haplogroups.map(({ id }) => id),
+          category: 'family_area',
+          tag: 'family_discuss',
+          ...module,
+        }),
+  });
+
+  const send = usePublish({
+    check: async () => {
+      if (!title.trim()) return complain('标题不能为空');
+      if (title.trim().length > LONGEST_TITLE) return complain('标题最多 50 个字');
+      const { text } = await settleContent(editor);
+      if (!text && !familys.length) return complain('内容不能为空');
+      return text.length <= LONGEST_CONTENT || complain('内容最多5000字');
+    },
+    dismissKeyboard,
+    scene: identityVerifySceneNames.community_post,
+    handOver: () => {
+      const needsModule = !isHealth && !familys.length && !module;
+      if (needsModule) {
+        navigator.push('community/select-module', { draft: read(), publish, closeComposer: close });
+      }
+      return needsModule;
+    },
+    read,
+    publish,
+    onPublished: (topic) => {
+      stateStore.dispatch(saveQuestion(topic, read().category));
+      if (!family) return;
+      appEvents.emit(eventType.UpdateTopicList);
+      const pageTitle = '关联家族发帖';
+      const purpose = { purpose: pageTitle, text: '发送', pageTitle };
+      tracker(trackTopics.CLICK_BUTTON, { page_title: pageTitle, purpose });
+    },
+    onDone: () => {
+      toastService.show({ type: 'success', message: '提交成功' });
+      close();
+    },
+    onFailed: (error) => showFailure(error, '提交失败，请稍后重试'),
+  });
+
+  const actions = {
+    img: () => editor.current?.showImgPicker(),
+    family: () => {
+      dismissKeyboard();
+      navigator.push('community/family/list', {
+        selectFamilys: familys,
+        completeSelect: setFamilys,
+      });
+    },
+    haplogroup: () => {
+      if (haplogroups.length < MOST_HAPLOGROUPS) setShowHaplogroupModal(true);
+      else toastService.show({ type: 'warn', message: '已关联 5 个，达到上限' });
+    },
+    down: dismissKeyboard,
+  };
+
+  return (
+    <ComposerPage
+      title={placeholder.navName}
+      onCancel={() => {
+        dismissKeyboard();
+        navigator.pop();
+      }}
+      onSend={send}
+    >
+      {!isEditContent && (
+        <>
+          <TextInput
+            multiline
+            value={title}
+            onChangeText={setTitle}
+            onFocus={() => setIsTitleFocused(true)}
+            onBlur={() => setIsTitleFocused(false)}
+            placeholder={placeholder.title}
+            accessibilityLabel={placeholder.title}
+            placeholderTextColor={FONT_LIGHT_BLACK}
+            selectionColor={ACTION_BLUE}
+            style={styles.title}
+          />
+          <RelatedFamilyCards
+            familys={familys}
+            deletePress={({ id }) => setFamilys((all) => all.filter((one) => one.id !== id))}
+          />
+        </>
+      )}
+      <RichEditor
+        ref={editor}
+        placeholder={placeholder.content}
+        defaultValue={kept?.content}
+        onChange={setContent}
+        editorOnFocus={() => setIsEditContent(true)}
+        editorOnBlur={() => setIsEditContent(false)}
+        imgPickerOptions={pictureOptions}
+        imgPickerCallback={async (image) =>
+          `${await storePicture(image, pictureSize)}?size=${pictureSize}`
+        }
+      />
+      <RelatedHaplogroups
+        haplogroups={haplogroups}
+        deletePress={({ id }) => setHaplogroups((all) => all.filter((one) => one.id !== id))}
+      />
+      {!isTitleFocused && (
+        <KeyboardPanel
+          excludeItems={isHealth ? ['家族', '单倍群'] : []}
+          panelAction={(action) => actions[action]()}
+        />
+      )}
+      <SearchHaplogroupModal
+        isVisible={showHaplogroupModal}
+        values={haplogroups}
+        confirmHandle={(haplogroup) => setHaplogroups((all) => [...all, haplogroup])}
+        onModalHide={() => setShowHaplogroupModal(false)}
+      />
+    </ComposerPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  title: {
+    ...textStyles.headline,
+    maxHeight: 112,
+    paddingHorizontal: spacing.lg,
+    paddingVertical: spacing.md,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    textAlignVertical: 'top',
+  },
+});

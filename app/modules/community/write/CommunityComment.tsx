@@ -1,0 +1,84 @@
+import { useRef, useState } from 'react';
+import { RichEditor, type RichEditorHandle } from '@/components/richEditor/RichEditor';
+import { appConstants } from '@/core/constants';
+import { alertService } from '@/core/overlays/alertService';
+import { toastService } from '@/core/overlays/toastService';
+import { isCodeIn, resultCodes } from '@/core/resultCodes';
+import { textParam } from '@/core/routeParams';
+import { getRichContentImgs } from '@/core/utils';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import type { TopicComment } from '../api/comments';
+import { ComposerPage } from './ComposerPage';
+import { LONGEST_CONTENT, pictureOptions, settleContent, storePicture } from './editorContent';
+import { commentPublisher } from './publishers';
+import { useDraft } from './useDraft';
+import { usePublish } from './usePublish';
+
+const MOST_PICTURES = 10;
+
+const findFault = (text: string, content: string) => {
+  if (!text) return '回复不能为空';
+  if (text.length > LONGEST_CONTENT) return '内容最多5000个字';
+  if (getRichContentImgs(content).length > MOST_PICTURES) {
+    return '您好，一次性上传图片数量过多，请删除至10张內重新发送';
+  }
+  return undefined;
+};
+
+interface Params {
+  topicId?: unknown;
+  /** Puts the new comment into the list of whoever has opened the screen. */
+  saveAnswer?: (comment: TopicComment) => void;
+}
+
+/** Writes a comment on a topic. */
+export const CommunityComment = ({ topicId, saveAnswer }: Params) => {
+  const id = textParam(topicId) ?? '';
+  const editor = useRef<RichEditorHandle>(null);
+  const [draft, keepDraft] = useDraft<string>(`comment ${id}`);
+  const [publish] = useState(commentPublisher);
+  const close = useCloseScreen();
+  const dismissKeyboard = () => editor.current?.dismissKeyboard();
+
+  const send = usePublish({
+    check: async () => {
+      const { content, text } = await settleContent(editor);
+      const fault = findFault(text, content);
+      if (fault) toastService.show({ type: 'warn', message: fault });
+      return !fault;
+    },
+    dismissKeyboard,
+    scene: appConstants.identityVerifySceneNames.community_comment,
+    read: () => ({ id, content: editor.current?.getContent() ?? '' }),
+    publish,
+    onPublished: (comment) => saveAnswer?.(comment),
+    onDone: () => {
+      close();
+      const message = '评论成功';
+      setTimeout(() => toastService.show({ type: 'success', message, time: 1000 }), 1000);
+    },
+    onFailed: ({ errorCode, errorMsg }) => {
+      dismissKeyboard();
+      if (errorCode === resultCodes.SENSITIVE_WORD) {
+        alertService.alert('发送失败', errorMsg, [{ text: '确定' }]);
+      } else if (isCodeIn(resultCodes.NOT_HAVE_ITEMS, errorCode)) {
+        alertService.alert('对不起，你所评论的这条内容不存在或已被删除');
+      }
+    },
+  });
+
+  return (
+    <ComposerPage title="评论" onSend={send}>
+      <RichEditor
+        ref={editor}
+        placeholder="说说你的看法..."
+        defaultValue={draft}
+        onChange={keepDraft}
+        showPanel={!!id}
+        showFinish={false}
+        imgPickerOptions={pictureOptions}
+        imgPickerCallback={storePicture}
+      />
+    </ComposerPage>
+  );
+};

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
+import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { PURE_WHITE } from '@/components/tokens';
+import { appConstants } from '@/core/constants';
+import { navigator } from '@/navigation/navigator';
+
+interface Props {
+  title: string;
+  onCancel?: () => void;
+  onSend: () => void;
+  children: ReactNode;
+}
+
+/** The page on which something for the community is written. */
+export const ComposerPage = ({ title, onCancel = navigator.pop, onSend, children }: Props) => (
+  <KeyboardAvoidingView
+    behavior="padding"
+    // On Android every screen ends above the keyboard.
+    enabled={Platform.OS === 'ios'}
+    style={styles.page}
+  >
+    <KLNavigationBar
+      left={{ type: 'textButton', params: { text: '取消', onPress: onCancel } }}
+      middle={title}
+      right={{ type: 'textButton', params: { text: '发送', isBold: true, onPress: onSend } }}
+    />
+    {children}
+  </KeyboardAvoidingView>
+);
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    paddingTop: appConstants.secondaryHeaderHeight,
+    paddingBottom: appConstants.touchBarHeight,
+    backgroundColor: PURE_WHITE,
+  },
+});

@@ -1,0 +1,102 @@
+import { useRef } from 'react';
+import { Keyboard } from 'react-native';
+import { useSendOnce } from '@/components/forms/useSendOnce';
+import { useCaptcha } from '@/components/useCaptcha';
+import { alertService } from '@/core/overlays/alertService';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { toApiError } from '@/core/requests/apiError';
+import { resultCodes } from '@/core/resultCodes';
+import type { ApiError } from '@/core/types';
+import { ensureRealNameVerified } from '@/modules/webview/identity/ensureRealNameVerified';
+import type { Publisher } from './publishers';
+
+interface Publication<Draft, Result> {
+  /** Says what is wrong with the draft; false keeps it from being published. */
+  check?: () => boolean | Promise<boolean>;
+  dismissKeyboard?: () => void;
+  /** What the user is about to do; without it the real name has been checked before. */
+  scene?: string;
+  /** Lets another screen publish the draft; true when that one does. */
+  handOver?: () => boolean;
+  /** The draft as it stands; nothing when it has become incomplete. */
+  read: () => Draft | undefined;
+  publish: Publisher<Draft, Result>;
+  /** Puts it into the lists. */
+  onPublished: (result: Result) => void;
+  /** Tells so and closes the screen. */
+  onDone: () => void;
+  onFailed: (error: ApiError) => void;
+}
+
+const PAUSE = 1000;
+/** A captcha can go away without a word; from then on the next press starts another. */
+const CAPTCHA_PATIENCE = 10_000;
+
+const tellEarlier = () =>
+  alertService.alert('上次的内容已经发布', '之后的修改没有发布。再次发送会另发一条。', [
+    { text: '知道了' },
+  ]);
+
+const tellBan = () =>
+  alertService.alert(
+    '账号违规提示',
+    '亲爱的用户，您的账号已违反了Kelpa服务协议中用户禁止行为规范，暂停使用该服务。',
+    [{ text: '知道了' }],
+  );
+
+/**
+ * The one gate through which everything goes that is written in the community: the checks of its
+ * form, the real name, the captcha. Gives what a press on the form's button does.
+ */
+export const usePublish = <Draft, Result>(publication: Publication<Draft, Result>) => {
+  const captcha = useRef({ isAtWork: false, startedAt: 0 }).current;
+  const lastPress = useRef(Number.NEGATIVE_INFINITY);
+
+  const post = useSendOnce(async (neCaptcha: string) => {
+    const { read, publish, onPublished, onDone, onFailed } = publication;
+    const draft = read();
+    if (!draft) return;
+    try {
+      const { result, isEarlier } = await modalLoading.during(
+        () => publish(draft, neCaptcha),
+        '提交中',
+      );
+      if (result) onPublished(result);
+      if (isEarlier) tellEarlier();
+      else onDone();
+    } catch (failure) {
+      const error = toApiError(failure);
+      if (error.errorCode === resultCodes.UGC_BAN) tellBan();
+      else onFailed(error);
+    }
+  });
+
+  const startCaptcha = useCaptcha(
+    (validate) => {
+      if (!captcha.isAtWork) return;
+      captcha.isAtWork = false;
+      void post(validate);
+    },
+    () => {
+      captcha.isAtWork = false;
+    },
+  );
+
+  const begin = useSendOnce(async () => {
+    if (captcha.isAtWork && performance.now() - captcha.startedAt < CAPTCHA_PATIENCE) return;
+    const { check, dismissKeyboard = Keyboard.dismiss, scene, handOver } = publication;
+    if (check && !(await check())) return;
+    dismissKeyboard();
+    if (scene && !(await ensureRealNameVerified({ scene }))) return;
+    if (handOver?.()) return;
+    Object.assign(captcha, { isAtWork: true, startedAt: performance.now() });
+    startCaptcha();
+  });
+
+  return () => {
+    const now = performance.now();
+    const isRepeated = now - lastPress.current < PAUSE;
+    lastPress.current = now;
+    if (!isRepeated) void begin();
+  };
+};
