@@ -21,6 +21,13 @@ const comingProduct = (productId: string, tabName: string, tabOrder: number, mod
   },
 });
 
+/** A module of the forum with its tags, the hot ones marked. */
+const forumModule = (category: string, categoryName: string, tags: [string, string, 'hot'?][]) => ({
+  category,
+  categoryName,
+  tags: tags.map(([tag, tagName, hot]) => ({ tag, tagName, hot: !!hot })),
+});
+
 /** Description configurations that the app reads at its start and around the account. */
 export const descriptions: Record<string, unknown> = {
   GENE_RELATION_PRIVACY_TIPS:
@@ -32,6 +39,28 @@ export const descriptions: Record<string, unknown> = {
   NO_TREE_CHAT_CONTENT:
     '你好，我们在 Kelpa 上匹配为[relationGrades]。我正在整理家族树，你愿意也创建一棵，一起找找共同的祖先吗？',
   SECRET_TREE_CHAT_CONTENT: '你好，我们在 Kelpa 上匹配为[relationGrades]，可以看看你的家族树吗？',
+  COMMUNITY_CATEGORY: [
+    forumModule('family_area', '家族讨论', [
+      ['family_discuss', '家族讨论'],
+      ['genealogy', '家谱', 'hot'],
+      ['family_story', '家族故事', 'hot'],
+      ['family_other', '其他'],
+    ]),
+    forumModule('clan_relation', '祖源寻宗', [
+      ['newcomer', '新人报到', 'hot'],
+      ['haplogroup', '单倍群'],
+      ['clan_search', '寻找宗亲'],
+    ]),
+    forumModule('gene_relation', '基因寻亲', [
+      ['found', '找到亲人', 'hot'],
+      ['experience', '经验'],
+      ['gene_question', '结果疑问'],
+    ]),
+    forumModule('feedback_suggestion', '反馈意见', [
+      ['suggestion', '功能建议'],
+      ['problem', '使用问题'],
+    ]),
+  ],
   TAB_STACK_CONFIG: [
     {
       name: 'buyStack',

@@ -1,6 +1,6 @@
 import type { Account } from '../data/accounts';
 import { type Clansman, clansmenOf, distribute, searchClansmen } from '../data/ancestry/clansmen';
-import { paternalLineOf } from '../data/ancestry/lines';
+import { branchNames, paternalLineOf } from '../data/ancestry/lines';
 import { scene } from '../data/pictures';
 import type { Family } from '../family';
 import { fail, fields, page } from '../reply';
@@ -31,6 +31,16 @@ const clansmen: Family = ({ get, post, world }) => {
       reportProduceTime: Date.now() - daysAgo * day,
     };
   };
+
+  get('/v1/ancestry_tree/diff_nodes/_filter_by_keywords', ({ query }) => {
+    const asked = fields(query, { keywords: 'string?', page: 'number', size: 'number' });
+    const keywords = asked.keywords?.toUpperCase() ?? '';
+    const found = branchNames.filter((name) => name.toUpperCase().includes(keywords));
+    return page(
+      found.map((id) => ({ id })),
+      query,
+    );
+  });
 
   post('/v1/ancestry_report/clan_relations', ({ account, query, body }) => {
     const asked = fields(query, {

@@ -1,4 +1,5 @@
 import type { Account } from '../data/accounts';
+import { paternalLines } from '../data/ancestry/lines';
 import { type Member, members } from '../data/community/members';
 import { topics as drafts, familyTraces, type TopicDraft } from '../data/community/topics';
 import { hasForbiddenWord } from '../data/forbiddenWords';
@@ -237,7 +238,10 @@ const community: Family = ({ get, post, del, world }) => {
       looks: 0,
       date: Date.now(),
       families: familyTraces.filter(({ id }) => asked.relatedFamilyIds?.includes(id)),
-      haplogroups: asked.haplogroups?.map((id) => ({ id, hasDetail: true, exists: true })),
+      haplogroups: asked.haplogroups?.map((id) => {
+        const hasDetail = paternalLines.some(({ name }) => name === id);
+        return { id, hasDetail, exists: hasDetail };
+      }),
     };
     forum.topics.push(topic);
     return showTopic(topic);
@@ -369,7 +373,7 @@ const community: Family = ({ get, post, del, world }) => {
   });
 
   get('/v2/ancestry_report/family_traces/all_of_mine', ({ account }) => ({
-    list: account.id === 'u1001' ? familyTraces.map(({ id, title }) => ({ id, title })) : [],
+    list: account.id === 'u1001' ? familyTraces.slice(0, 2) : [],
   }));
 };
 

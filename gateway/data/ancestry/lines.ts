@@ -53,6 +53,16 @@ export const paternalLines: Line[] = [
   },
 ];
 
+/** Every branch of the paternal tree that can be looked for, also those that have no story yet. */
+export const branchNames = [
+  ...new Set(
+    paternalLines.flatMap(({ name, path }) => [
+      ...path,
+      ...['a', 'a1', 'a2', 'b', 'b1'].map((twig) => name + twig),
+    ]),
+  ),
+];
+
 const maternalLines: Line[] = [
   {
     name: 'D4',

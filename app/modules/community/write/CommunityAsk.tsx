@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, TextInput } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
+import { AutoResizeTextInput } from '@/components/forms/AutoResizeTextInput';
 import { useAskBeforeLeaving } from '@/components/forms/useAskBeforeLeaving';
 import { RichEditor, type RichEditorHandle } from '@/components/richEditor/RichEditor';
-import { ACTION_BLUE, FONT_LIGHT_BLACK, spacing, textStyles } from '@/components/tokens';
+import { ACTION_BLUE, spacing, textStyles } from '@/components/tokens';
 import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { isRecord } from '@/core/isRecord';
@@ -176,15 +177,15 @@ export const CommunityAsk = ({ relatedFamily, forumModule }: Params) => {
     >
       {!isEditContent && (
         <>
-          <TextInput
-            multiline
+          <AutoResizeTextInput
+            minHeight={52}
+            maxHeight={108}
             value={title}
             onChangeText={setTitle}
             onFocus={() => setIsTitleFocused(true)}
             onBlur={() => setIsTitleFocused(false)}
             placeholder={placeholder.title}
             accessibilityLabel={placeholder.title}
-            placeholderTextColor={FONT_LIGHT_BLACK}
             selectionColor={ACTION_BLUE}
             style={styles.title}
           />
@@ -227,13 +228,5 @@ export const CommunityAsk = ({ relatedFamily, forumModule }: Params) => {
 };
 
 const styles = StyleSheet.create({
-  title: {
-    ...textStyles.headline,
-    maxHeight: 112,
-    paddingHorizontal: spacing.lg,
-    paddingVertical: spacing.md,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-    textAlignVertical: 'top',
-  },
+  title: { ...textStyles.headline, paddingHorizontal: spacing.lg },
 });

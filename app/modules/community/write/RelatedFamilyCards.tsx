@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
-import { BROWNISH_GREY, LINE, spacing, textStyles } from '@/components/tokens';
+import { BROWNISH_GREY, LINE, PAGE_GROUND, spacing, textStyles } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
 import { FamilyCard } from '../topic/FamilyCard';
 import type { ChosenFamily } from './chosenFamily';
@@ -17,7 +17,7 @@ export const RelatedFamilyCards = ({ familys, deletePress }: Props) =>
     <View style={styles.part}>
       <View style={styles.head}>
         <MultiColorIcon name="24_book" color={BROWNISH_GREY} />
-        <Text style={textStyles.secondary}>关联{familys.length} 个家族</Text>
+        <Text style={textStyles.secondary}>关联 {familys.length} 个家族</Text>
       </View>
       <ScrollView
         horizontal
@@ -53,7 +53,13 @@ const styles = StyleSheet.create({
     gap: spacing.xs,
     paddingHorizontal: spacing.lg,
   },
-  row: { gap: spacing.md, paddingHorizontal: spacing.lg },
+  row: { gap: spacing.md, paddingTop: spacing.sm, paddingHorizontal: spacing.lg },
   card: { width: 240 },
-  remove: { position: 'absolute', top: 2, right: 2 },
+  remove: {
+    position: 'absolute',
+    top: -8,
+    right: -6,
+    borderRadius: 10,
+    backgroundColor: PAGE_GROUND,
+  },
 });

@@ -123,6 +123,7 @@ export const SearchHaplogroupModal = ({ isVisible, values, confirmHandle, onModa
             renderItem={({ item }) => (
               <Pressable
                 accessibilityRole="radio"
+                accessibilityLabel={item.id}
                 accessibilityState={{ checked: item.id === ticked?.id }}
                 onPress={() => setSelected(item)}
                 style={styles.row}
