@@ -65,7 +65,7 @@ const map = () =>
     620,
     `${sheet(620)}<path d="M36 372H327" stroke="#d9b88c" stroke-width=".8"/>
     ${words(36, 404, 20, '同宗今在何方', red, 'font-weight="700" letter-spacing="2"')}
-    ${words(36, 426, 12, '近 5000 年内与你同一父系祖先的人，各省占比')}${seal(293, 566)}`,
+    ${words(36, 426, 12, '近 5000 年内与你同一父系祖先的人，各省占比')}${seal(293, 379)}`,
   );
 
 const history = () =>

@@ -38,8 +38,10 @@ export const colorRegions = (
 };
 
 /** Whether white reads better on it: in the usual ramp, on its two darkest blues. */
-export const isDark = (color = '#ffffff') => {
-  const [red, green, blue] = [1, 3, 5].map((at) => Number.parseInt(color.slice(at, at + 2), 16));
+export const isDark = (color?: string | null) => {
+  const [red, green, blue] = [1, 3, 5].map((at) =>
+    Number.parseInt((color ?? '#ffffff').slice(at, at + 2), 16),
+  );
   return 0.3 * red + 0.59 * green + 0.11 * blue < 150;
 };
 

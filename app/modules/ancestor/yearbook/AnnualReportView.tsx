@@ -10,12 +10,11 @@ import { fonts, ICON_GREY, PURE_WHITE, radii } from '@/components/tokens';
 import { getStaticImage } from '@/core/api/content';
 import { appConstants } from '@/core/constants';
 import { toastService } from '@/core/overlays/toastService';
-import { isYLikeType } from '@/core/products/profiles';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import { appStorage } from '@/core/storage';
 import type { DetectionPerson } from '@/core/types';
-import { calcAge, sleep, toDate } from '@/core/utils';
+import { sleep } from '@/core/utils';
 import { ActivityCard } from '@/modules/report/cards/kinds/ActivityCard';
 import { requestShareCode, type ShareCode } from '@/modules/report/cards/shareCard';
 import { BaseScreen } from '@/navigation/BaseScreen';
@@ -25,7 +24,15 @@ import type { ProvinceShare } from '../map/bands';
 import { DistributionPage } from './DistributionPage';
 import { HistoryPage } from './HistoryPage';
 import { PosterPage } from './PosterPage';
-import { endsEarly, getStages, type Stage, sortPictures, type YearbookPictures } from './yearbook';
+import {
+  chooseGreeting,
+  endsEarly,
+  getFirstReport,
+  getStages,
+  type Stage,
+  sortPictures,
+  type YearbookPictures,
+} from './yearbook';
 
 interface Content {
   person: Partial<DetectionPerson>;
@@ -43,18 +50,6 @@ interface State {
 
 /** The tenth anniversary of the service. */
 const anniversary = Date.UTC(2025, 7, 25);
-
-const getFirstReport = ({ detections = [] }: Partial<DetectionPerson>) => {
-  const dates = detections
-    .filter((detection) => detection.hasReport && isYLikeType(detection))
-    .flatMap(({ hasReportDate }) => hasReportDate ?? []);
-  return dates.length ? Math.min(...dates) : undefined;
-};
-
-const chooseGreeting = (greetings: string[], firstReport?: number) => {
-  const years = firstReport === undefined ? 0 : calcAge(toDate(firstReport));
-  return greetings[Math.min(Math.max(years, 0), greetings.length - 1)] ?? '';
-};
 
 const gotoAddConsultant = () => {
   const text = '联系溯源专家';
@@ -95,14 +90,18 @@ export class AnnualReportView extends BaseScreen<object, Content, State> {
         provinces: distribution.data?.provinceDistributions ?? [],
         pictures: sortPictures(images.data?.list ?? []),
       };
-    } catch {
+    } catch (error) {
       const { navigation } = this.props;
       if (navigation.isFocused()) {
         toastService.show({ type: 'error', message: '获取数据失败，请稍后重试', time: 2000 });
         await sleep(2000);
-        if (navigation.isFocused()) navigation.pop();
+        if (navigation.isFocused()) {
+          navigation.pop();
+          return new Promise<never>(() => {});
+        }
       }
-      return new Promise<never>(() => {});
+      // Whoever comes back from another screen can try again.
+      throw error;
     }
   };
 
@@ -252,6 +251,7 @@ const styles = StyleSheet.create({
     minHeight: 50,
     borderRadius: radii.button,
     backgroundColor: PURE_WHITE,
+    boxShadow: '0 2px 12px rgba(74, 42, 23, 0.2)',
   },
   pressed: { opacity: 0.8 },
   label: { ...fonts.medium, flexShrink: 1, fontSize: 14, color: ICON_GREY },

@@ -1,4 +1,6 @@
-import { price } from '@/core/utils';
+import { isYLikeType } from '@/core/products/profiles';
+import type { DetectionPerson } from '@/core/types';
+import { calcAge, price, toDate } from '@/core/utils';
 
 interface HistoryModule {
   moduleName?: string;
@@ -69,4 +71,18 @@ export type YearbookPictures = ReturnType<typeof sortPictures>;
 export const getBarLength = (ratio: number, first: number) => {
   const length = first ? Number(price.div(ratio, first)) * 100 : 0;
   return length ? Math.max(length, 10) : 5;
+};
+
+/** When the paternal line was first reported. */
+export const getFirstReport = ({ detections = [] }: Partial<DetectionPerson>) => {
+  const dates = detections
+    .filter((detection) => detection.hasReport && isYLikeType(detection))
+    .flatMap(({ hasReportDate }) => hasReportDate ?? []);
+  return dates.length ? Math.min(...dates) : undefined;
+};
+
+/** A greeting for each year since then. */
+export const chooseGreeting = (greetings: string[], firstReport?: number) => {
+  const years = firstReport === undefined ? 0 : calcAge(toDate(firstReport));
+  return greetings[Math.min(Math.max(years, 0), greetings.length - 1)] ?? '';
 };
