@@ -16,6 +16,9 @@ export const eventType = {
   refreshResearchData: 'refreshResearchData',
   refreshQuestionnaireData: 'refreshQuestionnaireData',
   refreshHealthRecordCount: 'refreshHealthRecordCount',
+  refreshHealthRecordList: 'refreshHealthRecordList',
+  refreshHealthRecordAllergenList: 'refreshHealthRecordAllergenList',
+  manualAddSymptom: 'manualAddSymptom',
 } as const;
 
 class AppEvents {

@@ -41,7 +41,7 @@ const search = ({ module, getTitles }: (typeof searched)[number], keyword: strin
     }));
 
 /** What the research area tells: discoveries, guides and what a search finds. */
-const research: Family = ({ get, post, put, world }) => {
+const research: Family = ({ get, post, put }) => {
   /** Who feels the same, as "account insight". */
   const likes = new Set<string>();
 
@@ -88,11 +88,6 @@ const research: Family = ({ get, post, put, world }) => {
   get('/api/laboratory/banners', ({ query }) => {
     fields(query, { type: 'string' });
     return { list: guides.map(({ id, title }) => ({ id, title })) };
-  });
-
-  get('/v1/laboratory/modules_statistics/me', ({ account, query }) => {
-    world.kitFor(account, query.barcode);
-    return { healthRecord: { icd: 0, allergens: 0 } };
   });
 
   get('/v1/laboratory/global_search_texts', ({ query }) => {

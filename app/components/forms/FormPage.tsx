@@ -3,7 +3,7 @@ import { KeyboardAvoidingView, Platform, StyleSheet, Text, View } from 'react-na
 import { appConstants } from '@/core/constants';
 import { navigator } from '@/navigation/navigator';
 import { FullButton } from '../FullButton';
-import { KLNavigationBar } from '../navigationBar/KLNavigationBar';
+import { KLNavigationBar, type KLNavigationBarProps } from '../navigationBar/KLNavigationBar';
 import type { NavBarSlot } from '../navigationBar/NavBarItem';
 import type { TextButtonProps } from '../navigationBar/TextButton';
 import {
@@ -34,6 +34,8 @@ interface Props {
   /** In the page; a form has this title or the one in the bar. */
   title?: string;
   barTitle?: string;
+  /** How far a row of forms has come. */
+  progressInfo?: KLNavigationBarProps['progressInfo'];
   /** A sentence in place of a heading. */
   isLongTitle?: boolean;
   note?: string;
@@ -67,6 +69,7 @@ const textItem = (params: TextButtonProps) => ({ type: 'textButton' as const, pa
 export const FormPage = ({
   title,
   barTitle,
+  progressInfo,
   isLongTitle = false,
   note,
   isUrgent = false,
@@ -130,7 +133,13 @@ export const FormPage = ({
       enabled={Platform.OS === 'ios'}
       style={[styles.page, hasCards && styles.ground]}
     >
-      <KLNavigationBar {...bar} middle={barTitle} isBlur={false} hasBottomBorder={!!barTitle} />
+      <KLNavigationBar
+        {...bar}
+        middle={barTitle}
+        progressInfo={progressInfo}
+        isBlur={false}
+        hasBottomBorder={!!barTitle}
+      />
       <FormBody
         style={[styles.content, hasCards && styles.cards, !foot && styles.toEdge]}
         foot={foot}

@@ -15,6 +15,43 @@ export const researchScreens: ScreenTable = {
     () => import('./laboratory/LaboratoryDetail'),
     'LaboratoryDetail',
   ),
+  'research/health-record/tab': screen(
+    () => import('./healthRecord/HealthRecordHome'),
+    'HealthRecordHome',
+  ),
+  'research/health-record/detail': screen(
+    () => import('./healthRecord/HealthRecordHome'),
+    'HealthRecordDetail',
+  ),
+  'research/health-record/collect': screen(
+    () => import('./healthRecord/CollectHealthRecord'),
+    'CollectHealthRecord',
+  ),
+  'research/health-record/create/info': screen(
+    () => import('./healthRecord/CreateDiseaseInfo'),
+    'CreateDiseaseInfo',
+  ),
+  'research/health-record/edit': screen(
+    () => import('./healthRecord/EditDiseaseInfo'),
+    'EditDiseaseInfo',
+  ),
+  'research/search/disease': screen(() => import('./healthRecord/SearchDisease'), 'SearchDisease'),
+  'research/search/manual-add': screen(
+    () => import('./healthRecord/manualNames'),
+    'ManualAddDiseaseName',
+  ),
+  'research/search/manual-add-allergen': screen(
+    () => import('./healthRecord/manualNames'),
+    'ManualAddAllergenName',
+  ),
+  'research/search/add-allergen-project': screen(
+    () => import('./healthRecord/AddAllergenProject'),
+    'AddAllergenProject',
+  ),
+  'research/search/add-symptom': screen(
+    () => import('./healthRecord/manualNames'),
+    'ManualAddSymptom',
+  ),
   'research/random-question/choose-sct': screen(
     () => import('./quickQuestions/ChooseSct'),
     'ChooseSct',

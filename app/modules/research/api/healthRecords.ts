@@ -1,8 +1,6 @@
 import type { List, Outcome } from '@/core/api/replies';
-import { toApiError } from '@/core/requests/apiError';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { path } from '@/core/requests/path';
-import type { ApiError } from '@/core/types';
 
 export interface UserDiagnosis {
   id?: string;
@@ -27,10 +25,12 @@ export interface UserAllergy {
   id?: string;
   allergenName: string;
   allergyInfo?: AllergyInfo;
+  access?: number;
 }
 
 /** A name found, and the same with `<light>` around what was searched for. */
 export interface HealthSearchHit {
+  id: string;
   name: string;
   highlightName?: string;
 }
@@ -144,31 +144,6 @@ export const getAllergenSearch = (allergen_name: string, page = 0, size = 10) =>
   mainHttpClient.get<Partial<List<HealthSearchHit>>>(`${records}/allergens/search`, {
     params: { allergen_name, page, size },
   });
-
-export type StoredRecords = 'diagnoses' | 'allergies';
-
-/** Sends both at once. A failure tells which of them the service has stored all the same. */
-export const postUserHealthRecordCollect = async (
-  barcode: string,
-  diagnoses: UserDiagnosis[],
-  allergies: UserAllergy[],
-) => {
-  const [first, second] = await Promise.allSettled([
-    postUserDiagnosesList(barcode, diagnoses),
-    postUserAllergens(barcode, allergies),
-  ]);
-  if (first.status === 'fulfilled' && second.status === 'fulfilled') {
-    return [first.value, second.value];
-  }
-  const { reason } = (first.status === 'rejected' ? first : second) as PromiseRejectedResult;
-  const stored: StoredRecords | undefined =
-    first.status === 'fulfilled'
-      ? 'diagnoses'
-      : second.status === 'fulfilled'
-        ? 'allergies'
-        : undefined;
-  throw { ...toApiError(reason), stored } satisfies ApiError & { stored?: StoredRecords };
-};
 
 export const getResearchGlobalSearchApi = (page = 0, size = 3, keyword = '') =>
   mainHttpClient.get<ResearchSearchReply>(searches, { params: { page, size, keyword } });

@@ -3,7 +3,6 @@ import { stateStore } from '@/core/state/store';
 import { completedQuestionnaireStore } from '../state/CompletedQuestionnaireStore';
 import { questionnaireStore } from '../state/QuestionnaireStore';
 import { randomQuestionStore } from '../state/RandomQuestionStore';
-import { postHealthRecordCollect } from './healthRecordActions';
 import {
   changeListReadStatus,
   fetchCurrentQuestionnaireList,
@@ -18,7 +17,6 @@ jest.mock('@/core/requests/mainHttpClient', () => ({
 jest.mock('@/platform/device', () => ({ device: { buildNumber: 300 } }));
 
 const get = jest.mocked(mainHttpClient.get);
-const post = jest.mocked(mainHttpClient.post);
 const reply = (data: unknown) => ({ code: 0, data }) as never;
 const entries = (ids: string) => [...ids].map((id) => ({ id }));
 const ids = (list: { id: string }[]) => list.map(({ id }) => id).join('');
@@ -113,28 +111,4 @@ test('quick questions for a newer app are left out', async () => {
     await fetchRandomQuestionnAnsweredList('K1', 0, 10, success, failure);
     expect(ids(randomQuestionStore.randomQuestionAnsweredList)).toBe(page);
   }
-});
-
-test('a health record that is stored in half tells which half', async () => {
-  const diseases = [{ diseaseName: '哮喘' }];
-  const allergens = [{ allergenName: '花粉' }];
-  postHealthRecordCollect('K1', [], [], success, failure);
-  expect(failure).toHaveBeenCalledWith('no params');
-  expect(post).not.toHaveBeenCalled();
-
-  const error = { errorCode: 5000, errorMsg: '失败' };
-  post.mockResolvedValueOnce(reply({})).mockRejectedValueOnce(error);
-  postHealthRecordCollect('K1', diseases, allergens, success, failure);
-  await new Promise(setImmediate);
-  expect(failure).toHaveBeenLastCalledWith(expect.objectContaining(error), 'diagnoses');
-
-  post.mockResolvedValueOnce(reply({}));
-  postHealthRecordCollect('K1', [], allergens, success, failure);
-  await new Promise(setImmediate);
-  expect(post.mock.lastCall).toEqual([
-    '/v1/laboratory_data/health_records/user_allergies/batch',
-    { userAllergies: allergens },
-    { params: { barcode: 'K1' } },
-  ]);
-  expect(success).toHaveBeenCalledTimes(1);
 });

@@ -16,12 +16,12 @@ import { appStorage } from '@/core/storage';
 import { feedStore } from '@/core/stores/FeedStore';
 import type { ApiError, ApiReply } from '@/core/types';
 import { sleep } from '@/core/utils';
+import { authStateCheck } from '@/modules/auth/session';
 import { openArticle } from '@/modules/feed/openFeedItem';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import { fetchProcessExplanation } from '../api/descriptions';
 import { getDiscoveryList } from '../api/discoveries';
-import { resetGeneRelation } from '../api/healthRecordActions';
 import { getUserHealthRecordInfoApi } from '../api/healthRecords';
 import { getBanners } from '../api/laboratory';
 import { getQuestionnaireList } from '../api/questionnaires';
@@ -159,7 +159,6 @@ export class ResearchInstitute extends BaseScreen<
     randomQuestionStore.reset();
     questionnaireStore.reset();
     completedQuestionnaireStore.reset();
-    stateStore.dispatch(resetGeneRelation());
   }
 
   fetchData = async (): Promise<Content> => {
@@ -192,8 +191,7 @@ export class ResearchInstitute extends BaseScreen<
   };
 
   openHealthRecord = (recordCount: number) => {
-    stateStore.dispatch(resetGeneRelation());
-    navigator.push('research/health-record/tab', { recordCount });
+    if (authStateCheck()) navigator.push('research/health-record/tab', { recordCount });
   };
 
   renderContent([statistics, discoveries, guides]: Content) {

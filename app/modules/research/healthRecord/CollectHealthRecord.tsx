@@ -1,0 +1,190 @@
+import { useEffect, useRef, useState } from 'react';
+import { BackHandler, Pressable, StyleSheet, Text, View } from 'react-native';
+import { FormPage } from '@/components/forms/FormPage';
+import { useIsInFront } from '@/components/forms/useIsInFront';
+import { useSendAndClose } from '@/components/forms/useSendAndClose';
+import { IconFont } from '@/components/IconFont';
+import { ACTION_BLUE, FONT_LIGHT_BLACK, radii, spacing, textStyles } from '@/components/tokens';
+import { appEvents, eventType } from '@/core/appEvents';
+import { alertService } from '@/core/overlays/alertService';
+import { toastService } from '@/core/overlays/toastService';
+import { getBarcode, getCurrentSctPersonSelector } from '@/core/state/selectors';
+import { stateStore, useAppSelector } from '@/core/state/store';
+import { appStorage } from '@/core/storage';
+import type { ScreenProps } from '@/navigation/BaseScreen';
+import { navigator } from '@/navigation/navigator';
+import { deleteHealthRecordItem, resetHealthRecordCollect } from '../api/healthRecordActions';
+import type { UserAllergy, UserDiagnosis } from '../api/healthRecords';
+import { closeRecordForms, closeWizard, openEntrySearch } from './entering';
+import { RecordGuide } from './RecordGuide';
+import { createRecordStoring } from './storing';
+
+const steps = [
+  {
+    title: '1/3 添加你患过的疾病',
+    description: '特征:\n1.需要长期服药或短期服药；\n2.需要进行治疗或控制。',
+    searchType: 'disease',
+  },
+  {
+    title: '2/3 添加你患过的小病',
+    description: '特征：\n1. 无需服药或进行治疗；\n2. 身体出现不舒服；\n3. 过敏请在下一步添加。',
+    searchType: 'disease',
+  },
+  {
+    title: '3/3 添加引起你不适或过敏的物质',
+    description: '请尽量回忆引起你 “身体过敏” 或 “轻微不适” 的物质',
+    searchType: 'allergen',
+  },
+] as const;
+
+const guideKey = 'showHealthRecordGuide';
+const confirmKey = 'createRecordConfirm';
+
+const getName = () => getCurrentSctPersonSelector(stateStore.getState()).basic?.name ?? '';
+
+/** The record behind it closes too: it is empty. */
+const leave = () => {
+  stateStore.dispatch(resetHealthRecordCollect());
+  closeRecordForms();
+  navigator.closeScreens(({ routeName }) => routeName === 'research/health-record/tab');
+};
+
+const confirmPerson = async () => {
+  const isConfirmed = await appStorage.load({ key: confirmKey }).catch(() => false);
+  if (isConfirmed) return;
+  alertService.alert('身份确认', `您即将创建 ${getName()} 的健康档案，请尽可能保证填写的信息准确`, [
+    { text: '取消', isCancel: true, onPress: leave },
+    {
+      text: '确定',
+      onPress: () => void appStorage.save({ key: confirmKey, data: true }).catch(() => {}),
+    },
+  ]);
+};
+
+/** Before the first step: the guide, once on this phone, then whose record it will be. */
+const useIntroduction = (isFirst: boolean) => {
+  const [hasGuide, setHasGuide] = useState(false);
+  useEffect(() => {
+    if (!isFirst) return;
+    appStorage.load({ key: guideKey }).then(confirmPerson, () => setHasGuide(true));
+  }, [isFirst]);
+  const start = () => {
+    appStorage.save({ key: guideKey, data: true }).catch(() => {});
+    setHasGuide(false);
+    void confirmPerson();
+  };
+  return { hasGuide, start };
+};
+
+/** A step of a person's first health record. What was added waits in the store for the last one. */
+export const CollectHealthRecord = ({ index, navigation }: { index: number } & ScreenProps) => {
+  const collected = useAppSelector(({ healthRecord }) => healthRecord.collect);
+  const items = collected[index] ?? [];
+  const { title, description, searchType } = steps[index];
+  const isInFront = useIsInFront();
+  const { hasGuide, start } = useIntroduction(index === 0);
+
+  const goBack = () => {
+    if (index > 0) {
+      navigator.pop();
+      return;
+    }
+    alertService.alert('退出确认', '确认要退出吗？您填写的内容将会丢失', [
+      { text: '取消', isCancel: true },
+      { text: '确定', onPress: leave },
+    ]);
+  };
+  const newestGoBack = useRef(goBack);
+  newestGoBack.current = goBack;
+  useEffect(() => {
+    navigation.setOptions({ gestureEnabled: false });
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      if (!isInFront()) return false;
+      newestGoBack.current();
+      return true;
+    });
+    return () => subscription.remove();
+  }, [navigation, isInFront]);
+
+  const [store] = useState(createRecordStoring);
+  const create = useSendAndClose(
+    async () => {
+      const [diseases, minorOnes, allergies] = collected;
+      await store(
+        getBarcode(stateStore.getState()),
+        [...diseases, ...minorOnes] as UserDiagnosis[],
+        allergies as UserAllergy[],
+      );
+      stateStore.dispatch(resetHealthRecordCollect());
+      appEvents.emit(eventType.refreshHealthRecordList);
+      appEvents.emit(eventType.refreshHealthRecordAllergenList);
+      closeWizard();
+    },
+    { failed: '创建失败，请稍后重试', done: `您已成功创建 ${getName()} 的健康档案` },
+  );
+  const goOn = () => {
+    if (index < steps.length - 1) {
+      navigator.push('research/health-record/collect', { index: index + 1 });
+    } else if (collected.some(({ length }) => length)) return create();
+    else toastService.show({ type: 'error', message: '请添加至少一个项目' });
+  };
+
+  return (
+    <>
+      <FormPage
+        barTitle="创建健康档案"
+        left={{ type: 'back', params: { onPress: goBack } }}
+        progressInfo={{ count: steps.length, index: index + 1 }}
+        title={title}
+        isLongTitle
+        note={description}
+        main={{ text: index < steps.length - 1 ? '下一步' : '完成', onPress: goOn }}
+      >
+        <Pressable
+          accessibilityRole="button"
+          onPress={() => isInFront() && openEntrySearch(searchType, index)}
+          style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+        >
+          <Text style={[styles.name, styles.action]}>{items.length ? '继续添加' : '添加'}</Text>
+          <IconFont name="ic_26_add" size={26} color={ACTION_BLUE} />
+        </Pressable>
+        {items.map((item) => {
+          const name = item.diseaseName ?? item.allergenName;
+          return (
+            <View key={name} style={styles.row}>
+              <Text numberOfLines={2} style={styles.name}>
+                {name}
+              </Text>
+              <Pressable
+                accessibilityRole="button"
+                accessibilityLabel={`删除${name}`}
+                hitSlop={12}
+                onPress={() => stateStore.dispatch(deleteHealthRecordItem(item, index))}
+              >
+                <IconFont name="ic_26_close" size={20} color={FONT_LIGHT_BLACK} />
+              </Pressable>
+            </View>
+          );
+        })}
+      </FormPage>
+      {hasGuide && <RecordGuide onStart={start} />}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.sm,
+    minHeight: 60,
+    marginBottom: spacing.sm,
+    paddingHorizontal: spacing.lg,
+    paddingVertical: spacing.sm,
+    borderRadius: radii.button,
+    backgroundColor: '#f8f8fa',
+  },
+  pressed: { opacity: 0.4 },
+  name: { ...textStyles.body, flex: 1 },
+  action: { color: ACTION_BLUE },
+});

@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSendAndClose } from '@/components/forms/useSendAndClose';
+import { useSendOnce } from '@/components/forms/useSendOnce';
+import { Item } from '@/components/Item';
+import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { PURE_WHITE, spacing, textStyles } from '@/components/tokens';
+import { appEvents, eventType } from '@/core/appEvents';
+import { appConstants } from '@/core/constants';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { showFailure } from '@/core/overlays/showFailure';
+import { toastService } from '@/core/overlays/toastService';
+import { deleteUserDiagnoses, editUserDiagnoses, type UserDiagnosis } from '../api/healthRecords';
+import { DeleteRow } from './DeleteRow';
+import { pickAge } from './entering';
+
+interface Props {
+  currentBarcode: string;
+  diagnoseId: string;
+  diseaseName: string;
+  diseaseAge?: number;
+  showFromQuestionnaire?: boolean;
+}
+
+const changeRows = (change: (rows: UserDiagnosis[]) => UserDiagnosis[]) =>
+  appEvents.emit(eventType.refreshHealthRecordList, change);
+
+/** Changes the age of a disease, which is saved at once, or deletes it. */
+export const EditDiseaseInfo = ({
+  currentBarcode,
+  diagnoseId,
+  diseaseName,
+  diseaseAge,
+  showFromQuestionnaire,
+}: Props) => {
+  const [age, setAge] = useState(diseaseAge);
+
+  const save = useSendOnce(async (picked: number) => {
+    setAge(picked);
+    try {
+      await modalLoading.during(() => editUserDiagnoses(currentBarcode, diagnoseId, picked));
+      const diagnoseInfo = { diagnoseAge: picked };
+      changeRows((rows) =>
+        rows.map((row) => (row.id === diagnoseId ? { ...row, diagnoseInfo } : row)),
+      );
+      toastService.show({ type: 'success', message: '修改成功' });
+    } catch (error) {
+      setAge(age);
+      showFailure(error, '修改失败，请稍后重试');
+    }
+  });
+
+  const remove = useSendAndClose(
+    async () => {
+      await deleteUserDiagnoses(currentBarcode, diagnoseId);
+      changeRows((rows) => rows.filter(({ id }) => id !== diagnoseId));
+    },
+    { failed: '删除失败，请稍后重试', done: '删除成功' },
+  );
+
+  return (
+    <View style={styles.page}>
+      <KLNavigationBar left="back" middle="编辑疾病" right="placeholder" />
+      <Item
+        isFlat
+        wrapsLeft
+        leftComponent={
+          <Text numberOfLines={2} style={[textStyles.body, styles.name]}>
+            {diseaseName}
+          </Text>
+        }
+        rightComponent={
+          <Text style={textStyles.secondary}>{age === undefined ? '未填写' : `${age}岁`}</Text>
+        }
+        handlePress={() => pickAge(save, age ?? 0)}
+      />
+      {showFromQuestionnaire && <Text style={styles.source}>该条疾病数据来自您填写的问卷</Text>}
+      <DeleteRow text="删除疾病" question="确定要删除疾病吗？" onConfirm={remove} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    paddingTop: appConstants.secondaryHeaderHeight,
+    paddingHorizontal: spacing.lg,
+    backgroundColor: PURE_WHITE,
+  },
+  name: { flexShrink: 1 },
+  source: { ...textStyles.note, paddingTop: spacing.md },
+});

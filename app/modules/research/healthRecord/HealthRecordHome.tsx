@@ -1,0 +1,66 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EmptyContent } from '@/components/errors/EmptyContent';
+import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { TabPages } from '@/components/TabPages';
+import { PAGE_GROUND } from '@/components/tokens';
+import { appEvents, eventType } from '@/core/appEvents';
+import { appConstants } from '@/core/constants';
+import { numberParam } from '@/core/routeParams';
+import { ownsPerson } from '@/core/state/ownership';
+import { getBarcode } from '@/core/state/selectors';
+import { useAppSelector } from '@/core/state/store';
+import { navigator } from '@/navigation/navigator';
+import { closeRecordForms } from './entering';
+import { AllergenRecords, DiseaseRecords } from './records';
+
+const tabs = [
+  { key: 'disease', title: '疾病', component: <DiseaseRecords /> },
+  { key: 'allergen', title: '过敏物质', component: <AllergenRecords /> },
+];
+
+/** What a person has had and what she can't bear. Whoever has written nothing down yet begins anew. */
+export const HealthRecordHome = ({ recordCount }: { recordCount?: unknown }) => {
+  const barcode = useAppSelector((state) => getBarcode(state));
+  const isOwn = useAppSelector((state) => ownsPerson(undefined, state));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only who comes without records begins anew
+  useEffect(() => {
+    const isEmpty = !((numberParam(recordCount) ?? 0) > 0);
+    if (isEmpty && isOwn) navigator.push('research/health-record/collect', { index: 0 });
+    return () => appEvents.emit(eventType.refreshHealthRecordCount);
+  }, []);
+
+  const shown = useRef(barcode);
+  useEffect(() => {
+    if (shown.current !== barcode) closeRecordForms();
+    shown.current = barcode;
+  }, [barcode]);
+
+  return (
+    <View style={styles.page}>
+      <KLNavigationBar left="back" middle="健康档案" right="placeholder" hasBottomBorder={false} />
+      {isOwn ? (
+        <TabPages lazy tabList={tabs} />
+      ) : (
+        <EmptyContent
+          drawing="PlaceInFamily"
+          message="这位检测人不属于你的账号"
+          detail="健康档案只有检测人的所有者可以查看和填写。"
+        />
+      )}
+    </View>
+  );
+};
+
+/** The diseases alone. */
+export const HealthRecordDetail = () => (
+  <View style={styles.page}>
+    <KLNavigationBar left="back" middle="疾病" right="placeholder" />
+    <DiseaseRecords />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: appConstants.secondaryHeaderHeight, backgroundColor: PAGE_GROUND },
+});

@@ -1,0 +1,191 @@
+import { type ReactElement, useEffect, useState } from 'react';
+import { FlatList, Image, StyleSheet, Text, View } from 'react-native';
+import { Avatar } from '@/components/Avatar';
+import { BottomFullBtn } from '@/components/BottomFullBtn';
+import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
+import { PageLoading } from '@/components/errors/PageLoading';
+import { usePressOnce } from '@/components/forms/usePressOnce';
+import { PullToRefresh } from '@/components/PullToRefresh';
+import { fonts, radii, spacing, textStyles } from '@/components/tokens';
+import { usePagedList } from '@/components/usePagedList';
+import { appEvents } from '@/core/appEvents';
+import { appConstants } from '@/core/constants';
+import { alertService } from '@/core/overlays/alertService';
+import { getCurrentSctPersonSelector } from '@/core/state/selectors';
+import { stateStore, useAppSelector } from '@/core/state/store';
+import { appStorage } from '@/core/storage';
+import type { ApiReply } from '@/core/types';
+import { openEntrySearch, type SearchType } from './entering';
+
+const SIZE = 10;
+const confirmation = 'shouldConfirmBarcode';
+
+/** Asks once on each visit to the research home whose record it is. */
+const startEntry = async (searchType: SearchType) => {
+  const open = () => openEntrySearch(searchType);
+  const mustAsk = await appStorage.load({ key: confirmation }).catch(() => true);
+  if (!mustAsk) {
+    open();
+    return;
+  }
+  const { name = '' } = getCurrentSctPersonSelector(stateStore.getState()).basic ?? {};
+  alertService.alert(
+    '身份确认',
+    `您即将添加信息到 ${name} 的健康档案，请尽可能保证填写的信息准确`,
+    [
+      { text: '取消', isCancel: true },
+      {
+        text: '确认',
+        onPress: () => {
+          appStorage.save({ key: confirmation, data: false }).catch(() => {});
+          alertService.whenClosed(open);
+        },
+      },
+    ],
+  );
+};
+
+const Header = ({ count }: { count: number }) => {
+  const { name = '', avatar } = useAppSelector(getCurrentSctPersonSelector).basic ?? {};
+  return (
+    <View style={styles.header}>
+      <View style={styles.intro}>
+        <Image
+          accessible={false}
+          source={require('../assets/health-record.webp')}
+          style={styles.picture}
+        />
+        <Text style={styles.introText}>
+          我们将根据你提供的信息，结合基因和其它人体特征数据，对项目进行深入研究。研究成果的产出需要一定的时间，请耐心等待。
+        </Text>
+      </View>
+      <View style={styles.person}>
+        <Avatar size="lg" imgUri={avatar} name={name} />
+        <View style={styles.personWords}>
+          <Text numberOfLines={1} style={textStyles.cardTitle}>
+            {name}
+          </Text>
+          <Text style={textStyles.secondary}>{count ? `已记录 ${count} 项` : '暂无记录'}</Text>
+        </View>
+      </View>
+    </View>
+  );
+};
+
+/** What is asked for, its second half standing out, then the text of the button. */
+type EmptyWords = [plain: string, highlighted: string, button: string];
+
+const EmptyRecord = ({ words: [plain, highlighted] }: { words: EmptyWords }) => {
+  const { name = '', avatar } = useAppSelector(getCurrentSctPersonSelector).basic ?? {};
+  return (
+    <View style={styles.empty}>
+      <Avatar size="xxlg" imgUri={avatar} name={name} />
+      <Text style={styles.greeting}>你好，{name}</Text>
+      <Text style={styles.request}>
+        {plain}
+        <Text style={styles.highlighted}>{highlighted}</Text>
+      </Text>
+      <Text style={textStyles.secondary}>如果没有过相关情况，则无需添加</Text>
+    </View>
+  );
+};
+
+interface Props<Row> {
+  fetchRows: (page: number, size: number) => Promise<ApiReply<{ list: Row[]; count: number }>>;
+  getKey: (row: Row) => string;
+  /** Its payload, if any, changes the rows as the service has changed them. */
+  refreshEvent: string;
+  searchType: SearchType;
+  addText: string;
+  emptyWords: EmptyWords;
+  renderRow: (row: Row) => ReactElement;
+}
+
+/** The diseases or the allergens of a person's health record, and the way to add one. */
+export const RecordList = <Row extends { access?: number }>({
+  fetchRows,
+  getKey,
+  refreshEvent,
+  searchType,
+  addText,
+  emptyWords,
+  renderRow,
+}: Props<Row>) => {
+  const [count, setCount] = useState(0);
+  const { list, isEnd, isLoading, error, listProps, refresh, loadMore, update } = usePagedList<Row>(
+    {
+      getKey,
+      fetchPage: async (page) => {
+        const { data } = await fetchRows(page, SIZE);
+        const rows = data?.list ?? [];
+        setCount(data?.count ?? 0);
+        return { list: rows, isEnd: rows.length < SIZE };
+      },
+    },
+  );
+  const visible = list.filter(({ access }) => access === 1);
+
+  useEffect(() => {
+    const subscription = appEvents.on(refreshEvent, (change?: (rows: Row[]) => Row[]) => {
+      if (change) update(change);
+      refresh();
+    });
+    return () => subscription.remove();
+  }, [refreshEvent, refresh, update]);
+
+  // A page of hidden rows doesn't make the list longer, so that it would ask for no more.
+  const isLastPageHidden = !list.slice(-SIZE).some(({ access }) => access === 1);
+  const isStuck = list.length > 0 && isLastPageHidden && !isEnd && !isLoading && !error;
+  useEffect(() => {
+    if (isStuck) loadMore();
+  }, [isStuck, loadMore]);
+
+  const add = usePressOnce(() => void startEntry(searchType));
+
+  if (error && !visible.length) {
+    return <BaseErrorHandle code={error.errorCode} reload={refresh} hasPaddingTop={false} />;
+  }
+  if (!visible.length && !isEnd) return <PageLoading />;
+  return (
+    <View style={styles.page}>
+      <FlatList
+        {...listProps}
+        data={visible}
+        refreshing={undefined}
+        onRefresh={undefined}
+        refreshControl={<PullToRefresh onRefresh={refresh} />}
+        onEndReachedThreshold={0.1}
+        ListHeaderComponent={visible.length ? <Header count={count} /> : null}
+        ListEmptyComponent={<EmptyRecord words={emptyWords} />}
+        ItemSeparatorComponent={Gap}
+        renderItem={({ item }) => renderRow(item)}
+        contentContainerStyle={styles.content}
+      />
+      <BottomFullBtn
+        firstBtnType={visible.length ? 'emphasis' : 'normal'}
+        firstButtonHandlePress={add}
+      >
+        {visible.length ? addText : emptyWords[2]}
+      </BottomFullBtn>
+    </View>
+  );
+};
+
+const Gap = () => <View style={styles.gap} />;
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  // Room for the button.
+  content: { paddingHorizontal: spacing.lg, paddingBottom: 110 + appConstants.touchBarHeight },
+  gap: { height: spacing.md },
+  header: { gap: spacing.lg, paddingVertical: spacing.lg },
+  intro: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+  picture: { width: 104, height: 96, borderRadius: radii.button },
+  introText: { ...textStyles.secondary, flex: 1 },
+  person: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+  personWords: { flex: 1 },
+  empty: { alignItems: 'center', gap: spacing.sm, paddingTop: 80 },
+  greeting: { ...textStyles.headline, marginTop: spacing.lg, textAlign: 'center' },
+  request: { ...textStyles.body, textAlign: 'center' },
+  highlighted: { ...fonts.semibold },
+});

@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { useSendAndClose } from '@/components/forms/useSendAndClose';
+import { ValuePicker } from '@/components/wheel/ValuePicker';
+import { appEvents, eventType } from '@/core/appEvents';
+import { appConstants } from '@/core/constants';
+import { alertService } from '@/core/overlays/alertService';
+import type { RouteKey } from '@/core/routes';
+import { getBarcode, getCurrentSctPersonSelector } from '@/core/state/selectors';
+import { stateStore } from '@/core/state/store';
+import { navigator } from '@/navigation/navigator';
+import { addHealthRecordItem, resetFinishType } from '../api/healthRecordActions';
+import type { UserAllergy, UserDiagnosis } from '../api/healthRecords';
+import { createRecordStoring } from './storing';
+
+export type SearchType = 'disease' | 'allergen';
+
+/** `finishType` of an entry for the record itself; the steps of a new record count on from it. */
+const FOR_RECORD = 1;
+
+const close = (screens: RouteKey[]) =>
+  navigator.closeScreens(({ routeName }) => screens.some((one) => one === routeName));
+
+const entryScreens: RouteKey[] = [
+  'research/search/disease',
+  'research/search/manual-add',
+  'research/search/manual-add-allergen',
+  'research/search/add-allergen-project',
+  'research/search/add-symptom',
+  'research/health-record/create/info',
+];
+
+export const closeWizard = () => close(['research/health-record/collect']);
+
+/** Leaves nothing open that was begun in the name of another person. */
+export const closeRecordForms = () =>
+  close([...entryScreens, 'research/health-record/collect', 'research/health-record/edit']);
+
+/** Looks for what is to be added: to the record, or to a step of a new one. */
+export const openEntrySearch = (searchType: SearchType, step?: number) => {
+  stateStore.dispatch(resetFinishType(step === undefined ? FOR_RECORD : step + 2));
+  navigator.push('research/search/disease', { searchType });
+};
+
+const isAllergy = (entry: UserDiagnosis | UserAllergy): entry is UserAllergy =>
+  'allergenName' in entry;
+
+/** Keeps an entry for the step that has asked for it. A disease stands in one of the two steps. */
+const collect = (entry: UserDiagnosis | UserAllergy) => {
+  const { finishType, collect: collected } = stateStore.getState().healthRecord;
+  const isThere = collected
+    .flat()
+    .some(({ diseaseName, allergenName }) =>
+      isAllergy(entry) ? allergenName === entry.allergenName : diseaseName === entry.diseaseName,
+    );
+  close(entryScreens);
+  if (isThere) alertService.alert('', '您已经记录过该项目', [{ text: '我知道了' }]);
+  else stateStore.dispatch(addHealthRecordItem({ ...entry }, finishType - 2));
+};
+
+/** Finishes an entry: stores it, or hands it to the new record, and closes all from the search on. */
+export const useFinishEntry = (getEntry: () => UserDiagnosis | UserAllergy) => {
+  const [store] = useState(createRecordStoring);
+  const [barcode] = useState(() => getBarcode(stateStore.getState()));
+  const save = useSendAndClose(
+    async () => {
+      const entry = getEntry();
+      if (isAllergy(entry)) await store(barcode, [], [entry]);
+      else await store(barcode, [entry], []);
+      appEvents.emit(
+        isAllergy(entry)
+          ? eventType.refreshHealthRecordAllergenList
+          : eventType.refreshHealthRecordList,
+      );
+      close(entryScreens);
+    },
+    { failed: '保存失败，请稍后重试', done: '添加成功' },
+  );
+  return () =>
+    stateStore.getState().healthRecord.finishType === FOR_RECORD ? save() : collect(getEntry());
+};
+
+/** Asks for an age in whole years, beginning at `start` or at the current person's own. */
+export const pickAge = (
+  onPick: (age: number) => void,
+  start = getCurrentSctPersonSelector(stateStore.getState()).basic?.age ?? 0,
+) => {
+  ValuePicker.init({
+    type: appConstants.pickerType.numSingleColumn,
+    configData: [{ minLimit: 0, maxLimit: 120, precision: 1, defaultNumberPosition: start }],
+    onPickerConfirm: ([age]) => onPick(Number(age)),
+  });
+  ValuePicker.show();
+};

@@ -1,0 +1,24 @@
+import { Keyboard } from 'react-native';
+import { useIsInFront } from '@/components/forms/useIsInFront';
+import { alertService } from '@/core/overlays/alertService';
+import { showFailure } from '@/core/overlays/showFailure';
+import { getBarcode } from '@/core/state/selectors';
+import { stateStore } from '@/core/state/store';
+import { navigator } from '@/navigation/navigator';
+import { getUserAllergenExistsApi } from '../api/healthRecords';
+
+/** Goes on with an allergen unless the record has it. Where nobody can say, it goes on. */
+export const useOpenAllergen = () => {
+  const isInFront = useIsInFront();
+  return async (allergenName: string) => {
+    const barcode = getBarcode(stateStore.getState());
+    const isRecorded = await getUserAllergenExistsApi(barcode, allergenName).then(
+      ({ data }) => data?.result,
+      (error) => showFailure(error, '暂时无法确认是否已经记录过'),
+    );
+    if (!isInFront()) return;
+    Keyboard.dismiss();
+    if (isRecorded) alertService.alert('', '您已经记录过该过敏物质', [{ text: '确认' }]);
+    else navigator.push('research/search/add-allergen-project', { allergenName });
+  };
+};
