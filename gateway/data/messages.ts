@@ -162,6 +162,21 @@ const family = (): Messages => ({
   ]),
   ...write('community', [
     {
+      title: '回复了你',
+      content: '<p>同款安排，有效。</p>',
+      fromUser: { name: '青禾' },
+      relatedId: 't1001-c1',
+      daysAgo: 1,
+    },
+    {
+      title: '评论了你的帖子',
+      content: '<p>我外婆家是长乐林氏，族谱上接的是“光前裕后”。周末回去拍给你。</p>',
+      fromUser: { name: '郑家老三' },
+      relatedId: 't2001',
+      messageAdditionalInfo: { answerId: 't2001-c1' },
+      daysAgo: 2,
+    },
+    {
       title: '赞了你的回答',
       content: '咖啡喝多少才算多？',
       fromUser: { name: '苏苏' },
@@ -169,6 +184,14 @@ const family = (): Messages => ({
       relatedId: 't1001-c1',
       daysAgo: 7,
     },
+    ...['阿楠', '陆仁杰', '晚风', '梁思远', '叶小舟', '何雨晴'].map((name, index) => ({
+      title: '赞了你的回答',
+      content: '',
+      fromUser: { name },
+      relatedId: `like-${index}`,
+      messageAdditionalInfo: { answerId: 't1001-c1' },
+      daysAgo: 9 + index,
+    })),
   ]),
   ...write('genealogy_message', [
     {

@@ -1,8 +1,11 @@
 import type { Account } from '../data/accounts';
+import { clansmenOf } from '../data/ancestry/clansmen';
 import { paternalLines } from '../data/ancestry/lines';
+import { gradeOf, matchesOf, strangerOf } from '../data/ancestry/relatives';
 import { type Member, members } from '../data/community/members';
 import { topics as drafts, familyTraces, type TopicDraft } from '../data/community/topics';
 import { hasForbiddenWord } from '../data/forbiddenWords';
+import type { Person } from '../data/persons';
 import { scene } from '../data/pictures';
 import type { Family } from '../family';
 import { fail, fields, page } from '../reply';
@@ -357,8 +360,38 @@ const community: Family = ({ get, post, del, world }) => {
     return { list: follow(groups.sort(newestFirst), query) };
   });
 
-  get('/v1/user/users/:id/homepage', ({ params: { id } }) => {
-    const { name, avatar } = memberOf(id) ?? fail(4009, '用户不存在');
+  /** Through whom the user's tested persons are related to another account. */
+  const relationsOf = (account: Account, userId: string) => {
+    const barcodeOf = (personId: string) =>
+      world.kits.find((kit) => kit.personId === personId)?.barcode ?? '';
+    const own = world.persons.filter((person) => person.userId === account.id);
+    const relatives = own
+      .filter(({ basic }) => basic.openGeneRelationship)
+      .flatMap((person) =>
+        matchesOf(person, world.persons, barcodeOf).map((match) => ({ person, match })),
+      )
+      .filter(({ match }) => match.stranger.userId === userId)
+      .sort((one, other) => other.match.length - one.match.length);
+    const clansmen = own
+      .flatMap((person) => clansmenOf(person).map((clansman) => ({ person, clansman })))
+      .filter(({ clansman }) => clansman.userId === userId);
+    const infoOf = ({ id, basic }: Person) => ({
+      name: basic.name,
+      avatar: basic.avatar,
+      barcode: barcodeOf(id),
+      hasFullLabel: false,
+    });
+    return { relative: relatives[0], clansman: clansmen[0], infoOf };
+  };
+
+  get('/v1/user/users/:id/homepage', ({ account, params: { id } }) => {
+    const { relative, clansman, infoOf } = relationsOf(account, id);
+    const stranger = relative?.match.stranger;
+    const { name, avatar } =
+      memberOf(id) ??
+      strangerOf(id) ??
+      (clansman && { name: clansman.clansman.name, avatar: '' }) ??
+      fail(4009, '用户不存在');
     return {
       userId: id,
       name,
@@ -367,8 +400,31 @@ const community: Family = ({ get, post, del, world }) => {
       registerDate: Date.now() - 700 * day,
       topicCount: forum.topics.filter(({ by }) => by === id).length,
       commentCount: forum.comments.filter(({ by }) => by === id).length,
-      closestGeneRelation: {},
-      closestClanRelation: {},
+      closestGeneRelation: relative
+        ? {
+            myPersonInfo: infoOf(relative.person),
+            otherPersonInfo: {
+              name: stranger?.name,
+              avatar: stranger?.avatar,
+              barcode: stranger?.barcode,
+            },
+            grades: gradeOf(relative.match.length).name,
+            relationId: relative.match.id,
+          }
+        : {},
+      closestClanRelation: clansman
+        ? {
+            myPersonInfo: infoOf(clansman.person),
+            otherPersonInfo: {
+              name: clansman.clansman.name,
+              avatar: '',
+              barcode: clansman.clansman.barcode,
+              hasFullLabel: clansman.clansman.reportType === 'DEEP_Y',
+            },
+            commonAncestorYear: clansman.clansman.years,
+            time: String(Math.ceil(clansman.clansman.years / 500) * 500),
+          }
+        : {},
     };
   });
 

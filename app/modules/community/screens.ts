@@ -14,4 +14,6 @@ export const communityScreens: ScreenTable = {
     () => import('./write/CommunityFamilyList'),
     'CommunityFamilyList',
   ),
+  'community/personal/home': screen(() => import('./member/PersonalHomePage'), 'PersonalHomePage'),
+  'community/dynamic': screen(() => import('./member/Dynamic'), 'Dynamic'),
 };

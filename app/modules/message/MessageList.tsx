@@ -2,16 +2,27 @@ import type { ComponentProps } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { EmptyPage } from '@/components/EmptyPage';
 import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
+import { useSendOnce } from '@/components/forms/useSendOnce';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { PURE_WHITE } from '@/components/tokens';
 import { usePagedList } from '@/components/usePagedList';
-import { getMessageRead, getMessages, type Message, type MessageModule } from '@/core/api/messages';
+import {
+  deleteCommunityMessage,
+  getMessageRead,
+  getMessages,
+  type Message,
+  type MessageModule,
+} from '@/core/api/messages';
 import { appConstants } from '@/core/constants';
 import { getWebUrl } from '@/core/environment';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { showFailure } from '@/core/overlays/showFailure';
+import { toastService } from '@/core/overlays/toastService';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import { dlParse } from '@/navigation/deepLinks';
 import { navigator } from '@/navigation/navigator';
 import { MessageRow } from './rows/MessageRow';
+import { SwipeRow, useSwipePreview } from './rows/SwipeRow';
 
 type Look = Partial<ComponentProps<typeof MessageRow>>;
 
@@ -23,6 +34,8 @@ interface Kind {
   open?: (message: Message) => void;
   /** The service keeps no mark for them. */
   isUnmarked?: boolean;
+  /** They can be deleted; the storage key tells that the list has shown how. */
+  previewKey?: string;
 }
 
 /** Who has done what; a message without a body has its title there. */
@@ -79,6 +92,23 @@ const researchNews: Kind = {
     }),
 };
 
+const communityNews: Kind = {
+  title: '社区消息',
+  module: 'community',
+  count: 8,
+  look: (message) => ({
+    ...sayWho(message),
+    avatarURL: message.fromUser?.avatar,
+    name: message.fromUser?.name,
+  }),
+  open: ({ relatedId, messageAdditionalInfo }) =>
+    navigator.push('community/reply-detail', {
+      commentId: messageAdditionalInfo?.answerId || relatedId,
+      from: 'community-message',
+    }),
+  previewKey: 'communityMessageSwipePreviewChecked',
+};
+
 const formerLetters: Kind = {
   title: '历史私信记录',
   module: 'sct_chat_message',
@@ -101,7 +131,8 @@ const formerLetters: Kind = {
 
 /** The messages of one kind. */
 const MessageList = ({ kind }: { kind: Kind }) => {
-  const { title, module, count, look, open, isUnmarked = false } = kind;
+  const { title, module, count, look, open, isUnmarked = false, previewKey } = kind;
+  const onPreviewed = useSwipePreview(previewKey);
   const { list, isLoading, error, listProps, refresh, update } = usePagedList<Message>({
     subject: module,
     getKey: ({ id }) => id,
@@ -121,20 +152,51 @@ const MessageList = ({ kind }: { kind: Kind }) => {
     open?.(message);
   };
 
+  const remove = useSendOnce(async ({ id, module: filed, relatedId }: Message) => {
+    try {
+      await modalLoading.during(() => deleteCommunityMessage(id, filed || module));
+      // The service files what speaks of the same thing together.
+      update((known) =>
+        known.filter((one) => one.id !== id && (!relatedId || one.relatedId !== relatedId)),
+      );
+      toastService.show({ type: 'success', message: '删除成功！' });
+    } catch (failure) {
+      showFailure(failure, '删除失败，请稍后重试');
+      // An answer can get lost, and the message be gone all the same.
+      void refresh();
+    }
+  });
+
+  const renderRow = (message: Message, onPress: () => void) => (
+    <MessageRow
+      title=""
+      {...look(message)}
+      date={message.date}
+      hasRead={message.readDate}
+      onPress={onPress}
+    />
+  );
+
   const renderBody = () => {
     if (list.length) {
       return (
         <FlatList
           {...listProps}
-          renderItem={({ item }) => (
-            <MessageRow
-              title=""
-              {...look(item)}
-              date={item.date}
-              hasRead={item.readDate}
-              onPress={() => press(item)}
-            />
-          )}
+          renderItem={({ item, index }) =>
+            previewKey ? (
+              <SwipeRow
+                deleteLabel={`删除${item.fromUser?.name ?? ''}的消息`}
+                question="确认删除该条评论消息吗"
+                onPreviewed={index === 0 ? onPreviewed : undefined}
+                onOpen={() => press(item)}
+                onDelete={() => void remove(item)}
+              >
+                {(onPress) => renderRow(item, onPress)}
+              </SwipeRow>
+            ) : (
+              renderRow(item, () => press(item))
+            )
+          }
         />
       );
     }
@@ -155,6 +217,8 @@ const { claimedFamily } = appConstants.messageHintModules;
 export const NotifyMessages = ({ entryModule }: { entryModule?: unknown }) => (
   <MessageList kind={entryModule === claimedFamily ? familyNews : systemNews} />
 );
+
+export const CommunityMessage = () => <MessageList kind={communityNews} />;
 
 export const ResearchMsgList = () => <MessageList kind={researchNews} />;
 

@@ -6,4 +6,5 @@ export const messageScreens: ScreenTable = {
   'usercenter/message/list': screen(() => import('./MessageList'), 'NotifyMessages'),
   'usercenter/research-project-list': screen(() => import('./MessageList'), 'ResearchMsgList'),
   'usercenter/old-chat-list': screen(() => import('./MessageList'), 'OldChatList'),
+  'community/messagelist': screen(() => import('./MessageList'), 'CommunityMessage'),
 };

@@ -8,27 +8,11 @@ import { type ChatConversation, deleteChat, getChatList, getMessages } from '@/c
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
-import { appStorage } from '@/core/storage';
 import { navigator } from '@/navigation/navigator';
 import { MessageRow } from '../rows/MessageRow';
-import { ConversationRow } from './ConversationRow';
+import { SwipeRow, useSwipePreview } from '../rows/SwipeRow';
 
 const SIZE = 8;
-const previewKey = 'chatSwipePreviewChecked';
-
-/** Shows how to delete, once in the life of an installation. */
-const useSwipePreview = () => {
-  const [isDue, setIsDue] = useState(false);
-  useEffect(() => {
-    appStorage.load({ key: previewKey }).catch(() => setIsDue(true));
-  }, []);
-  const settle = () => {
-    setIsDue(false);
-    appStorage.save({ key: previewKey, data: true }).catch(() => {});
-  };
-  return isDue ? settle : undefined;
-};
-
 /** Whether there are letters from before accounts wrote to each other. */
 const useFormerLetters = () => {
   const [hasSome, setHasSome] = useState(false);
@@ -44,7 +28,7 @@ const useFormerLetters = () => {
 /** The private letters, by the other side. */
 export const LetterTab = () => {
   const hasFormer = useFormerLetters();
-  const onPreviewed = useSwipePreview();
+  const onPreviewed = useSwipePreview('chatSwipePreviewChecked');
   const { list, isEnd, isLoading, error, listProps, refresh, update } =
     usePagedList<ChatConversation>({
       getKey: ({ relatedId }) => relatedId,
@@ -105,12 +89,24 @@ export const LetterTab = () => {
       {...listProps}
       testID="letters"
       renderItem={({ item, index }) => (
-        <ConversationRow
-          conversation={item}
+        <SwipeRow
+          deleteLabel={`删除与${item.toUser?.name ?? ''}的私信`}
+          question="删除后所有聊天记录将被删除"
           onPreviewed={index === 0 ? onPreviewed : undefined}
-          onOpen={open}
-          onDelete={remove}
-        />
+          onOpen={() => open(item)}
+          onDelete={() => void remove(item.relatedId)}
+        >
+          {(press) => (
+            <MessageRow
+              avatarURL={item.toUser?.avatar}
+              title={item.toUser?.name ?? ''}
+              date={item.lastMessageDate}
+              content={item.lastMessageContent}
+              hasRead={!item.newMsgNum}
+              onPress={press}
+            />
+          )}
+        </SwipeRow>
       )}
       ListFooterComponent={
         <>

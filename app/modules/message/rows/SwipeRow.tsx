@@ -1,25 +1,47 @@
-import { useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { PURE_WHITE, textStyles } from '@/components/tokens';
-import type { ChatConversation } from '@/core/api/messages';
 import { alertService } from '@/core/overlays/alertService';
-import { MessageRow } from '../rows/MessageRow';
+import { appStorage } from '@/core/storage';
 
 const WIDTH = 108;
 const PREVIEW_TIME = 900;
 
+/** Whether a list has still to show how to delete, once in the life of an installation. */
+export const useSwipePreview = (key?: string) => {
+  const [isDue, setIsDue] = useState(false);
+  useEffect(() => {
+    if (key) appStorage.load({ key }).catch(() => setIsDue(true));
+  }, [key]);
+  const settle = () => {
+    setIsDue(false);
+    if (key) appStorage.save({ key, data: true }).catch(() => {});
+  };
+  return isDue ? settle : undefined;
+};
+
 interface Props {
-  conversation: ChatConversation;
+  /** What a screen reader says of the way to delete. */
+  deleteLabel: string;
+  /** Asked before. */
+  question: string;
   /** Shows once that the row can be swiped; called when it has. */
   onPreviewed?: () => void;
-  onOpen: (conversation: ChatConversation) => void;
-  onDelete: (relatedId: string) => void;
+  onOpen: () => void;
+  onDelete: () => void;
+  children: (press: () => void) => ReactNode;
 }
 
-/** Private letters with somebody; a swipe to the left brings the way to delete them. */
-export const ConversationRow = ({ conversation, onPreviewed, onOpen, onDelete }: Props) => {
-  const { relatedId, toUser, lastMessageDate, lastMessageContent, newMsgNum } = conversation;
+/** A row that a swipe to the left opens to delete it. */
+export const SwipeRow = ({
+  deleteLabel,
+  question,
+  onPreviewed,
+  onOpen,
+  onDelete,
+  children,
+}: Props) => {
   const swipe = useRef<SwipeableMethods>(null);
   const isSwiping = useRef(false);
   const startSwipe = () => {
@@ -40,10 +62,17 @@ export const ConversationRow = ({ conversation, onPreviewed, onOpen, onDelete }:
   }, [!onPreviewed]);
 
   const askToDelete = () =>
-    alertService.alert('', '删除后所有聊天记录将被删除', [
+    alertService.alert('', question, [
       { text: '取消', isCancel: true, onPress: () => swipe.current?.close() },
-      { text: '确认删除', onPress: () => onDelete(relatedId) },
+      { text: '确认删除', onPress: onDelete },
     ]);
+
+  const press = () => {
+    // In a browser a swipe ends with a press.
+    if (isSwiping.current) return;
+    swipe.current?.close();
+    onOpen();
+  };
 
   return (
     <Swipeable
@@ -54,7 +83,7 @@ export const ConversationRow = ({ conversation, onPreviewed, onOpen, onDelete }:
       renderRightActions={() => (
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={`删除与${toUser?.name ?? ''}的私信`}
+          accessibilityLabel={deleteLabel}
           onPress={askToDelete}
           style={styles.delete}
         >
@@ -68,19 +97,7 @@ export const ConversationRow = ({ conversation, onPreviewed, onOpen, onDelete }:
           return false;
         }}
       >
-        <MessageRow
-          avatarURL={toUser?.avatar}
-          title={toUser?.name ?? ''}
-          date={lastMessageDate}
-          content={lastMessageContent}
-          hasRead={!newMsgNum}
-          onPress={() => {
-            // In a browser a swipe ends with a press.
-            if (isSwiping.current) return;
-            swipe.current?.close();
-            onOpen(conversation);
-          }}
-        />
+        {children(press)}
       </View>
     </Swipeable>
   );

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { showActionSheet } from '@/components/showActionSheet';
+import { PURE_WHITE, spacing } from '@/components/tokens';
+import { appConstants } from '@/core/constants';
+import { textParam } from '@/core/routeParams';
+import { useAppSelector } from '@/core/state/store';
+import { BaseScreen } from '@/navigation/BaseScreen';
+import { navigator } from '@/navigation/navigator';
+import { getUserHomePage, type UserHomePage } from '../api/members';
+import { openReport } from '../openReport';
+import { BaseInfo } from './BaseInfo';
+import { CommunityEntry } from './CommunityEntry';
+import { Relations } from './Relations';
+
+/** How far the picture of the header reaches. */
+const PICTURE_END = 269;
+
+const MemberPage = ({ data }: { data: UserHomePage }) => {
+  const { userId, name } = data;
+  const [showBlurHeader, setShowBlurHeader] = useState(false);
+  const canChat = useAppSelector(({ user }) => user.userId !== userId);
+
+  const openMenu = () =>
+    showActionSheet(
+      { options: ['取消', '举报'], cancelButtonIndex: 0, destructiveButtonIndex: 1 },
+      (index) => {
+        if (index === 1) openReport('USER_HOME_PAGE', userId);
+      },
+    );
+
+  return (
+    <View style={styles.page}>
+      <KLNavigationBar
+        left="back"
+        middle={showBlurHeader ? name : ''}
+        right={{ type: 'menu', params: { onPress: openMenu } }}
+        isTransparent={!showBlurHeader}
+        isBlur={showBlurHeader}
+        blurType={showBlurHeader ? 'light' : 'dark'}
+        hasBottomBorder={false}
+      />
+      <ScrollView
+        scrollEventThrottle={80}
+        onScroll={({ nativeEvent }) =>
+          setShowBlurHeader(
+            PICTURE_END - nativeEvent.contentOffset.y < appConstants.secondaryHeaderHeight,
+          )
+        }
+        contentContainerStyle={styles.content}
+      >
+        <BaseInfo
+          {...data}
+          canChat={canChat}
+          gotoChat={() =>
+            navigator.push('ancestor/gene-origin/chat', {
+              toUserId: userId,
+              otherAccountManager: name,
+            })
+          }
+        />
+        <Relations data={data} />
+        <CommunityEntry userId={userId} topicNum={data.topicCount} commentNum={data.commentCount} />
+      </ScrollView>
+    </View>
+  );
+};
+
+/** A member as others see him. */
+export class PersonalHomePage extends BaseScreen<{ userId?: unknown }, UserHomePage> {
+  static hasOwnHeader = true;
+
+  getSubject = () => textParam(this.props.userId) ?? '';
+
+  fetchData = async () => (await getUserHomePage(this.getSubject())).data;
+
+  renderContent(data: UserHomePage) {
+    return <MemberPage data={data} />;
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: PURE_WHITE },
+  content: { paddingBottom: spacing.xl + appConstants.touchBarHeight },
+});
