@@ -63,6 +63,12 @@ const expertGuide = () => {
 
 export const reportPictures: Record<string, () => string> = {
   'guide/expert': expertGuide,
+  /** As tall as a phone: words stand above the subject. */
+  'guide/skin': () =>
+    drawScene('tall', 'skin').replace(
+      /viewBox.*?>/,
+      'viewBox="-111 -195 222 480" width="780" height="1688">',
+    ),
   'upgrade/badge-new': corner(48, 'NEW', '#007aff'),
   'upgrade/badge-upgrade': corner(48, '升级', '#f08a24'),
   'upgrade/badge-renew': corner(48, '焕新', '#7757d6'),

@@ -54,7 +54,7 @@ const skinPlan: Family = ({ get, post, world }) => {
     showGuide: !plans.has(reported(account, query.barcode)),
     questionnaireId: 'skin-care',
     guide: {
-      backgroundImage: scene('skin', 'tall'),
+      backgroundImage: picture('guide/skin'),
       description: '回答六个小问题，我们会结合你的基因，找出适合你的成分和护肤品。',
     },
   }));

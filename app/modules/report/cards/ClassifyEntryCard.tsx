@@ -18,7 +18,7 @@ interface Props {
 /** A coloured row that leads to one part of a report. */
 export const ClassifyEntryCard = ({ title, icon, gradientColor, onPress, children }: Props) => {
   const press = usePressOnce(onPress);
-  const [start = '#5b8def', end = '#3a66d6'] = gradientColor;
+  const [start, end] = gradientColor;
   return (
     <Pressable
       accessibilityRole="button"
@@ -26,7 +26,7 @@ export const ClassifyEntryCard = ({ title, icon, gradientColor, onPress, childre
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
       <LinearGradient
-        colors={[start, end]}
+        colors={[start || '#5b8def', end || '#3a66d6']}
         start={{ x: 0, y: 0 }}
         end={{ x: 1, y: 1 }}
         style={styles.ground}

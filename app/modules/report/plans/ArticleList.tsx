@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
 import { PageLoading } from '@/components/errors/PageLoading';
+import { ListLoading } from '@/components/ListLoading';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { PullToRefresh } from '@/components/PullToRefresh';
 import { LINE, PURE_WHITE, spacing } from '@/components/tokens';
@@ -54,6 +55,7 @@ export const ArticleList = ({ type, title }: Params) => {
         refreshControl={<PullToRefresh onRefresh={refresh} />}
         initialNumToRender={SIZE}
         onEndReachedThreshold={0.3}
+        ListEmptyComponent={<ListLoading isEnd />}
         renderItem={({ item: { id, headImg, shareImg, ...article } }) => (
           <View style={styles.row}>
             <ThumbnailArticle

@@ -140,7 +140,7 @@ export class SkinClassify extends BaseScreen<Params, UpdateItem[]> {
       stateStore.dispatch(fetchSkinClassify()),
       loadUpdateItems(this.getSubject(), textParam(this.props.id), this.content),
     ]);
-    if (isEmptyData(classes)) throw { errorCode: resultCodes.SOURCE_ERROR };
+    if (!classes.sceneResult) throw { errorCode: resultCodes.SOURCE_ERROR };
     return updateItems;
   };
 

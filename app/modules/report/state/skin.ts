@@ -13,7 +13,8 @@ import { withoutMark } from './reportLists';
 /** The classes and the state of the care plan; `force` asks also when they are there. */
 export const fetchSkinClassify = (force = false) =>
   heldRecord<SkinClasses>({
-    read: (report) => (force ? undefined : report.skinClassify.classifyData),
+    read: ({ skinClassify: { classifyData } }) =>
+      !force && classifyData.sceneResult ? classifyData : undefined,
     request: async (barcode) => {
       const [scenes, plan] = await Promise.all([getSkinClassify(barcode), getSkinPlan(barcode)]);
       return { code: 0, data: { sceneResult: scenes.data, skinPlan: plan.data } };

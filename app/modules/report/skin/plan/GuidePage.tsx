@@ -12,13 +12,13 @@ import { getBarcode, getCurrentSctPersonSelector } from '@/core/state/selectors'
 import { stateStore, useAppSelector } from '@/core/state/store';
 import type { ApiError } from '@/core/types';
 import { fetchCurrentQuestionnaireList } from '@/modules/research/api/questionnaires';
-import { closeQuestions, openQuestions } from '@/modules/research/questionnaire/runs';
+import { openQuestions } from '@/modules/research/questionnaire/runs';
 import { questionnaireStore } from '@/modules/research/state/QuestionnaireStore';
 import { BaseScreen } from '@/navigation/BaseScreen';
-import { navigator } from '@/navigation/navigator';
 import { PlanGuide } from '../../plans/PlanGuide';
 import { fetchSkinClassify } from '../../state/skin';
 import type { SkinPlanCard } from '../types';
+import { openResult } from './openResult';
 
 const steps = [
   ['第 1 步', '了解当前肤质，明确皮肤问题'],
@@ -42,35 +42,6 @@ const Steps = () => (
     ))}
   </View>
 );
-
-/** What the service makes of the answers: `reset` when they lead to no plan. */
-interface SkinAnswerResult {
-  reset?: boolean;
-  description?: string;
-}
-
-const openResult = (barcode: string, { reset, description }: SkinAnswerResult) => {
-  const { dispatch, getState } = stateStore;
-  // The plan is of somebody who isn't shown any more.
-  if (getBarcode(getState()) !== barcode) {
-    closeQuestions();
-    return;
-  }
-  dispatch(fetchSkinClassify(true)).catch(() => {});
-  const classes = navigator
-    .getCurrentRouteStack()
-    .find(({ routeName }) => routeName === 'v2/report/skin/classify');
-  navigator.resetRouteStack([
-    { routeName: 'report/home' },
-    classes ?? { routeName: 'v2/report/skin/classify' },
-    ...(reset
-      ? [{ routeName: 'v2/report/skin/unmatch-archive' as const, params: { description } }]
-      : [
-          { routeName: 'v2/report/skin/plan/detail' as const },
-          { routeName: 'v2/report/skin/plan/archive' as const, params: { isTested: true } },
-        ]),
-  ]);
-};
 
 const Content = ({ plan, barcode }: { plan: SkinPlanCard; barcode: string }) => {
   const { questionnaireId = '', guide } = plan;

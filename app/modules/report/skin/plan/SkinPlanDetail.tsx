@@ -40,7 +40,7 @@ const Content = ({ plan, barcode }: { plan: SkinPlanRecord; barcode: string }) =
   const isOwn = useAppSelector((state) => ownsPerson(undefined, state));
   const explainMatching = useExplanation(appConstants.descriptionKey.howToMatchSkin);
   const [chosenIndex, setChosenIndex] = useState(0);
-  const { startColor = '#8f86dc', endColor = '#6357b8', recommendList, notice, article } = plan;
+  const { startColor, endColor, recommendList, notice, article } = plan;
 
   const share = () =>
     popReportShareModal({
@@ -79,7 +79,7 @@ const Content = ({ plan, barcode }: { plan: SkinPlanRecord; barcode: string }) =
         contentContainerStyle={styles.content}
       >
         <LinearGradient
-          colors={[startColor, endColor]}
+          colors={[startColor || '#8f86dc', endColor || '#6357b8']}
           start={{ x: 0, y: 0 }}
           end={{ x: 1, y: 1 }}
           style={styles.head}

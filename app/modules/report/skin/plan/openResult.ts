@@ -1,0 +1,35 @@
+import { getBarcode } from '@/core/state/selectors';
+import { stateStore } from '@/core/state/store';
+import { closeQuestions } from '@/modules/research/questionnaire/runs';
+import { navigator } from '@/navigation/navigator';
+import { fetchSkinClassify } from '../../state/skin';
+
+/** What the service makes of the answers: `reset` when they lead to no plan. */
+export interface SkinAnswerResult {
+  reset?: boolean;
+  description?: string;
+}
+
+/** Leads from the questions to the archive, which lies over the plan, or says why there is none. */
+export const openResult = (barcode: string, { reset, description }: SkinAnswerResult) => {
+  const { dispatch, getState } = stateStore;
+  // The plan is of somebody who isn't shown any more.
+  if (getBarcode(getState()) !== barcode) {
+    closeQuestions();
+    return;
+  }
+  dispatch(fetchSkinClassify(true)).catch(() => {});
+  const classes = navigator
+    .getCurrentRouteStack()
+    .find(({ routeName }) => routeName === 'v2/report/skin/classify');
+  navigator.resetRouteStack([
+    { routeName: 'report/home' },
+    classes ?? { routeName: 'v2/report/skin/classify' },
+    ...(reset
+      ? [{ routeName: 'v2/report/skin/unmatch-archive' as const, params: { description } }]
+      : [
+          { routeName: 'v2/report/skin/plan/detail' as const },
+          { routeName: 'v2/report/skin/plan/archive' as const, params: { isTested: true } },
+        ]),
+  ]);
+};
