@@ -7,11 +7,10 @@ import { toastService } from '@/core/overlays/toastService';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
-import { type ExpandPack, fetchExpandCategory, getPcrHealthyExpand } from './expandPack';
-import { loadPersonMark, savePersonMark } from './personMarks';
+import { type ExpandPack, fetchExpandCategory, getPcrHealthyExpand, OPENED } from './expandPack';
+import { loadPersonMark, peekPersonMark, savePersonMark } from './personMarks';
 import { Tile } from './Tile';
 
-const OPENED = 'isExpandNewReport';
 const badge = (name: string) => `${staticOSSUrl}/img/slice/icon_badge/ic_exp_${name}_badge.png`;
 
 const openReport = async (pack: ExpandPack) => {
@@ -43,7 +42,7 @@ interface Props {
 /** The health expansion pack as a card. */
 export const PcrExpandCard = ({ pack, isOpenedByAnyPress }: Props) => {
   const personId = useAppSelector((state) => getCurrentSctPersonSelector(state).id);
-  const [isOpened, setIsOpened] = useState<boolean>();
+  const [isOpened, setIsOpened] = useState(() => peekPersonMark(OPENED, personId));
   const { name, icon, backgroundImage, hasReport } = pack;
 
   useEffect(() => {

@@ -6,6 +6,7 @@ import { getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import type { DetectionPerson } from '@/core/types';
 import { getPCRExpandGuideCategory } from '../../api/home';
+import { loadPersonMark } from './personMarks';
 
 /** What the service tells of the health expansion pack. */
 export interface ExpandCategory {
@@ -40,9 +41,14 @@ export const fetchExpandCategory = async (
   return reply?.data?.list?.[0];
 };
 
-export const packOfPerson = askedAhead(() =>
-  fetchExpandCategory(getCurrentSctPersonSelector(stateStore.getState())),
-);
+/** Marks the pack's report as opened. */
+export const OPENED = 'isExpandNewReport';
+
+export const packOfPerson = askedAhead(() => {
+  const person = getCurrentSctPersonSelector(stateStore.getState());
+  if (getPcrHealthyExpand(person)) void loadPersonMark(OPENED, person.id);
+  return fetchExpandCategory(person);
+});
 
 /** The current person's pack as a card shows it, at first without what the service tells of it. */
 export const useExpandPack = (person: Partial<DetectionPerson>): ExpandPack | undefined => {
