@@ -103,7 +103,7 @@ const clansmen: Family = ({ get, post, world }) => {
       otherUserId: other.userId,
       otherName: other.name,
       otherAvatar: '',
-      otherAccountManager: other.name,
+      otherAccountManager: `${other.name[0]}氏后人`,
       otherHaplogroup: other.haplogroup,
       otherProductType:
         other.reportType === 'DEEP_Y' ? 'Y' : other.reportType ? 'PCR_Y' : 'GENETIC',

@@ -32,8 +32,11 @@ journey(
     await visit.open('ancestor/gene-origin/list', { barcode: '101-2024-0001' });
     await see('林致远');
     await press('精准筛选');
+    // What was typed last counts, however soon the panel closes.
     await fill('姓氏', '黄');
+    await press('确定');
     await page.getByText(/^黄/).filter({ visible: true }).first().waitFor();
+    await press('精准筛选，已启用');
     await press('重置');
     await press('确定');
     await press('探索更近关系');

@@ -143,7 +143,7 @@ export const FormPage = ({
       <FormBody
         style={[styles.content, hasCards && styles.cards, !foot && styles.toEdge]}
         foot={foot}
-        footStyle={styles.toEdge}
+        footStyle={[styles.toEdge, hasCards && styles.cards]}
       >
         {!!title && (
           <Text

@@ -19,8 +19,12 @@ const getCompareItems = (barcode?: string) =>
   });
 
 /** The results of a person are asked for by the default barcode but kept under the member's own. */
-const fileUnder = (groups: CompareGroup[], defaultBarcode: string | undefined, barcode: string) =>
-  groups.map((group) => ({
+const fileUnder = (
+  groups: CompareGroup[] | undefined,
+  defaultBarcode: string | undefined,
+  barcode: string,
+) =>
+  (groups ?? []).map((group) => ({
     ...group,
     items: group.items?.map((item) => ({
       ...item,
@@ -52,7 +56,7 @@ export const fetchCompareItemList =
       itemArrayList: Object.fromEntries(
         members.map(({ barcode, defaultBarcode }, index) => [
           barcode,
-          fileUnder(replies[index].data.list, defaultBarcode, barcode),
+          fileUnder(replies[index].data?.list, defaultBarcode, barcode),
         ]),
       ),
       // The tree that was asked about: a change since then has to be fetched again.
@@ -70,7 +74,7 @@ export const fetchOneCompareList =
       if (!reply) return;
       dispatch({
         type: RECEIVE_ONE_COMPARE_LIST,
-        list: reply.data.list,
+        list: reply.data?.list ?? [],
         barcode,
         stringifyTree: JSON.stringify(getState().familyTree),
       });

@@ -105,10 +105,12 @@ export const AddressInfo = ({ address, send = false }: Props) => {
     >
       <MultiColorIcon name="ic_24_location_solid" color={fault ? FONT_RED : ACTION_BLUE} />
       <View style={styles.words}>
-        <Text
-          style={[textStyles.body, color]}
-        >{`${joinAreas(saved.addresses)} ${saved.detail}`}</Text>
-        <Text style={[textStyles.secondary, color]}>{`${saved.name} ${saved.phone}`}</Text>
+        <Text style={[textStyles.body, color]}>
+          {[joinAreas(saved.addresses), saved.detail].filter(Boolean).join(' ')}
+        </Text>
+        <Text style={[textStyles.secondary, color]}>
+          {[saved.name, saved.phone].filter(Boolean).join(' ')}
+        </Text>
       </View>
       <IconFont name="ic_20_arrow" size={20} color={ARROW_GREY} />
     </Pressable>

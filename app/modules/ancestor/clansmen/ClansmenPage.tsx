@@ -6,6 +6,7 @@ import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
 import { PageLoading } from '@/components/errors/PageLoading';
 import { IconFont } from '@/components/IconFont';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { openDownloadPage } from '@/components/showUpdateTips';
 import {
   ACTION_BLUE,
   FONT_BLACK,
@@ -21,6 +22,7 @@ import { findBadge, YBadge } from '@/components/YBadge';
 import { fetchSingleDescription } from '@/core/api/content';
 import { appConstants } from '@/core/constants';
 import { getWebUrl } from '@/core/environment';
+import { alertService } from '@/core/overlays/alertService';
 import { guideTipsPopup } from '@/core/overlays/guideTipsPopup';
 import { takeTurn } from '@/core/overlays/takeTurn';
 import { isYFullSequence, isYLikeType } from '@/core/products/profiles';
@@ -59,8 +61,18 @@ const isNew = (key: string) =>
   );
 const markSeen = (key: string) => appStorage.save({ key, data: true }).catch(() => {});
 
-/** Tells once of the privileges that are open to everybody for a time, then of the filter. */
+const offerUpdate = () =>
+  alertService.alert('', '该功能需要在最新版本的 App 上才能体验，是否现在更新', [
+    { text: '取消' },
+    { text: '立即更新', onPress: openDownloadPage },
+  ]);
+
+/**
+ * Tells once of the privileges that are open to everybody for a time, then of the filter. Without
+ * that time, only a newer app has the filter.
+ */
 const useNotices = () => {
+  const [hasFilter, setHasFilter] = useState(true);
   const [showFilterTip, setShowFilterTip] = useState(false);
   useEffect(() => {
     let isGone = false;
@@ -69,14 +81,18 @@ const useNotices = () => {
     };
     const tell = async () => {
       const inTurn = takeTurn('clansmen');
-      const { data } = await fetchSingleDescription<string>('GENE_ORIGIN_VIP_TIME');
-      if (!data?.content || !(await isNew(notices.vip))) return tipFilter();
+      const reply = await fetchSingleDescription<string>('GENE_ORIGIN_VIP_TIME').catch(() => {});
+      if (isGone) return;
+      const isOpen = !!reply?.data?.content;
+      setHasFilter(isOpen);
+      if (!isOpen || !(await isNew(notices.vip))) return tipFilter();
       const close = () => {
         void markSeen(notices.vip);
         void tipFilter();
       };
       inTurn(() =>
         guideTipsPopup.show({
+          isOfScreen: true,
           image: require('../assets/new-paternal-line.webp'),
           title: '祖源 VIP 特权限时开放',
           message: '你现在可以限时免费使用「精准筛选」「私信宗亲」等 VIP 特权功能',
@@ -92,6 +108,7 @@ const useNotices = () => {
     };
   }, []);
   return {
+    hasFilter,
     showFilterTip,
     closeFilterTip: () => {
       void markSeen(notices.filter);
@@ -127,7 +144,7 @@ export const ClansmenPage = ({ barcode, person, startSort }: Props) => {
 
   const tips = usePrivacyTips('clansmen');
   const gate = useUpgradeGate(barcode, 'CLAN_RELATION');
-  const { showFilterTip, closeFilterTip } = useNotices();
+  const { hasFilter, showFilterTip, closeFilterTip } = useNotices();
 
   const open = useRef((_: ClanRelation) => {});
   open.current = (clansman) =>
@@ -191,7 +208,7 @@ export const ClansmenPage = ({ barcode, person, startSort }: Props) => {
         sort={sort}
         onSort={setSort}
         isFiltered={isActive}
-        onFilter={() => setIsFiltering(true)}
+        onFilter={() => (hasFilter ? setIsFiltering(true) : offerUpdate())}
         gate={gate}
       />
       {showFilterTip && (
@@ -281,7 +298,12 @@ const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: secondaryHeaderHeight, backgroundColor: PURE_WHITE },
   content: { paddingBottom: 96 + touchBarHeight },
   header: { gap: spacing.md, paddingHorizontal: spacing.lg },
-  person: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, paddingTop: spacing.md },
+  person: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.md,
+    paddingVertical: spacing.xs,
+  },
   badge: { position: 'absolute', right: -6, bottom: -4 },
   offer: {
     flexDirection: 'row',

@@ -193,7 +193,13 @@ export class GeneOriginDetail extends BaseScreen<Params, ClanRelationDetail> {
     });
 
   renderContent = (detail: ClanRelationDetail) => {
-    const { otherUserId, otherName, otherAvatar, otherAccountManager, otherProductType } = detail;
+    const {
+      otherUserId,
+      otherName = '',
+      otherAvatar,
+      otherAccountManager,
+      otherProductType,
+    } = detail;
     const { basic, share, detections = [] } = getPersonInfoSelector({ barcode: this.getBarcode() });
     const isShared = !!share?.isShare;
     const canWrite = !isShared && otherUserId !== stateStore.getState().user.userId;

@@ -25,13 +25,12 @@ export class FirstViewGuide extends BaseScreen<object, GuidePicture[]> {
   }
 
   fetchData = async () => {
-    try {
-      const { data } = await getStaticImage('ancestry_tracing_guide');
-      return ((data?.list ?? []) as GuidePicture[]).sort((one, other) => one.index - other.index);
-    } catch {
-      if (this.props.navigation.isFocused()) navigator.pop();
-      return new Promise<never>(() => {});
-    }
+    const reply = await getStaticImage('ancestry_tracing_guide').catch(() => undefined);
+    const pictures = (reply?.data?.list ?? []) as GuidePicture[];
+    if (pictures.length) return pictures.sort((one, other) => one.index - other.index);
+    // There is nothing to show, and no way back on an empty page.
+    if (this.props.navigation.isFocused()) navigator.pop();
+    return new Promise<never>(() => {});
   };
 
   private enter = pressOnce(() => {

@@ -111,7 +111,8 @@ export class BuyHome extends BaseScreen<Params, BuyPageCard[], State> {
     void this.reload();
   };
 
-  renderContent = (cards: BuyPageCard[]) => {
+  renderContent = (data: BuyPageCard[]) => {
+    const cards = data.flatMap((card) => renderCard(card) ?? []);
     const top = secondaryHeaderHeight + (this.isForGuests() ? 0 : extraHeight);
     return (
       <>
@@ -130,7 +131,7 @@ export class BuyHome extends BaseScreen<Params, BuyPageCard[], State> {
           style={styles.screen}
         >
           {!this.isForGuests() && <UpgradeBanner />}
-          {cards.length ? cards.map(renderCard) : <EmptyPage text="暂时没有可以购买的检测" />}
+          {cards.length ? cards : <EmptyPage text="暂时没有可以购买的检测" />}
         </ScrollView>
       </>
     );

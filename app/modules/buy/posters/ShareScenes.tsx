@@ -31,7 +31,7 @@ interface Scene {
   posterPicUrl: string;
   thumbnailPicUrl?: string;
   /** What its code says. */
-  qrcode: string;
+  qrcode?: string;
   shareId?: string;
 }
 
@@ -62,7 +62,7 @@ const addShareIds = async (scenes: Scene[], barcode: string): Promise<Scene[]> =
     const found = data?.list?.find(
       ({ shareIdIdentify }) => shareIdIdentify === records[index].shareType,
     );
-    if (!found?.shareId) return scene;
+    if (!found?.shareId || !scene.qrcode) return scene;
     const { shareId } = found;
     return { ...scene, shareId, qrcode: `${scene.qrcode}&shareId=${shareId}` };
   });
@@ -153,7 +153,7 @@ export class ShareScenes extends BaseScreen<
                 )}
               </View>
               <View style={styles.code}>
-                <QRCode value={scene.qrcode} size={50} ecl="L" />
+                {!!scene.qrcode && <QRCode value={scene.qrcode} size={50} ecl="L" />}
                 <Text allowFontScaling={false} style={styles.codeText}>
                   扫码购买
                 </Text>

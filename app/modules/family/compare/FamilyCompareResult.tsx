@@ -24,7 +24,7 @@ import { relationOf, TreeCanvas, TreeNode } from '../tree/TreeCanvas';
 import { useFamily } from '../tree/useFamily';
 import { describeResult, resultOf } from './familyResults';
 
-const { dispatch } = stateStore;
+const { dispatch, getState } = stateStore;
 
 const { width } = screenMetrics.window;
 /** Parents and their in-laws fit beside each other. */
@@ -143,7 +143,11 @@ const Result = () => {
   );
 };
 
+const hasItems = () => reportSel.getCompareItemSelector(getState()).length > 0;
+
 export class FamilyCompareResult extends BaseScreen<object, object> {
+  state = { loading: !hasItems(), data: {} };
+
   getNavBarConfig = () =>
     ({
       left: 'back',
@@ -159,9 +163,14 @@ export class FamilyCompareResult extends BaseScreen<object, object> {
     }) as const;
 
   fetchData = async () => {
-    // Somebody may have come or gone on another phone.
-    await dispatch(fetchFamilyMember());
-    await dispatch(loadComparison());
+    try {
+      // Somebody may have come or gone on another phone.
+      await dispatch(fetchFamilyMember());
+      await dispatch(loadComparison());
+    } catch (error) {
+      // What is there can be compared all the same.
+      if (!hasItems()) throw error;
+    }
     return {};
   };
 

@@ -21,7 +21,7 @@ import { screenMetrics } from '@/core/screenMetrics';
 import { guestOrNoSctSelector } from '@/core/state/accountSelectors';
 import { RESET_SCAN_INFO } from '@/core/state/actionTypes';
 import { reportSel } from '@/core/state/selectors';
-import { useAppDispatch, useAppSelector } from '@/core/state/store';
+import { stateStore, useAppDispatch, useAppSelector } from '@/core/state/store';
 import type { AppState } from '@/core/state/types';
 import type { DetectionPerson } from '@/core/types';
 import { AUTH_SCT, deQRcode, isKlQRCodeType } from '@/core/utils';
@@ -39,6 +39,7 @@ interface Props {
 }
 
 const NOBODY = 'nobody';
+const UNFIT = '该产品暂不能添加到遗传对比';
 
 const holds = (person: DetectionPerson, barcode?: string) =>
   !!barcode && person.detections.some((detection) => detection.barcode === barcode);
@@ -114,7 +115,11 @@ export const FamilyCompareRelate = (props: Props) => {
     if (relatedBarcode && !related && persons.length) warn('未找到关联的检测人，请重新选择');
   }, []);
 
-  useScannedPerson(({ id }) => setSelectedId(id));
+  useScannedPerson(({ id }) => {
+    const suitable = reportSel.getFamilyCompareRelateSctPersonList(stateStore.getState());
+    if (suitable.some((person) => person.id === id)) setSelectedId(id);
+    else warn(UNFIT);
+  });
 
   const choose = (id: string) => {
     if (isGuest) warn('游客模式下不能修改人物关系');
@@ -133,11 +138,11 @@ export const FamilyCompareRelate = (props: Props) => {
     close();
   };
 
-  /** Whoever stood there comes back when the new one is refused. */
+  /** Whoever stood there comes back when the new one is refused, or when an answer gets lost. */
   const place = async (barcode: string) => {
     const replaced = related && relatedBarcode;
-    if (replaced) await dispatch(deleteFamilyMember(appellation, replaced));
     try {
+      if (replaced) await dispatch(deleteFamilyMember(appellation, replaced));
       await dispatch(addFamilyMember(appellation, barcode));
     } catch (error) {
       if (replaced) await dispatch(addFamilyMember(appellation, replaced)).catch(() => {});
@@ -160,7 +165,7 @@ export const FamilyCompareRelate = (props: Props) => {
       toastService.show({ type: 'success', message: '添加关系成功' });
     } catch (error) {
       const isUnfit = isCodeIn(resultCodes.NOT_REPORT_PRODUCT, toApiError(error).errorCode);
-      warn(isUnfit ? '该产品暂不能添加到遗传对比' : '添加关系失败，请重试');
+      warn(isUnfit ? UNFIT : '添加关系失败，请重试');
     }
     close();
   };

@@ -19,10 +19,10 @@ export const useFamily = (): Record<string, Relative[] | undefined> =>
         Object.keys(state.familyTree).map((position) => [
           position,
           membersOf(state.familyTree, position).map(({ barcode }) => {
-            const { basic, detections } = getPersonInfoSelector({ barcode }, state);
+            const { id, basic, detections } = getPersonInfoSelector({ barcode }, state);
             return {
               barcode,
-              name: basic?.name,
+              name: id && (basic?.name ?? ''),
               sex: basic?.sex,
               hasReport: !!detections?.find((one) => one.barcode === barcode)?.hasReport,
             };

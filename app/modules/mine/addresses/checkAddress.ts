@@ -11,7 +11,7 @@ const serviceNumbers = [hotline, secondServiceNumber];
 
 /** The first thing that is wrong with an address. Couriers need shorter numbers and the district. */
 export const checkAddress = (
-  { name, phone, addresses, detail }: UserAddress,
+  { name, phone = '', addresses, detail }: UserAddress,
   isForCourier = false,
 ): AddressFault | undefined => {
   if (!name?.trim()) return { field: 'name', message: '请输入姓名' };
