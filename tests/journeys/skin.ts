@@ -14,8 +14,7 @@ journey('Skin genes lead through questions to a skin care plan and its products'
   await press('皮肤管理');
 
   // What has been opened is no longer new.
-  await see('「防晒美白」的结果已更新');
-  await press('防晒美白');
+  await press('「防晒美白」的结果已更新');
   await press('烟酰胺');
   await see('相关基因');
   await press('返回');

@@ -45,6 +45,13 @@ const openCategory = (category: SkinCategory) => {
   }
 };
 
+/** What is new here are classes: one that has been opened loses its dot too. */
+const openNews = (item: UpdateItem) => {
+  const itemId = String(item.itemId);
+  stateStore.dispatch(changeSkinClassifyUpdateState(itemId));
+  openItemDetail({ ...item, itemId });
+};
+
 const openPlan = (plan: SkinPlanCard) => {
   const { basic, share } = getCurrentSctPersonSelector(stateStore.getState());
   if (isLocked(plan)) openUpgrade('护肤方案');
@@ -86,7 +93,7 @@ const Content = ({ barcode, updateItems, dropUpdateItems }: ContentProps) => {
         <UpdateNotices
           barcode={barcode}
           items={updateItems}
-          onPress={(item) => openItemDetail({ ...item, itemId: String(item.itemId) })}
+          onPress={openNews}
           onDrop={dropUpdateItems}
         />
         <View style={styles.cards}>
