@@ -91,7 +91,7 @@ const entries = {
   'research/random-question/choose-sct': { isModal: true },
   'research/health-record/tab': {},
   'research/health-record/create/info': { isInner: true },
-  'research/health-record/detail': {},
+  'research/health-record/detail': { isInner: true },
   'research/health-record/edit': { isInner: true },
   'research/search/disease': { isModal: true, isInner: true },
   'research/search/manual-add': { isInner: true },

@@ -46,7 +46,7 @@ export const HealthRecordHome = ({ recordCount }: { recordCount?: unknown }) => 
         <EmptyContent
           drawing="PlaceInFamily"
           message="这位检测人不属于你的账号"
-          detail="健康档案只有检测人的所有者可以查看和填写。"
+          detail="只有所有者可以查看和填写健康档案。"
         />
       )}
     </View>

@@ -56,7 +56,7 @@ const Prediction = ({ itemData, resultData, person }: PredictionProps) => {
   const { list = [], resultIndex = -1 } = resultData;
   const own = list[resultIndex];
   const { widths, position } = layOutBins(
-    list.map(({ ratio }) => ratio),
+    list.map(({ ratio = 0 }) => ratio),
     resultIndex,
     screenMetrics.window.width,
   );
