@@ -1,4 +1,4 @@
-import { Image, StatusBar, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { FullButton } from '@/components/FullButton';
 import { PURE_WHITE, spacing, textStyles } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
@@ -6,7 +6,6 @@ import { appConstants } from '@/core/constants';
 /** Covers the first step of the first record. */
 export const RecordGuide = ({ onStart }: { onStart: () => void }) => (
   <View accessibilityViewIsModal style={styles.page}>
-    <StatusBar barStyle="light-content" />
     <Image
       accessible={false}
       source={require('../assets/health-record-guide.webp')}
@@ -25,7 +24,7 @@ export const RecordGuide = ({ onStart }: { onStart: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { ...StyleSheet.absoluteFill, zIndex: 100, backgroundColor: '#000' },
+  page: { ...StyleSheet.absoluteFill, zIndex: 100, backgroundColor: '#0d2038' },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   foot: {
     position: 'absolute',
