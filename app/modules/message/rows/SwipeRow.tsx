@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
+import Swipeable from 'react-native-gesture-handler/Swipeable';
 import { PURE_WHITE, textStyles } from '@/components/tokens';
 import { alertService } from '@/core/overlays/alertService';
 import { appStorage } from '@/core/storage';
@@ -42,7 +42,7 @@ export const SwipeRow = ({
   onDelete,
   children,
 }: Props) => {
-  const swipe = useRef<SwipeableMethods>(null);
+  const swipe = useRef<Swipeable>(null);
   const isSwiping = useRef(false);
   const startSwipe = () => {
     isSwiping.current = true;
