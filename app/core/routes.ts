@@ -174,7 +174,7 @@ const entries = {
   'family-tree/home': { originRouteName: 'FAMILY_COMPARE' },
   'family-tree/search': { originRouteName: 'FAMILY_SEARCH_PAGE' },
   'family-tree/guide': { originRouteName: 'FAMILY_CREATE_GUIDE' },
-  'family-tree/add-family': { originRouteName: 'FAMILY_COMPARE_RELATE' },
+  'family-tree/add-family': { originRouteName: 'FAMILY_COMPARE_RELATE', isInner: true },
   'family-tree/compare/result': { originRouteName: 'FAMILY_COMPARE_RESULT' },
   'family-tree/compare/list': { originRouteName: 'FAMILY_COMPARE_LIST' },
   'family-tree/qr-prompt': { originRouteName: 'GET_FAMILY_QR_PROMPT' },

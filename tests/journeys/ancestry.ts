@@ -32,5 +32,13 @@ journey(
     await visit.choosePerson('林致和');
     await press('去查看');
     await seeScreen('ancestor/annual-report');
+    await press('关闭');
+
+    // The yearbook is his alone.
+    const yearbook = page.getByLabel('家族溯源-十周年特别呈现').filter({ visible: true });
+    await yearbook.waitFor();
+    await visit.choosePerson('林建国');
+    await see('结直肠癌早期无创检测');
+    await yearbook.waitFor({ state: 'detached' });
   },
 );

@@ -119,7 +119,11 @@ export const showPrompts = async (onOffer: (offer: YearbookOffer) => void) => {
   const state = stateStore.getState();
   const personId = getPersonId();
   const welcoming = welcome(personId).catch(() => false);
-  if (!hasYReportOut(state) || state.user.currentPersonResearchSamples?.length) return;
+  if (!hasYReportOut(state) || state.user.currentPersonResearchSamples?.length) {
+    // The person before may have had one.
+    onOffer({});
+    return;
+  }
   try {
     const { offer, imgUrl } = await fetchYearbookOffer();
     if (getPersonId() !== personId) return;

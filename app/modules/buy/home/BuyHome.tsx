@@ -34,7 +34,14 @@ const { secondaryHeaderHeight, extraHeight, tabBarHeight, operationPositionType 
 
 const UpgradeBanner = () => {
   const barcode = useAppSelector(({ user }) => user.currentBarcode);
-  return <UpgradeEntryCard barcode={barcode} upgradeSource="BUY" disableUnlock />;
+  return (
+    <UpgradeEntryCard
+      barcode={barcode}
+      upgradeSource="BUY"
+      disableUnlock
+      boxStyle={styles.upgrade}
+    />
+  );
 };
 
 const renderCard = ({ type, commodityModules, banner, ...card }: BuyPageCard) => {
@@ -140,6 +147,7 @@ export class BuyHome extends BaseScreen<Params, BuyPageCard[], State> {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: PAGE_GROUND },
+  upgrade: { marginHorizontal: 20 },
   content: {
     gap: spacing.md,
     paddingBottom: tabBarHeight + spacing.lg + (Platform.OS === 'android' ? 20 : 0),

@@ -199,6 +199,8 @@ const styles = StyleSheet.create({
   promotion: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
   tag: {
     ...fonts.medium,
+    flexShrink: 0,
+    maxWidth: '50%',
     paddingHorizontal: 6,
     paddingVertical: 2,
     borderRadius: radii.tag,

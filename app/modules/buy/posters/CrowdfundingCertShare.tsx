@@ -13,7 +13,7 @@ import { ellipsis } from '@/core/utils';
 import { receiveCrowdFundingCertificate } from '@/modules/feed/api';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
-import { posterHeight as height } from './geometry';
+import { fitPoster } from './geometry';
 
 interface Place {
   left: number;
@@ -34,8 +34,7 @@ interface Certificate {
 
 const { bottomPopupChannel, qrcodeTypeV2, qrCodeAppAlias } = appConstants;
 
-const width = (height * 303) / 496;
-const unit = width / 303;
+const { width, height, unit } = fitPoster(303, 496);
 
 const defaults = {
   nameText: { left: 188, top: 95, fontSize: 12, color: '#121212' },

@@ -21,7 +21,7 @@ import { ellipsis, sleep } from '@/core/utils';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import { chatPlatform } from '@/platform/chatPlatform';
-import { posterHeight as height, pagesOf } from './geometry';
+import { fitPoster, pagesOf } from './geometry';
 
 interface GiftPoster {
   shareId: string;
@@ -31,9 +31,8 @@ interface GiftPoster {
   shareInfo?: object;
 }
 
-const width = (height * 177) / 290;
+const { width, height, unit } = fitPoster(177, 290);
 const { margin, step } = pagesOf(width);
-const unit = width / 177;
 
 const Sharer = () => {
   const { userName, avatarUrl } = useAppSelector(({ user }) => user);
