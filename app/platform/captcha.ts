@@ -41,7 +41,7 @@ export const captchaEvents = (
 
 const finish = (isPassed: boolean) =>
   DeviceEventEmitter.emit('verifyCodeValidateFinish', {
-    validate: 'development-captcha',
+    validate: `development-captcha-${Date.now()}`,
     result: String(isPassed),
   });
 

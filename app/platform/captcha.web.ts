@@ -16,7 +16,7 @@ export const showCaptcha = () => {
   askOutcome('The captcha', '安全验证', outcomes).then((outcome) => {
     if (outcome === 'pass' || outcome === 'fail') {
       DeviceEventEmitter.emit('verifyCodeValidateFinish', {
-        validate: 'development-captcha',
+        validate: `development-captcha-${Date.now()}`,
         result: String(outcome === 'pass'),
       });
     } else {

@@ -175,6 +175,14 @@ const community: Family = ({ get, post, del, world }) => {
     if (account.isAnonymous) fail(2000, '请先登录');
   };
 
+  const proofs = new Set<string>();
+
+  /** What a captcha has answered counts once. */
+  const checkCaptcha = (proof: string) => {
+    if (proofs.has(proof)) fail(4006, '验证已失效，请重新验证');
+    proofs.add(proof);
+  };
+
   const checkText = (text: string) => {
     if (hasForbiddenWord(text)) fail(4003, '内容包含敏感词，请修改后再发布');
   };
@@ -229,6 +237,7 @@ const community: Family = ({ get, post, del, world }) => {
       tag: 'string?',
       neCaptcha: 'string',
     });
+    checkCaptcha(asked.neCaptcha);
     checkText(asked.topic + strip(asked.content ?? ''));
     const topic: Topic = {
       id: world.nextId('t'),
@@ -302,12 +311,13 @@ const community: Family = ({ get, post, del, world }) => {
 
   post('/api/community/comment', ({ account, body }) => {
     requireMember(account);
-    const { relateId, content } = fields(body, {
+    const { relateId, content, neCaptcha } = fields(body, {
       relateId: 'string',
       content: 'string',
       module: 'string',
       neCaptcha: 'string',
     });
+    checkCaptcha(neCaptcha);
     checkText(strip(content));
     const topic = forum.topics.find(({ id }) => id === relateId);
     const answered = topic ? undefined : findComment(relateId);

@@ -44,9 +44,10 @@ communityPages.get('/ancestry/family/:id', (c) => {
   const family = familyTraces.find(({ id }) => id === c.req.param('id'));
   if (!family) return c.html(gone('家族'));
   const generations = family.generationName ? `<p>字辈：${family.generationName}</p>` : '';
-  return c.html(
-    webPage(family.title, `${generations}<h2>家族简介</h2><p>族人正在整理族谱和迁徙的故事。</p>`),
-  );
+  const topic = JSON.stringify({ uri: 'kl://dl/community/ask', body: { relatedFamily: family } });
+  const discuss = `<button style="${button}" onclick='kelpaBridge.callHandler("handleUri", ${topic})'>发起讨论</button>`;
+  const body = `${generations}<h2>家族简介</h2><p>族人正在整理族谱和迁徙的故事。</p>${discuss}`;
+  return c.html(webPage(family.title, body.replaceAll(gatewayAddress, new URL(c.req.url).origin)));
 });
 
 communityPages.get('/ancestry/ytree/:id/detail', (c) => {

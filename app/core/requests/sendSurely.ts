@@ -21,6 +21,8 @@ interface Options<Sent, Result> {
   find: (sent: Sent) => Promise<Result | undefined>;
   /** The service's code for something that is there already. */
   thereCode?: ResultCode;
+  /** Where the service has no code of its own for that: the refusals behind which it can hide. */
+  mayBeThere?: (error: ApiError) => boolean;
   /** What it is about, such as a barcode, where one function sends for several. */
   getSubject?: (sent: Sent) => unknown;
 }
@@ -48,6 +50,7 @@ export const sendSurely = <Sent, Result>({
   send,
   find,
   thereCode = [],
+  mayBeThere = ({ errorCode }) => isCodeIn(thereCode, errorCode),
   getSubject = () => undefined,
 }: Options<Sent, Result>) => {
   let unanswered: { sent: Sent; about: unknown }[] = [];
@@ -80,7 +83,7 @@ export const sendSurely = <Sent, Result>({
       const error = toApiError(failure);
       const others = earlier.filter((one) => !compareStructural(one, sent));
       if (!hasNoAnswer(error)) {
-        if (!isCodeIn(thereCode, error.errorCode)) throw error;
+        if (!mayBeThere(error)) throw error;
       } else if (others.length === earlier.length) unanswered.push({ sent, about });
 
       // The others weren't there a moment ago.

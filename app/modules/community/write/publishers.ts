@@ -1,4 +1,5 @@
 import { sendSurely } from '@/core/requests/sendSurely';
+import { isCodeIn } from '@/core/resultCodes';
 import { stateStore } from '@/core/state/store';
 import { removeHtmlTag } from '@/core/utils';
 import {
@@ -13,6 +14,7 @@ import {
   type CommunityTopic,
   fetchCommunityDetail,
   fetchQuestionList,
+  handledByForms,
   PAGE_SIZE,
 } from '../api/topics';
 
@@ -45,6 +47,8 @@ const publisher = <Draft extends object, Result extends { id: string }>({
       const found = (await findOwn(draft)).find(isNew);
       return found && ((await load(found.id)).data as Result);
     },
+    // A captcha counts once: a request that the phone has repeated is refused for that.
+    mayBeThere: ({ errorCode }) => !isCodeIn(handledByForms.handle, errorCode),
   });
   return async (draft: Draft, validate: string) => {
     neCaptcha = validate;
