@@ -387,7 +387,7 @@ export const questionnaires: Questionnaire[] = [
     participationNum: 1204,
     benefitDescription: '连续七天记录心情，了解情绪的起伏。',
     description: '这份问卷需要新版 App 的日记功能。',
-    minAppSupportVersion: 99999,
+    minAppSupportVersion: 99_999_999,
     questions: [one('今天的心情怎么样？', ['很好', '一般', '低落'])],
   }),
 ];

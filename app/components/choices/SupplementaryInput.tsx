@@ -62,6 +62,7 @@ const styles = StyleSheet.create({
     fontSize: 14,
     lineHeight: 21,
     color: FONT_BLACK,
+    outlineStyle: 'solid',
     outlineWidth: 0,
     textAlignVertical: 'top',
   },

@@ -6,6 +6,7 @@ import { TabPages } from '@/components/TabPages';
 import { PURE_WHITE } from '@/components/tokens';
 import { fetchMessagesUnreadCount } from '@/core/api/messageActions';
 import { appConstants } from '@/core/constants';
+import { screenMetrics } from '@/core/screenMetrics';
 import { stateStore } from '@/core/state/store';
 import { LetterTab } from './LetterTab';
 import { NoticeTab } from './NoticeTab';
@@ -56,7 +57,8 @@ const styles = StyleSheet.create({
     width: 6,
     height: 6,
     marginTop: 14,
-    marginRight: 70,
+    // Right of the two characters in the middle of half the screen.
+    marginRight: screenMetrics.window.width / 4 - 27,
     borderRadius: 3,
     backgroundColor: 'rgb(255, 74, 77)',
   },

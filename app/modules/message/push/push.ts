@@ -99,7 +99,7 @@ const handle = (notification: PushNotification, { isOpened, canOpen }: Circumsta
     tracker(trackTopics.CLICK_PUSH_MESSAGE, { params });
     klapp.notifyCanGoDetail = false;
     // A target that can't be loaded stays closed.
-    Promise.resolve(action(extras)).catch(ignoreFailure);
+    (async () => action(extras))().catch(ignoreFailure);
   }, PAUSE);
 };
 

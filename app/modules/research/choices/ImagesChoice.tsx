@@ -40,6 +40,7 @@ export const ImagesChoice = ({ id, name, image, checked, role, onChange }: Props
 /** Lays pictures out in two columns. */
 export const imagesGrid = {
   width: GRID,
+  alignSelf: 'center',
   flexDirection: 'row',
   flexWrap: 'wrap',
   columnGap: GAP,

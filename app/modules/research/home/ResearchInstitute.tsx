@@ -58,20 +58,21 @@ interface OpenQuestions {
   isComplete: boolean;
 }
 
+const loadQuickQuestions = async (barcode: string) => {
+  let isLoaded = false;
+  await getLittleQuestionList(barcode, 6, (data) => {
+    isLoaded = !!data;
+  });
+  return isLoaded;
+};
+
 const loadQuestions = async (barcode: string): Promise<OpenQuestions> => {
   const [groups, hasQuickOnes] = await Promise.all([
     getQuestionnaireList(barcode, 0, 3).then(
       ({ data }) => data?.list,
       () => undefined,
     ),
-    new Promise<boolean>((resolve) => {
-      getLittleQuestionList(
-        barcode,
-        6,
-        (data) => resolve(!!data),
-        () => resolve(false),
-      );
-    }),
+    loadQuickQuestions(barcode),
   ]);
   return { groups: groups ?? [], isComplete: !!groups && hasQuickOnes };
 };

@@ -99,8 +99,9 @@ export const QuestionPage = ({
   const onScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     scroller.onScroll(event);
     const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
-    isAtEnd.current = contentOffset.y + layoutMeasurement.height >= contentSize.height - 10;
-    if (isAtEnd.current) setShowMoreOptions(false);
+    const rest = contentSize.height - contentOffset.y - layoutMeasurement.height;
+    isAtEnd.current = rest <= ROW;
+    if (rest <= 10) setShowMoreOptions(false);
   };
   /** The last option may ask for words, below the edge. */
   const onContentSizeChange = () => {

@@ -5,7 +5,7 @@ import type { PickedImage } from '@/components/images/imagePicker';
 import { imageSelect } from '@/components/images/imageSelect';
 import { uploadImage } from '@/components/images/uploadImage';
 import { showActionSheet } from '@/components/showActionSheet';
-import { ACTION_BLUE, fonts, LINE, PAGE_GROUND } from '@/components/tokens';
+import { ACTION_BLUE, fonts, LINE, PAGE_GROUND, spacing } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { toastService } from '@/core/overlays/toastService';
@@ -81,7 +81,7 @@ export const UploadImage = ({ questionAlert, uploaded, onChange }: Props) => {
 const width = screenMetrics.window.width - 80;
 
 const styles = StyleSheet.create({
-  area: { alignSelf: 'center', alignItems: 'center' },
+  area: { alignSelf: 'center', alignItems: 'center', marginTop: spacing.lg },
   pressed: { opacity: 0.7 },
   photo: {
     width,

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BottomFullBtn } from '@/components/BottomFullBtn';
+import { useIsInFront } from '@/components/forms/useIsInFront';
 import { useSendOnce } from '@/components/forms/useSendOnce';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { PURE_WHITE, radii, textStyles } from '@/components/tokens';
@@ -13,22 +14,24 @@ import { getLittleQuestionList } from '../api/quickQuestions';
 import { randomQuestionStore } from '../state/RandomQuestionStore';
 import { leaveRun } from './run';
 
-const loadBatch = (barcode: string) =>
-  new Promise<void>((resolve, reject) => {
-    getLittleQuestionList(barcode, 6, () => resolve(), reject);
-  });
-
 /** After the last quick question of a batch: another one, or enough for now. */
 export const Completed = observer(({ currentBarcode }: { currentBarcode?: unknown }) => {
   const { remainingCount } = randomQuestionStore;
+  const isInFront = useIsInFront();
   const goOn = useSendOnce(async () => {
     const barcode = textParam(currentBarcode) ?? '';
-    try {
-      await modalLoading.during(() => loadBatch(barcode));
-    } catch (error) {
-      showFailure(error, '服务器开小差，请稍后重试');
-      return;
-    }
+    let isLoaded = false;
+    await modalLoading.during(() =>
+      getLittleQuestionList(
+        barcode,
+        6,
+        () => {
+          isLoaded = true;
+        },
+        (error) => showFailure(error, '服务器开小差，请稍后重试'),
+      ),
+    );
+    if (!isLoaded || !isInFront()) return;
     randomQuestionStore.clearAnsweredQuestionList();
     randomQuestionStore.clearAnswerCount();
     const [first] = randomQuestionStore.randomQuestionList;
