@@ -76,8 +76,11 @@ export class General extends BaseScreen<Params, QuestionnaireOverview> {
 
   private gotoDetail = () => {
     if (!authStateCheck()) return;
-    const below = navigator
-      .getCurrentRouteStack()
+    const stack = navigator.getCurrentRouteStack();
+    const own = stack.findIndex(({ key }) => key === this.props.navigation.state.key);
+    // A second press finds the next screen already there.
+    const below = stack
+      .slice(0, own + 1)
       .filter(({ routeName }) => routeName !== 'research/questionnaire/detail');
     const { share } = getCurrentSctPersonSelector(stateStore.getState());
     navigator.resetRouteStack([
