@@ -13,7 +13,7 @@ import type { PersonParams } from './personScreens';
 interface Params extends PersonParams {
   admits: (person: Partial<DetectionPerson>) => boolean;
   strangerNotice?: string;
-  onArrive: () => void;
+  onArrive: (personId: string) => void;
 }
 
 const { SOURCE_ERROR, ULTRA_VIRES, PERSON_NON_EXIST } = resultCodes;
@@ -28,7 +28,7 @@ export class PersonArrival extends BaseScreen<Params> {
     try {
       const reply = await stateStore.dispatch(fetchSctDetail({ personId, barcode }));
       if (!reply) throw { errorCode: SOURCE_ERROR };
-      if (admits(reply.data)) onArrive();
+      if (admits(reply.data)) onArrive(reply.data.id);
       return {};
     } catch (error) {
       const { errorCode } = toApiError(error);
@@ -39,7 +39,7 @@ export class PersonArrival extends BaseScreen<Params> {
 
   private explain() {
     const { strangerNotice, navigation } = this.props;
-    if (!strangerNotice) return;
+    if (!strangerNotice || !navigation.isFocused()) return;
     const close = () => navigator.closeScreen(navigation.state.key);
     alertService.alert('', strangerNotice, [{ text: '确定', onPress: close }]);
   }

@@ -128,6 +128,8 @@ describe('a link that the system hands over', () => {
     `kl://dl/buy/banner-webview?webUri=${encodeURIComponent(` ${evil}`)}`,
     `kelpa://dl/buy/bannerWebview?webUri=${evil}`,
     `kelpa://dl/ancestorDetailWebview?ancestorUrl=${evil}`,
+    `kl://dl/basis/pdf-viewer?title=我的报告&uri=${evil}`,
+    `kl://dl/v2/report/reportpdf?url=${evil}`,
   ])('%s shows a strange page in the browser', (link) => {
     openLinkFromOutside(link);
     expect(open).toHaveBeenCalledWith(evil);

@@ -1,4 +1,5 @@
 import { alertService } from '@/core/overlays/alertService';
+import { isOwnSource } from '@/core/ownSources';
 import { isLoginSelector, isNoBarcodeUserSelector } from '@/core/state/accountSelectors';
 import { stateStore } from '@/core/state/store';
 import { getUrlParams, isPrivateURL, isURL, pageJump } from '@/core/utils';
@@ -105,12 +106,16 @@ const takingOver = new Map<string | undefined, RouteKey>([
   ['usercenter/set-newpassword', 'auth/find-pwd'],
 ]);
 
-/** What a link says a screen shall show as a page, when that stands on somebody else's site. */
+/** What a link says a screen shall show as a page or document, when that is somebody else's. */
 const getForeignPage = (link: string) => {
-  const { webUri, ancestorUrl } = getUrlParams(link);
-  return [webUri, ancestorUrl]
-    .map((address = '') => address.trim())
-    .find((address) => /^https?:/i.test(address) && !isPrivateURL(address));
+  const { webUri, ancestorUrl, uri, url } = getUrlParams(link);
+  const isForeign = (address: string) => /^https?:/i.test(address) && !isPrivateURL(address);
+  const pages = [webUri, ancestorUrl].map((address = '') => address.trim());
+  const documents = [uri, url].map((address = '') => address.trim());
+  return (
+    pages.find(isForeign) ??
+    documents.find((address) => isForeign(address) && !isOwnSource(address))
+  );
 };
 
 /**

@@ -2,6 +2,7 @@ import { type ComponentType, useState } from 'react';
 import { lazyComponent } from '@/components/lazyComponent';
 import { isOwnPerson } from '@/core/state/ownership';
 import { getPersonInfoSelector } from '@/core/state/selectors';
+import { stateStore } from '@/core/state/store';
 import type { DetectionPerson } from '@/core/types';
 
 /** Whose screen it is. */
@@ -29,29 +30,31 @@ const screenFor =
     const Screen = lazyComponent(load, name);
 
     // biome-ignore lint/correctness/noComponentHookFactories: made once for a screen, when the app loads.
-    return function PersonScreen(props: Props & PersonParams) {
-      const { personId, barcode } = props;
+    return function PersonScreen(given: Props & PersonParams) {
+      // A link may leave open whom it means.
+      const [current] = useState(() => stateStore.getState().user.currentBarcode);
+      const props = given.personId || given.barcode ? given : { ...given, barcode: current };
       // Once open it stays: a list that is fetched anew may lack the person for a moment.
-      const [isOpen, setIsOpen] = useState(() => {
-        const person = getPersonInfoSelector({ personId, barcode });
-        return isWhole(person) && admits(person);
+      const [openFor, setOpenFor] = useState(() => {
+        const person = getPersonInfoSelector(props);
+        return isWhole(person) && admits(person) ? person.id : undefined;
       });
-      if (isOpen) return <Screen {...props} />;
+      if (openFor) return <Screen {...props} personId={openFor} />;
       return (
         <PersonArrival
           {...(props as any)}
           admits={admits}
           strangerNotice={strangerNotice}
-          onArrive={() => setIsOpen(true)}
+          onArrive={setOpenFor}
         />
       );
     };
   };
 
 /**
- * A screen about the person of its `personId` or `barcode`, whom a link may name before the app knows
- * her. It opens once she is there; for somebody else's it says that nothing was found, and asks the
- * service for nothing of hers.
+ * A screen about the person of its `personId` or `barcode`, else about the current one. A link may
+ * name her before the app knows her: it opens once she is there. For somebody else's it says that
+ * nothing was found, and asks the service for nothing of hers.
  */
 export const personScreen = screenFor(({ id }) => !!id);
 

@@ -1,6 +1,7 @@
 import type { DetectionPerson } from '@/core/types';
 import { getCurrentSctPersonSelector, getPersonInfoSelector, type PersonKey } from './selectors';
 import { stateStore } from './store';
+import type { AppState } from './types';
 
 /**
  * Whether a tested person is the account's own. Whoever is shared, or is an example, can only be
@@ -13,3 +14,6 @@ export const isOwnPerson = ({ id, isSampleReport, share }: Partial<DetectionPers
 export const ownsPerson = (key?: PersonKey, state = stateStore.getState()) =>
   !state.user.isGuest &&
   isOwnPerson(key ? getPersonInfoSelector(key, state) : getCurrentSctPersonSelector(state));
+
+/** For `useAppSelector`. */
+export const ownsCurrentPerson = (state: AppState) => ownsPerson(undefined, state);

@@ -5,6 +5,8 @@ import { FluidButton, fluidButtonHeight } from '@/components/FluidButton';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { PURE_WHITE, spacing, textStyles } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
+import { toastService } from '@/core/overlays/toastService';
+import { ownsPerson } from '@/core/state/ownership';
 
 interface Props {
   name?: string;
@@ -14,6 +16,12 @@ interface Props {
   onBegin: () => void;
   children?: ReactNode;
 }
+
+/** A shared person's owner answers for her. */
+const beginFor = (begin: () => void) => {
+  if (ownsPerson()) begin();
+  else toastService.show({ type: 'warn', message: '只能为自己账号下的检测人评测' });
+};
 
 /** Greets a person before the questions that a plan is made from. */
 export const PlanGuide = ({
@@ -37,7 +45,7 @@ export const PlanGuide = ({
       {!!description && <Text style={styles.description}>{description}</Text>}
       {children}
     </ScrollView>
-    <FluidButton handlePress={onBegin}>{buttonText}</FluidButton>
+    <FluidButton handlePress={() => beginFor(onBegin)}>{buttonText}</FluidButton>
   </View>
 );
 

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EmptyContent } from '@/components/errors/EmptyContent';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
@@ -7,7 +7,7 @@ import { PAGE_GROUND } from '@/components/tokens';
 import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { numberParam } from '@/core/routeParams';
-import { ownsPerson } from '@/core/state/ownership';
+import { ownsCurrentPerson, ownsPerson } from '@/core/state/ownership';
 import { getBarcode } from '@/core/state/selectors';
 import { useAppSelector } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
@@ -19,15 +19,26 @@ const tabs = [
   { key: 'allergen', title: '过敏物质', component: <AllergenRecords /> },
 ];
 
+/** A health record is its owner's alone, to read and to write. */
+const OwnRecord = ({ children }: { children: ReactNode }) =>
+  useAppSelector(ownsCurrentPerson) ? (
+    children
+  ) : (
+    <EmptyContent
+      drawing="PlaceInFamily"
+      message="这位检测人不属于你的账号"
+      detail="只有所有者可以查看和填写健康档案。"
+    />
+  );
+
 /** What a person has had and what she can't bear. Whoever has written nothing down yet begins anew. */
 export const HealthRecordHome = ({ recordCount }: { recordCount?: unknown }) => {
   const barcode = useAppSelector((state) => getBarcode(state));
-  const isOwn = useAppSelector((state) => ownsPerson(undefined, state));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only who comes without records begins anew
   useEffect(() => {
     const isEmpty = !((numberParam(recordCount) ?? 0) > 0);
-    if (isEmpty && isOwn) navigator.push('research/health-record/collect', { index: 0 });
+    if (isEmpty && ownsPerson()) navigator.push('research/health-record/collect', { index: 0 });
     return () => appEvents.emit(eventType.refreshHealthRecordCount);
   }, []);
 
@@ -40,15 +51,9 @@ export const HealthRecordHome = ({ recordCount }: { recordCount?: unknown }) => 
   return (
     <View style={styles.page}>
       <KLNavigationBar left="back" middle="健康档案" right="placeholder" hasBottomBorder={false} />
-      {isOwn ? (
+      <OwnRecord>
         <TabPages lazy tabList={tabs} />
-      ) : (
-        <EmptyContent
-          drawing="PlaceInFamily"
-          message="这位检测人不属于你的账号"
-          detail="只有所有者可以查看和填写健康档案。"
-        />
-      )}
+      </OwnRecord>
     </View>
   );
 };
@@ -57,7 +62,9 @@ export const HealthRecordHome = ({ recordCount }: { recordCount?: unknown }) => 
 export const HealthRecordDetail = () => (
   <View style={styles.page}>
     <KLNavigationBar left="back" middle="疾病" right="placeholder" />
-    <DiseaseRecords />
+    <OwnRecord>
+      <DiseaseRecords />
+    </OwnRecord>
   </View>
 );
 

@@ -14,6 +14,8 @@ import { appConstants } from '@/core/constants';
 import { supportsAncestry } from '@/core/products/profiles';
 import { screenMetrics } from '@/core/screenMetrics';
 import { isOwnPerson } from '@/core/state/ownership';
+import { getCurrentSctPersonSelector } from '@/core/state/selectors';
+import { stateStore } from '@/core/state/store';
 import type { DetectionPerson } from '@/core/types';
 
 export interface AnsweringPersonRow {
@@ -30,6 +32,10 @@ export const toAnsweringRows = (persons: Partial<DetectionPerson>[]): AnsweringP
     const barcode = detections?.find(supportsAncestry)?.barcode;
     return barcode ? [{ name: basic?.name, avatar: basic?.avatar, barcode }] : [];
   });
+
+/** The row of the app's own person, unless she answers for herself. */
+export const getOwnRowBarcode = () =>
+  toAnsweringRows([getCurrentSctPersonSelector(stateStore.getState())])[0]?.barcode ?? '';
 
 /** Who has answered comes last, the app's own person first. */
 export const sortRows = (rows: AnsweringPersonRow[], currentBarcode: string) => {
@@ -87,7 +93,7 @@ export const AnsweringPersons = ({
   amendQuestionnaire,
   onConfirm,
 }: Props) => {
-  const isFinished = rows.some(({ barcode, isFinish }) => isFinish && barcode === chosen);
+  const isChoiceOpen = rows.some(({ barcode, isFinish }) => barcode === chosen && !isFinish);
   return (
     <View style={styles.page}>
       <KLNavigationBar
@@ -115,7 +121,7 @@ export const AnsweringPersons = ({
         )}
         contentContainerStyle={styles.content}
       />
-      <BottomFullBtn disabled={!chosen || isFinished} firstButtonHandlePress={onConfirm}>
+      <BottomFullBtn disabled={!isChoiceOpen} firstButtonHandlePress={onConfirm}>
         确定
       </BottomFullBtn>
     </View>

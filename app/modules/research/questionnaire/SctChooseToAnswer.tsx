@@ -10,8 +10,6 @@ import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
-import { getBarcode } from '@/core/state/selectors';
-import { stateStore } from '@/core/state/store';
 import type { ApiError } from '@/core/types';
 import type { ScreenProps } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
@@ -26,6 +24,7 @@ import { questionnaireStore } from '../state/QuestionnaireStore';
 import {
   type AnsweringPersonRow,
   AnsweringPersons,
+  getOwnRowBarcode,
   sortRows,
   toAnsweringRows,
 } from './AnsweringPersons';
@@ -46,7 +45,7 @@ export const SctChooseToAnswer = observer(
     navigation,
   }: Params & Partial<ScreenProps>) => {
     const store = status ? questionnaireStore : completedQuestionnaireStore;
-    const [ownBarcode] = useState(() => getBarcode(stateStore.getState()));
+    const [ownBarcode] = useState(getOwnRowBarcode);
     const [currentBarcode, setCurrentBarcode] = useState(ownBarcode);
     const [loading, setLoading] = useState(true);
     const [error, setError] = useState<ApiError>();

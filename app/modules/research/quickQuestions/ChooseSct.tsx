@@ -1,15 +1,18 @@
 import { useState } from 'react';
 import { usePersonList } from '@/components/personSwitcher/usePersonList';
 import { textParam } from '@/core/routeParams';
-import { getBarcode } from '@/core/state/selectors';
-import { stateStore } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
-import { AnsweringPersons, sortRows, toAnsweringRows } from '../questionnaire/AnsweringPersons';
+import {
+  AnsweringPersons,
+  getOwnRowBarcode,
+  sortRows,
+  toAnsweringRows,
+} from '../questionnaire/AnsweringPersons';
 import { leavePersonChoice } from './run';
 
 /** Asks for whom quick questions are answered. */
 export const ChooseSct = ({ questionId }: { questionId?: unknown }) => {
-  const [ownBarcode] = useState(() => getBarcode(stateStore.getState()));
+  const [ownBarcode] = useState(getOwnRowBarcode);
   const [currentBarcode, setCurrentBarcode] = useState(ownBarcode);
   const { list, listProps } = usePersonList();
   return (

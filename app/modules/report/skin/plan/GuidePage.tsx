@@ -5,9 +5,7 @@ import { useSendOnce } from '@/components/forms/useSendOnce';
 import { fonts, PURE_WHITE, spacing, textStyles } from '@/components/tokens';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
-import { toastService } from '@/core/overlays/toastService';
 import { resultCodes } from '@/core/resultCodes';
-import { ownsPerson } from '@/core/state/ownership';
 import { getBarcode, getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import type { ApiError } from '@/core/types';
@@ -70,10 +68,6 @@ const Content = ({ plan, barcode }: { plan: SkinPlanCard; barcode: string }) => 
   useEffect(() => void load(() => {}), []);
 
   const gotoQuestionnaire = useSendOnce(async () => {
-    if (!ownsPerson()) {
-      toastService.show({ type: 'warn', message: '只能为自己账号下的检测人评测' });
-      return;
-    }
     const isLoaded =
       firstQuestion.current && questionnaireStore.questionList[0]?.id === firstQuestion.current;
     const isReady =

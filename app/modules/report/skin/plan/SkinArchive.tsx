@@ -14,7 +14,7 @@ import { appConstants } from '@/core/constants';
 import { resultCodes } from '@/core/resultCodes';
 import { flagParam } from '@/core/routeParams';
 import { screenMetrics } from '@/core/screenMetrics';
-import { ownsPerson } from '@/core/state/ownership';
+import { ownsCurrentPerson } from '@/core/state/ownership';
 import { getBarcode } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
@@ -96,7 +96,7 @@ interface ContentProps {
 
 const Content = ({ archive, barcode, showRetest, isTested }: ContentProps) => {
   const explainIngredients = useExplanation(appConstants.descriptionKey.geneticComposition);
-  const isOwn = useAppSelector((state) => ownsPerson(undefined, state));
+  const isOwn = useAppSelector(ownsCurrentPerson);
   const { skinResult, resultDesc, skinStatusModule } = archive;
   return (
     <ArchivePage

@@ -10,7 +10,7 @@ import { PAGE_GROUND, PURE_WHITE, spacing, textStyles } from '@/components/token
 import { WhiteCard } from '@/components/WhiteCard';
 import { appConstants } from '@/core/constants';
 import { resultCodes } from '@/core/resultCodes';
-import { ownsPerson } from '@/core/state/ownership';
+import { ownsCurrentPerson } from '@/core/state/ownership';
 import { getBarcode, getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
@@ -37,7 +37,7 @@ const Content = ({ plan, barcode }: { plan: SkinPlanRecord; barcode: string }) =
   const view = useRef<ScrollView>(null);
   const { isScrolled, onScroll } = useScrolled(193);
   const { basic } = useAppSelector(getCurrentSctPersonSelector);
-  const isOwn = useAppSelector((state) => ownsPerson(undefined, state));
+  const isOwn = useAppSelector(ownsCurrentPerson);
   const explainMatching = useExplanation(appConstants.descriptionKey.howToMatchSkin);
   const [chosenIndex, setChosenIndex] = useState(0);
   const { startColor, endColor, recommendList, notice, article } = plan;

@@ -12,6 +12,7 @@ import { appConstants } from '@/core/constants';
 import { resultCodes } from '@/core/resultCodes';
 import { flagParam, numberParam, textParam } from '@/core/routeParams';
 import { screenMetrics } from '@/core/screenMetrics';
+import { ownsPerson } from '@/core/state/ownership';
 import { getBarcode, getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
@@ -139,13 +140,13 @@ export class MyArchive extends BaseScreen<Params, FitnessArchive> {
 
   renderContent = (archive: FitnessArchive) => {
     const barcode = this.getSubject();
-    // The questions are about the current person.
-    const isCurrent = barcode === getBarcode(stateStore.getState());
+    // The questions are about the current person, and her owner's to answer.
+    const canRetest = barcode === getBarcode(stateStore.getState()) && ownsPerson();
     return (
       <Content
         archive={archive}
         barcode={barcode}
-        showRetest={isCurrent && !!flagParam(this.props.showRetest)}
+        showRetest={canRetest && !!flagParam(this.props.showRetest)}
         isTested={!!flagParam(this.props.isTested)}
       />
     );

@@ -8,7 +8,6 @@ import { PAGE_GROUND, PURE_WHITE, spacing, textStyles } from '@/components/token
 import { postProperNounsExplanation } from '@/core/api/content';
 import { appConstants } from '@/core/constants';
 import { resultCodes } from '@/core/resultCodes';
-import { guestOrNoSctSelector } from '@/core/state/accountSelectors';
 import { getBarcode, getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
@@ -47,16 +46,12 @@ const useExplanations = () => {
 const Content = ({ plan, barcode }: { plan: FitnessPlanDetail; barcode: string }) => {
   const view = useRef<ScrollView>(null);
   const { isScrolled, onScroll } = useScrolled(179);
-  const { basic, share } = useAppSelector(getCurrentSctPersonSelector);
-  const isWithoutKit = useAppSelector(guestOrNoSctSelector);
+  const { basic } = useAppSelector(getCurrentSctPersonSelector);
   const getExplanation = useExplanations();
   const { title, headImgURL, userInfo, diet, fitnessPlan, articles } = plan;
 
   const openArchive = () =>
-    navigator.push('v2/report/fitness/plan/my-archive', {
-      barcode,
-      showRetest: !isWithoutKit && !share?.isShare,
-    });
+    navigator.push('v2/report/fitness/plan/my-archive', { barcode, showRetest: true });
 
   const openShare = () =>
     popReportShareModal({

@@ -15,7 +15,7 @@ import {
 } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { resultCodes } from '@/core/resultCodes';
-import { guestOrNoSctSelector } from '@/core/state/accountSelectors';
+import { ownsCurrentPerson } from '@/core/state/ownership';
 import { getBarcode, getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
@@ -74,8 +74,8 @@ interface ContentProps {
 const Content = ({ plan, updateDataCb }: ContentProps) => {
   const { isScrolled, onScroll } = useScrolled(169);
   const [selected, setSelected] = useState(0);
-  const { basic, share } = useAppSelector(getCurrentSctPersonSelector);
-  const isWithoutKit = useAppSelector(guestOrNoSctSelector);
+  const { basic } = useAppSelector(getCurrentSctPersonSelector);
+  const isOwn = useAppSelector(ownsCurrentPerson);
   const { fitnessPlanTemplateList: days = [], startColor, endColor = ACTION_BLUE } = plan;
   const hasDays = plan.fitnessRank !== 'LOW';
   const day = days[hasDays ? selected : 0];
@@ -139,7 +139,7 @@ const Content = ({ plan, updateDataCb }: ContentProps) => {
         <Day
           key={day?.id}
           sections={day?.planCategoryTemplateList ?? []}
-          showReset={!isWithoutKit && !share?.isShare}
+          showReset={isOwn}
           onPress={choose}
         />
       </ScrollView>
