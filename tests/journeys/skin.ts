@@ -50,6 +50,8 @@ journey('Skin genes lead through questions to a skin care plan and its products'
 
   await press('防晒');
   await press('更多护肤品推荐');
+  // The plan below names the kinds too.
+  await see('种类');
   await see(/早上的最后一步，阴天也要涂/);
   // A failure leaves the products, and the choice that they belong to.
   await visit.control({ path: '*/scene_report_product/me', code: 3001, message: '请稍后再试' });
