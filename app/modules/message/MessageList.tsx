@@ -1,8 +1,7 @@
 import type { ComponentProps } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { EmptyPage } from '@/components/EmptyPage';
-import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
 import { useSendOnce } from '@/components/forms/useSendOnce';
+import { NoRows } from '@/components/NoRows';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { PURE_WHITE } from '@/components/tokens';
 import { usePagedList } from '@/components/usePagedList';
@@ -133,7 +132,7 @@ const formerLetters: Kind = {
 const MessageList = ({ kind }: { kind: Kind }) => {
   const { title, module, count, look, open, isUnmarked = false, previewKey } = kind;
   const onPreviewed = useSwipePreview(previewKey);
-  const { list, isLoading, error, listProps, refresh, update } = usePagedList<Message>({
+  const pages = usePagedList<Message>({
     subject: module,
     getKey: ({ id }) => id,
     fetchPage: async (_, known) => {
@@ -141,6 +140,7 @@ const MessageList = ({ kind }: { kind: Kind }) => {
       return { list: received, isEnd: received.length < count };
     },
   });
+  const { list, listProps, refresh, update } = pages;
 
   const press = (message: Message) => {
     if (!isUnmarked) getMessageRead(message.id).catch(() => {});
@@ -200,8 +200,7 @@ const MessageList = ({ kind }: { kind: Kind }) => {
         />
       );
     }
-    if (!isLoading && !error) return <EmptyPage text="暂未收到消息" />;
-    return <BaseErrorHandle loading={isLoading} code={error?.errorCode} reload={refresh} />;
+    return <NoRows pages={pages} text="暂未收到消息" />;
   };
 
   return (

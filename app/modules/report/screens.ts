@@ -1,4 +1,5 @@
 import { lazyComponent as screen } from '@/components/lazyComponent';
+import { personScreen } from '@/navigation/personScreens';
 import type { ScreenTable } from '@/navigation/routes';
 
 export const reportScreens: ScreenTable = {
@@ -91,7 +92,7 @@ export const reportScreens: ScreenTable = {
     () => import('./fitness/v2/questions/NotSatisfied'),
     'NotSatisfied',
   ),
-  'v2/report/fitness/plan/my-archive': screen(
+  'v2/report/fitness/plan/my-archive': personScreen(
     () => import('./fitness/v2/archive/MyArchive'),
     'MyArchive',
   ),

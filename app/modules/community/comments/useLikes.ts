@@ -1,6 +1,4 @@
-import { useCallback, useState } from 'react';
-import { inOrder } from '@/core/inOrder';
-import { showFailure } from '@/core/overlays/showFailure';
+import { useInstantSwitch } from '@/components/useInstantSwitch';
 import { changeToLike, changeToNotLike, type TopicComment } from '../api/comments';
 
 /** The comment as it shows once the user likes it, or no longer does. */
@@ -13,19 +11,9 @@ export const withLike = <Comment extends Partial<TopicComment>>(
   return { ...comment, isLike, likeCount };
 };
 
-/** Likes a comment, or takes that back. It shows at once, and goes back when the service refuses. */
-export const useLikes = (show: (id: string, isLike: boolean) => void) => {
-  const [send] = useState(inOrder);
-  return useCallback(
-    async (id: string, isLike: boolean) => {
-      show(id, !isLike);
-      try {
-        await send(() => (isLike ? changeToNotLike(id) : changeToLike(id)));
-      } catch (error) {
-        show(id, isLike);
-        showFailure(error, '操作失败，请稍后重试');
-      }
-    },
-    [send, show],
-  );
-};
+/** Likes a comment, or takes that back. */
+export const useLikes = (show: (id: string, isLike: boolean) => void) =>
+  useInstantSwitch({
+    show,
+    send: (id, isLike) => (isLike ? changeToLike(id) : changeToNotLike(id)),
+  });

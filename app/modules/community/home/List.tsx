@@ -1,6 +1,5 @@
 import { FlatList, StyleSheet } from 'react-native';
-import { EmptyPage } from '@/components/EmptyPage';
-import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
+import { NoRows } from '@/components/NoRows';
 import { spacing } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import type { TopicModule } from '../api/topics';
@@ -9,22 +8,11 @@ import { useTopicList } from './useTopicList';
 
 /** The topics of one kind, with room for the button that lies over them. */
 export const List = ({ module }: { module: TopicModule }) => {
-  const { list, isLoading, error, listProps, refresh } = useTopicList(module);
-  if (!list.length) {
-    return isLoading || error ? (
-      <BaseErrorHandle
-        loading={isLoading}
-        code={error?.errorCode}
-        reload={refresh}
-        hasPaddingTop={false}
-      />
-    ) : (
-      <EmptyPage text="暂无帖子" />
-    );
-  }
+  const pages = useTopicList(module);
+  if (!pages.list.length) return <NoRows pages={pages} text="暂无帖子" hasPaddingTop={false} />;
   return (
     <FlatList
-      {...listProps}
+      {...pages.listProps}
       testID={`topics:${module}`}
       initialNumToRender={3}
       contentContainerStyle={styles.content}

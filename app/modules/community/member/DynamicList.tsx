@@ -1,7 +1,6 @@
 import type { ReactElement } from 'react';
 import { FlatList } from 'react-native';
-import { EmptyPage } from '@/components/EmptyPage';
-import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
+import { NoRows } from '@/components/NoRows';
 import type { usePagedList } from '@/components/usePagedList';
 
 interface Props<Item> {
@@ -11,17 +10,8 @@ interface Props<Item> {
 
 /** One kind of what a member has written. */
 export const DynamicList = <Item,>({ pages, renderItem }: Props<Item>) => {
-  const { list, isLoading, error, listProps, refresh } = pages;
-  if (list.length) {
-    return <FlatList {...listProps} onRefresh={undefined} renderItem={renderItem} />;
+  if (!pages.list.length) {
+    return <NoRows pages={pages} text="暂无相关内容" hasPaddingTop={false} />;
   }
-  if (!isLoading && !error) return <EmptyPage text="暂无相关内容" />;
-  return (
-    <BaseErrorHandle
-      loading={isLoading}
-      code={error?.errorCode}
-      reload={refresh}
-      hasPaddingTop={false}
-    />
-  );
+  return <FlatList {...pages.listProps} onRefresh={undefined} renderItem={renderItem} />;
 };

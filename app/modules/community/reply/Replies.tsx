@@ -1,13 +1,10 @@
-import { useCallback, useRef } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
-import { PURE_WHITE } from '@/components/tokens';
+import { useCallback } from 'react';
 import { usePagedList } from '@/components/usePagedList';
 import type { FetchPage } from '@/core/requests/pagedList';
 import { navigator } from '@/navigation/navigator';
 import type { TopicComment } from '../api/comments';
 import type { DeletedComment } from '../comments/CommentAndLikeNum';
-import { COMMENT_BAR_HEIGHT, CommentBtn } from '../comments/CommentBtn';
-import { CommentFooter } from '../comments/CommentFooter';
+import { CommentList } from '../comments/CommentList';
 import type { CommentChanges } from '../comments/CommentRow';
 import { useLikes, withLike } from '../comments/useLikes';
 import { Question } from './Question';
@@ -36,17 +33,12 @@ export const Replies = ({
   const { id: commentId, user } = comment;
   const { updateComment, removeComment } = changes;
   const replies = usePagedList<TopicComment>({ getKey: ({ id }) => id, fetchPage });
-  const { list, listProps, update } = replies;
+  const { list, update } = replies;
 
-  const like = useLikes(
-    useCallback(
-      (id, isLike) => {
-        if (id === commentId) onChange((shown) => withLike(shown, isLike));
-        else update((all) => all.map((one) => (one.id === id ? withLike(one, isLike) : one)));
-      },
-      [commentId, onChange, update],
-    ),
-  );
+  const like = useLikes((id, isLike) => {
+    if (id === commentId) onChange((shown) => withLike(shown, isLike));
+    else update((all) => all.map((one) => (one.id === id ? withLike(one, isLike) : one)));
+  });
 
   const saveApply = useCallback(
     (targetId: string, reply: TopicComment) => {
@@ -84,49 +76,31 @@ export const Replies = ({
     [commentId, onChange, update, removeComment],
   );
 
-  const titleHeight = useRef(0);
   return (
-    <View style={styles.page}>
-      <FlatList
-        {...listProps}
-        onRefresh={undefined}
-        testID="replies"
-        scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) =>
-          onTitleHidden(
-            titleHeight.current > 0 && nativeEvent.contentOffset.y >= titleHeight.current,
-          )
-        }
-        ListHeaderComponent={
-          <Question
-            comment={comment}
-            calcTitleHeight={(height) => {
-              titleHeight.current = height;
-            }}
-            openTopic={openTopic}
-            handleReply={() => answer(comment)}
-            handlePressLike={() => void like(commentId, !!comment.isLike)}
-          />
-        }
-        ListFooterComponent={<CommentFooter {...replies} />}
-        renderItem={({ item, index }) => (
-          <ReplyRow
-            reply={item}
-            commentUserId={user?.id}
-            isLast={index === list.length - 1}
-            handleReply={answer}
-            handlePressLike={like}
-            deleteSecondAnswer={deleteSecondAnswer}
-          />
-        )}
-        contentContainerStyle={styles.content}
-      />
-      <CommentBtn handlePress={() => answer(comment)} />
-    </View>
+    <CommentList
+      testID="replies"
+      comments={replies}
+      onTitleHidden={onTitleHidden}
+      renderHeader={(calcTitleHeight) => (
+        <Question
+          comment={comment}
+          calcTitleHeight={calcTitleHeight}
+          openTopic={openTopic}
+          handleReply={() => answer(comment)}
+          handlePressLike={() => void like(commentId, !!comment.isLike)}
+        />
+      )}
+      renderItem={({ item, index }) => (
+        <ReplyRow
+          reply={item}
+          commentUserId={user?.id}
+          isLast={index === list.length - 1}
+          handleReply={answer}
+          handlePressLike={like}
+          deleteSecondAnswer={deleteSecondAnswer}
+        />
+      )}
+      onWrite={() => answer(comment)}
+    />
   );
 };
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: PURE_WHITE },
-  content: { paddingBottom: COMMENT_BAR_HEIGHT },
-});

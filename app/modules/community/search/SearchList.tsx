@@ -1,7 +1,6 @@
 import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
-import { EmptyPage } from '@/components/EmptyPage';
-import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
 import { KLLightMarkText } from '@/components/KLLightMarkText';
+import { NoRows } from '@/components/NoRows';
 import { ACTION_BLUE, LINE, spacing, textStyles } from '@/components/tokens';
 import { usePagedList } from '@/components/usePagedList';
 import { appConstants } from '@/core/constants';
@@ -24,7 +23,7 @@ interface Props {
 
 /** What a search has found. */
 export const SearchList = ({ keyword, familyId, isHealth, gotoDetail }: Props) => {
-  const { list, isLoading, error, listProps, refresh } = usePagedList<CommunityTopic>({
+  const pages = usePagedList<CommunityTopic>({
     subject: keyword,
     getKey: ({ id }) => id,
     fetchPage: async (page, known) => {
@@ -41,21 +40,12 @@ export const SearchList = ({ keyword, familyId, isHealth, gotoDetail }: Props) =
       return { list: received, isEnd: !received.length || held >= (data?.count ?? 0) };
     },
   });
-  if (!list.length) {
-    return isLoading || error ? (
-      <BaseErrorHandle
-        loading={isLoading}
-        code={error?.errorCode}
-        reload={refresh}
-        hasPaddingTop={false}
-      />
-    ) : (
-      <EmptyPage text="未找到相关内容" />
-    );
+  if (!pages.list.length) {
+    return <NoRows pages={pages} text="未找到相关内容" hasPaddingTop={false} />;
   }
   return (
     <FlatList
-      {...listProps}
+      {...pages.listProps}
       onRefresh={undefined}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"

@@ -1,6 +1,4 @@
-import { useCallback, useMemo, useRef, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
-import { PURE_WHITE } from '@/components/tokens';
+import { useCallback, useMemo, useState } from 'react';
 import { usePagedList } from '@/components/usePagedList';
 import { getWebUrl } from '@/core/environment';
 import { useAppSelector } from '@/core/state/store';
@@ -9,8 +7,7 @@ import { navigator } from '@/navigation/navigator';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import type { TopicComment } from '../api/comments';
 import type { CommunityTopic } from '../api/topics';
-import { COMMENT_BAR_HEIGHT, CommentBtn } from '../comments/CommentBtn';
-import { CommentFooter } from '../comments/CommentFooter';
+import { CommentList } from '../comments/CommentList';
 import { type CommentChanges, CommentRow } from '../comments/CommentRow';
 import { useLikes, withLike } from '../comments/useLikes';
 import { exampleUserHandle } from '../exampleUserHandle';
@@ -40,18 +37,15 @@ export const Discussion = ({ topic, firstOrder, fromFamily, onCount, onTitleHidd
     getKey: (comment) => comment.id,
     fetchPage: order.fetchPage,
   });
-  const { listProps, update } = comments;
+  const { update } = comments;
 
   const change = useCallback(
     (commentId: string, next: (comment: TopicComment) => TopicComment) =>
       update((list) => list.map((one) => (one.id === commentId ? next(one) : one))),
     [update],
   );
-  const like = useLikes(
-    useCallback(
-      (commentId, isLike) => change(commentId, (comment) => withLike(comment, isLike)),
-      [change],
-    ),
+  const like = useLikes((commentId, isLike) =>
+    change(commentId, (comment) => withLike(comment, isLike)),
   );
   const withAccount = useCallback(
     (action: () => void) => exampleUserHandle(isGuest, action),
@@ -114,52 +108,30 @@ export const Discussion = ({ topic, firstOrder, fromFamily, onCount, onTitleHidd
     [fromFamily, close],
   );
 
-  const titleHeight = useRef(0);
-  const calcTitleHeight = useCallback((height: number) => {
-    titleHeight.current = height;
-  }, []);
-
   return (
-    <View style={styles.page}>
-      <FlatList
-        {...listProps}
-        onRefresh={undefined}
-        testID="comments"
-        scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) =>
-          onTitleHidden(
-            titleHeight.current > 0 && nativeEvent.contentOffset.y >= titleHeight.current,
-          )
-        }
-        ListHeaderComponent={
-          <Question
-            topic={topic}
-            calcTitleHeight={calcTitleHeight}
-            familyHandle={openFamily}
-            sortHandle={sort}
-          />
-        }
-        ListFooterComponent={<CommentFooter {...comments} />}
-        renderItem={({ item }) => (
-          <CommentRow
-            comment={item}
-            handlePressLike={handlePressLike}
-            handleGotoReply={withAccount}
-            changes={changes}
-          />
-        )}
-        contentContainerStyle={styles.content}
-      />
-      <CommentBtn
-        handlePress={() =>
-          withAccount(() => navigator.push('community/comment', { topicId: id, saveAnswer }))
-        }
-      />
-    </View>
+    <CommentList
+      testID="comments"
+      comments={comments}
+      onTitleHidden={onTitleHidden}
+      renderHeader={(calcTitleHeight) => (
+        <Question
+          topic={topic}
+          calcTitleHeight={calcTitleHeight}
+          familyHandle={openFamily}
+          sortHandle={sort}
+        />
+      )}
+      renderItem={({ item }) => (
+        <CommentRow
+          comment={item}
+          handlePressLike={handlePressLike}
+          handleGotoReply={withAccount}
+          changes={changes}
+        />
+      )}
+      onWrite={() =>
+        withAccount(() => navigator.push('community/comment', { topicId: id, saveAnswer }))
+      }
+    />
   );
 };
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: PURE_WHITE },
-  content: { paddingBottom: COMMENT_BAR_HEIGHT },
-});

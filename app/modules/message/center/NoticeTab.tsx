@@ -1,9 +1,8 @@
 import { useCallback, useState } from 'react';
 import { FlatList } from 'react-native';
-import { EmptyPage } from '@/components/EmptyPage';
-import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
 import { handleOpenUrl } from '@/components/handleOpenUrl';
 import type { PictureName } from '@/components/MultiColorIcon';
+import { NoRows } from '@/components/NoRows';
 import { usePagedList } from '@/components/usePagedList';
 import { getMessages, type Message, type MessageKind } from '@/core/api/messages';
 import { appConstants } from '@/core/constants';
@@ -89,7 +88,7 @@ const openClue = () =>
 /** The notices, below the ways to the other kinds of messages. */
 export const NoticeTab = ({ dots: [dots, settle] }: { dots: MessageDots }) => {
   const [newest, setNewest] = useState<Newest>({});
-  const { list, isLoading, error, listProps, refresh, update } = usePagedList<Message>({
+  const pages = usePagedList<Message>({
     getKey: ({ id }) => id,
     fetchPage: async (page, known) => {
       const [notices, others] = await Promise.all([
@@ -101,6 +100,7 @@ export const NoticeTab = ({ dots: [dots, settle] }: { dots: MessageDots }) => {
       return { list: notices.list, isEnd };
     },
   });
+  const { list, listProps, update } = pages;
 
   const change = useCallback(
     (id: string, fields: Partial<Message>) =>
@@ -117,11 +117,7 @@ export const NoticeTab = ({ dots: [dots, settle] }: { dots: MessageDots }) => {
 
   const clue = newest.genealogy_message;
   if (!list.length && !Object.values(newest).some(Boolean)) {
-    return isLoading || error ? (
-      <BaseErrorHandle loading={isLoading} code={error?.errorCode} reload={refresh} />
-    ) : (
-      <EmptyPage text="暂未收到消息" />
-    );
+    return <NoRows pages={pages} text="暂未收到消息" />;
   }
   return (
     <FlatList

@@ -1,8 +1,7 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ACTION_BLUE, FONT_LIGHT_BLACK, fonts, PURE_WHITE } from '@/components/tokens';
-import { inOrder } from '@/core/inOrder';
-import { showFailure } from '@/core/overlays/showFailure';
+import { useInstantSwitch } from '@/components/useInstantSwitch';
 import { insightLikeApi } from '../api/discoveries';
 import { InsightButton } from './InsightButton';
 
@@ -15,27 +14,14 @@ interface Props {
 
 const MOST = 99_999;
 
-/** Tells that one feels the same; shows it at once and takes it back when the service refuses. */
+/** Tells that one feels the same. */
 export const LikeBtn = ({ id, barcode, likeCount = 0, likeState }: Props) => {
   const [isLiked, setIsLiked] = useState(likeState === 'like');
   const [others] = useState(likeCount - Number(isLiked));
-  const [send] = useState(inOrder);
-  const stored = useRef(isLiked);
-  const wanted = useRef(isLiked);
-
-  const press = async () => {
-    const like = !wanted.current;
-    wanted.current = like;
-    setIsLiked(like);
-    try {
-      await send(() => insightLikeApi(id, barcode, like ? 'like' : 'cancel_like'));
-      stored.current = like;
-    } catch (error) {
-      wanted.current = stored.current;
-      setIsLiked(stored.current);
-      showFailure(error, '操作失败，请稍后重试');
-    }
-  };
+  const press = useInstantSwitch({
+    show: (_, isOn) => setIsLiked(isOn),
+    send: (_, isOn) => insightLikeApi(id, barcode, isOn ? 'like' : 'cancel_like'),
+  });
 
   const count = others + Number(isLiked);
   const color = { color: isLiked ? PURE_WHITE : FONT_LIGHT_BLACK };
@@ -44,7 +30,7 @@ export const LikeBtn = ({ id, barcode, likeCount = 0, likeState }: Props) => {
       icon={isLiked ? 'ic_24_thumb_up_solid' : 'ic_24_thumb_up_line'}
       color={color.color}
       isSelected={isLiked}
-      onPress={press}
+      onPress={() => void press(id, isLiked)}
       style={isLiked && styles.liked}
     >
       <View>

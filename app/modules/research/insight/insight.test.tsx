@@ -36,6 +36,11 @@ test('quick presses are sent one after another, and the last one counts', async 
     'cancel_like',
   ]);
   screen.getByText('6');
+
+  // Both are refused: nothing has changed for the service.
+  send.mockRejectedValue({ errorCode: 1 });
+  await press(2);
+  screen.getByText('6');
 });
 
 test.each([

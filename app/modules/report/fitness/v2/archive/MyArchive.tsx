@@ -130,7 +130,7 @@ const Content = ({ archive, barcode, showRetest, isTested }: ContentProps) => {
 export class MyArchive extends BaseScreen<Params, FitnessArchive> {
   static hasOwnHeader = true;
 
-  getSubject = () => textParam(this.props.barcode) || getBarcode(stateStore.getState());
+  getSubject = () => textParam(this.props.barcode) ?? '';
 
   fetchData = async () => {
     const { data } = await getMyArchive(this.getSubject());

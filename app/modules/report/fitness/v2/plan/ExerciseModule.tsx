@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   },
   second: { marginTop: spacing.sm },
   line: { flexDirection: 'row', gap: spacing.md },
-  name: { width: 64 },
+  name: { flexShrink: 0, minWidth: 64 },
   value: { flex: 1, color: FONT_BLACK },
   note: { ...textStyles.note, marginTop: spacing.xs },
 });

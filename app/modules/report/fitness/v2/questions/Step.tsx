@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
   content: {
     gap: spacing.lg,
     paddingTop: spacing.xl,
-    paddingHorizontal: spacing.xl,
+    paddingHorizontal: 20,
     paddingBottom: fluidButtonHeight + spacing.xl,
   },
   title: { ...textStyles.pageTitle, textAlign: 'center' },

@@ -26,7 +26,7 @@ import { RelatedKnowledgeItem } from './RelatedKnowledgeItem';
 import { SceneItems } from './SceneItems';
 import { SportDamage } from './SportDamage';
 import type { FitnessSceneRecord, ProblemModule, SceneText } from './types';
-import { UnlockBanner } from './UnlockBanner';
+import { getLockPictures, type LockPicture, UnlockBanner } from './UnlockBanner';
 
 interface Params {
   /** The class. */
@@ -68,7 +68,13 @@ const openUpgrade = (name: string) => {
   gotoProductUpgrade();
 };
 
-const Content = ({ scene, barcode }: { scene: FitnessSceneRecord; barcode: string }) => {
+interface Loaded {
+  scene: FitnessSceneRecord;
+  /** For a locked class. */
+  lockPicture?: LockPicture;
+}
+
+const Content = ({ scene, lockPicture, barcode }: Loaded & { barcode: string }) => {
   const view = useRef<ScrollView>(null);
   const { isScrolled, onScroll } = useScrolled(67);
   const { basic } = useAppSelector(getCurrentSctPersonSelector);
@@ -110,9 +116,7 @@ const Content = ({ scene, barcode }: { scene: FitnessSceneRecord; barcode: strin
             {name}
           </Text>
         )}
-        {scene.itemStatus === appConstants.productStatus.lock && (
-          <UnlockBanner id={id} onPress={() => openUpgrade(name)} />
-        )}
+        {lockPicture && <UnlockBanner picture={lockPicture} onPress={() => openUpgrade(name)} />}
         {!!scene.result && (
           <ImageBackgroundCard>
             <Text style={styles.result}>{scene.result}</Text>
@@ -169,21 +173,29 @@ const Content = ({ scene, barcode }: { scene: FitnessSceneRecord; barcode: strin
 };
 
 /** One class of sport items: the overall result, what it means, and the way to each item. */
-export class FitnessScene extends BaseScreen<Params, FitnessSceneRecord> {
+export class FitnessScene extends BaseScreen<Params, Loaded> {
   static hasOwnHeader = true;
 
   getSubject = () => getBarcode(stateStore.getState());
 
-  fetchData = async () => {
+  fetchData = async (): Promise<Loaded> => {
+    const pictures = getLockPictures();
     const scene = await stateStore.dispatch(
       fetchFitnessSceneV2(textParam(this.props.entryId) ?? ''),
     );
     if (isEmptyData(scene)) throw { errorCode: resultCodes.SOURCE_ERROR };
-    return scene as FitnessSceneRecord;
+    const isClosed = scene.itemStatus === appConstants.productStatus.lock;
+    return {
+      scene: scene as FitnessSceneRecord,
+      // It stands above the result: coming later, it would push that down.
+      lockPicture: isClosed
+        ? (await pictures).find(({ params }) => params?.moduleid === scene.id)
+        : undefined,
+    };
   };
 
-  renderContent = (scene: FitnessSceneRecord) => (
-    <Content key={this.getSubject()} scene={scene} barcode={this.getSubject()} />
+  renderContent = (loaded: Loaded) => (
+    <Content key={this.getSubject()} {...loaded} barcode={this.getSubject()} />
   );
 }
 
