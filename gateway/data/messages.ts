@@ -166,7 +166,7 @@ const family = (): Messages => ({
       content: '<p>同款安排，有效。</p>',
       fromUser: { name: '青禾' },
       relatedId: 't1001-c1',
-      daysAgo: 1,
+      daysAgo: 4,
     },
     {
       title: '评论了你的帖子',
@@ -174,7 +174,7 @@ const family = (): Messages => ({
       fromUser: { name: '郑家老三' },
       relatedId: 't2001',
       messageAdditionalInfo: { answerId: 't2001-c1' },
-      daysAgo: 2,
+      daysAgo: 5,
     },
     {
       title: '赞了你的回答',
