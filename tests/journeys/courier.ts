@@ -47,8 +47,10 @@ journey(
     await page.getByText('使用上次寄件信息回寄').nth(1).waitFor();
     if ((await page.getByText('使用上次寄件信息回寄').count()) !== 2)
       throw new Error('Two couriers');
+    await visit.control({ path: '*/express/*/barcodes', method: 'PUT', loseAnswer: true });
     await press('提交');
     await see('陈秀兰');
+    await visit.control();
     await press('取消预约');
     await press('确认');
     await see('新采集器已寄出');

@@ -3,15 +3,21 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { FormPage } from '@/components/forms/FormPage';
 import { ACTION_BLUE, ARROW_GREY, PURE_WHITE, spacing, textStyles } from '@/components/tokens';
 import { WhiteCard } from '@/components/WhiteCard';
-import { type ExpressOrder, mergeSfOrder } from '@/core/api/courier';
+import { type ExpressOrder, fetchOrderDetailStatus, mergeSfOrder } from '@/core/api/courier';
 import { refreshSctStatus } from '@/core/api/sampleActions';
 import { modalLoading } from '@/core/overlays/modalLoading';
+import { sendSurely } from '@/core/requests/sendSurely';
 import { stateStore } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
+import { showMissingAnswer } from './bookingFailure';
 
-interface Props {
+interface Merge {
+  order: ExpressOrder;
   /** The sample to add, with the status that it has just now. */
   barcodes: { barcode: string; currentStatusId?: string | number }[];
+}
+
+interface Props extends Pick<Merge, 'barcodes'> {
   sfOrderList: ExpressOrder[];
   barcode: string;
 }
@@ -23,17 +29,31 @@ const Line = ({ title, text }: { title: string; text?: string }) => (
   </Text>
 );
 
+/** Adds samples to a parcel, unless an answer that was lost had done so. */
+const mergeOnce = () =>
+  sendSurely({
+    send: async ({ order: { mailNO }, barcodes }: Merge) =>
+      (await mergeSfOrder(mailNO, barcodes)).data?.mailNO ?? mailNO,
+    find: async ({ order: { mailNO, barcodes: former = [] } }) => {
+      const { data } = await fetchOrderDetailStatus(mailNO);
+      // Those of a set travel under barcodes of their own.
+      const isMore = data?.barcodes?.some((barcode) => !former.includes(barcode));
+      return isMore ? mailNO : undefined;
+    },
+  });
+
 /** Adds a sample to a parcel that a courier will fetch anyway. */
 export const SfOrder = ({ barcodes, sfOrderList, barcode }: Props) => {
   const [chosen, setChosen] = useState(sfOrderList[0]);
+  const [merge] = useState(mergeOnce);
 
   const submit = async () => {
     try {
-      const { data } = await modalLoading.during(() => mergeSfOrder(chosen.mailNO, barcodes));
+      const { result } = await modalLoading.during(() => merge({ order: chosen, barcodes }));
       stateStore.dispatch(refreshSctStatus(barcode));
-      navigator.push('sf-order/status', { mailNO: data?.mailNO ?? chosen.mailNO, barcode });
-    } catch {
-      // The client has said why.
+      navigator.push('sf-order/status', { mailNO: result, barcode });
+    } catch (failure) {
+      showMissingAnswer(failure);
     }
   };
 

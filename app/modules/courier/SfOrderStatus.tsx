@@ -23,6 +23,7 @@ import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import { tracker, trackTopics } from '@/navigation/tracker';
 import { openUrl } from '@/platform/systemLinks';
+import { showMissingAnswer } from './bookingFailure';
 import { findSamples, SctItem } from './SctItem';
 import { findSlot } from './slots';
 
@@ -154,12 +155,14 @@ export class SfOrderStatus extends BaseScreen<Params, Content> {
     });
     try {
       await modalLoading.during(() => removeOrder(this.getMailNO()));
-    } catch {
-      // The client has said why. The order may have gone all the same.
+    } catch (failure) {
+      showMissingAnswer(failure);
+      // The order may have gone all the same.
       void this.refresh();
       return;
+    } finally {
+      for (const one of barcodes) stateStore.dispatch(refreshSctStatus(one));
     }
-    for (const one of barcodes) stateStore.dispatch(refreshSctStatus(one));
     const barcode =
       textParam(this.props.barcode) ?? barcodes.find((one) => getDetectionSelector(one));
     if (!barcode) {

@@ -5,6 +5,7 @@ import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { showFailure } from '@/core/overlays/showFailure';
 import { toApiError } from '@/core/requests/apiError';
+import { hasNoAnswer } from '@/core/requests/sendSurely';
 import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import { openUrl } from '@/platform/systemLinks';
 
@@ -30,6 +31,11 @@ const ServiceLink = () => (
     </Text>
   </View>
 );
+
+/** The client of couriers tells every failure, but not that no answer has come. */
+export const showMissingAnswer = (failure: unknown) => {
+  if (hasNoAnswer(toApiError(failure))) showFailure(failure, '系统繁忙');
+};
 
 /** Tells why no courier comes. */
 export const showBookingFailure = (failure: unknown) => {
