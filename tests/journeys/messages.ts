@@ -39,6 +39,15 @@ journey(
     await press('系统消息');
     await press('系统维护通知');
     await press('返回');
+    await press('社区消息，有新消息');
+    for (const comment of [/^同款安排，有效/, /^我外婆家是长乐林氏/]) {
+      await page.getByTestId('screen:community/messagelist').getByText(comment).tap();
+      await seeScreen('community/reply-detail');
+      await see(comment);
+      await press('返回');
+      await seeScreen('community/messagelist');
+    }
+    await press('返回');
     await page.getByLabel('未读').filter({ visible: true }).waitFor({ state: 'detached' });
 
     // The answer to a deletion gets lost: the conversation has gone, and no other with it.

@@ -17,7 +17,7 @@ export const DietPieChart = ({ list, size, innerRadius, calorie }: Props) => (
       size={size}
       innerRadius={innerRadius}
       gap={0.02}
-      slices={list.map(({ ratio, color }) => ({ value: ratio, color }))}
+      slices={list.map(({ ratio = 0, color }) => ({ value: ratio, color }))}
     />
     <View style={[StyleSheet.absoluteFill, styles.middle]}>
       <Text allowFontScaling={false} style={textStyles.note}>
