@@ -1,6 +1,7 @@
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { FONT_BLACK, fonts, LINE, PURE_WHITE, spacing, textStyles } from '@/components/tokens';
+import { useScrolled } from '@/components/useScrolled';
 import { appConstants } from '@/core/constants';
 import { resultCodes } from '@/core/resultCodes';
 import { textParam } from '@/core/routeParams';
@@ -9,7 +10,6 @@ import { getBarcode } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { getSkinScene } from '../api/skin';
-import { useScrolled } from '../lists/v2/useScrolled';
 import { isEmptyData } from '../state/isEmptyData';
 import { GeneKnowledgeList } from './GeneKnowledgeList';
 import type { SkinIngredient } from './types';

@@ -1,6 +1,7 @@
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { LINE, PAGE_GROUND, PURE_WHITE, radii, spacing, textStyles } from '@/components/tokens';
+import { useScrolled } from '@/components/useScrolled';
 import { appConstants } from '@/core/constants';
 import { resultCodes } from '@/core/resultCodes';
 import { textParam } from '@/core/routeParams';
@@ -12,7 +13,6 @@ import { navigator } from '@/navigation/navigator';
 import { alertRetested } from '../alertMissing';
 import { RichText } from '../detail/widgets/RichText';
 import { ItemEntryCardList } from '../lists/v2/ItemEntryCardList';
-import { useScrolled } from '../lists/v2/useScrolled';
 import { fetchSceneData } from '../reportActions';
 import { isEmptyData } from '../state/isEmptyData';
 import { changeSkinSceneUpdateState, fetchSkinScene } from '../state/skin';

@@ -2,6 +2,7 @@ import { memo, useMemo } from 'react';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { PullToRefresh } from '@/components/PullToRefresh';
 import { gotoProductUpgrade, upgradeTrack } from '@/components/productUpgrade';
+import { useScrolled } from '@/components/useScrolled';
 import { appConstants } from '@/core/constants';
 import { stateStore } from '@/core/state/store';
 import { GroupedList, type RowProps } from '../../lists/GroupedList';
@@ -14,7 +15,6 @@ import { type ReportItem, ReportItemRow } from '../../lists/v2/ReportItemRow';
 import { SearchHeader } from '../../lists/v2/SearchHeader';
 import { SectionTitle } from '../../lists/v2/SectionTitle';
 import { sortListData } from '../../lists/v2/sortListData';
-import { useScrolled } from '../../lists/v2/useScrolled';
 import { changeHealthRisksListUpdateState, fetchHealthRisksList } from '../../state/reportHome';
 import { useStoredList } from '../../state/useStoredList';
 

@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet } from 'react-native';
 import { BackButton } from '@/components/navigationBar/BackButton';
 import { PAGE_GROUND, spacing } from '@/components/tokens';
+import { useScrolled } from '@/components/useScrolled';
 import { appConstants } from '@/core/constants';
 import { stateStore } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
@@ -11,7 +12,6 @@ import { ListHeader } from '../../lists/v2/ListHeader';
 import { ListPage } from '../../lists/v2/ListPage';
 import { useReadingGuideModal } from '../../lists/v2/ReadingGuideModal';
 import { SearchAndGuide } from '../../lists/v2/SearchAndGuide';
-import { useScrolled } from '../../lists/v2/useScrolled';
 import { hasLock, isLocked } from '../../locks';
 import { singleProductPiwik } from '../../reportActions';
 import {

@@ -9,6 +9,7 @@ import {
   spacing,
   textStyles,
 } from '@/components/tokens';
+import { useScrolled } from '@/components/useScrolled';
 import { resultCodes } from '@/core/resultCodes';
 import { textParam } from '@/core/routeParams';
 import { getBarcode } from '@/core/state/selectors';
@@ -22,7 +23,6 @@ import { ListHeader } from '../../lists/v2/ListHeader';
 import { ListSearch } from '../../lists/v2/ListSearch';
 import { openReportItem } from '../../lists/v2/openReportItem';
 import { isRetested, ReportItemRow } from '../../lists/v2/ReportItemRow';
-import { useScrolled } from '../../lists/v2/useScrolled';
 import { isLocked } from '../../locks';
 import { withoutMark } from '../../state/reportLists';
 import { type DiseaseChip, type Drug, toDiseaseChips } from './diseaseChips';

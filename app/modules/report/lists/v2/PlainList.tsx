@@ -1,5 +1,6 @@
 import { type ComponentType, useMemo } from 'react';
 import { BackButton } from '@/components/navigationBar/BackButton';
+import { useScrolled } from '@/components/useScrolled';
 import type { AppThunk } from '@/core/state/types';
 import type { ReportListName } from '../../state/reportLists';
 import { useStoredList } from '../../state/useStoredList';
@@ -11,7 +12,6 @@ import type { ReportItem } from './ReportItemRow';
 import { SearchAndGuide } from './SearchAndGuide';
 import { SectionTitle } from './SectionTitle';
 import type { ItemSection } from './sortListData';
-import { useScrolled } from './useScrolled';
 
 interface Props<Item> {
   title: string;

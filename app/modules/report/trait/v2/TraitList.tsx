@@ -4,6 +4,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { IconFont } from '@/components/IconFont';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { FONT_LIGHT_BLACK, PURE_WHITE, radii, spacing, textStyles } from '@/components/tokens';
+import { useScrolled } from '@/components/useScrolled';
 import { reportConstants } from '@/core/products/products';
 import { resultCodes } from '@/core/resultCodes';
 import { getBarcode } from '@/core/state/selectors';
@@ -16,7 +17,6 @@ import { openReportItem } from '../../lists/v2/openReportItem';
 import { checkReadingGuideModal } from '../../lists/v2/ReadingGuideModal';
 import { type ReportItem, ReportItemRow } from '../../lists/v2/ReportItemRow';
 import { SearchHeader } from '../../lists/v2/SearchHeader';
-import { useScrolled } from '../../lists/v2/useScrolled';
 import { isEmptyData } from '../../state/isEmptyData';
 
 interface Trait extends ReportItem {

@@ -5,6 +5,7 @@ import { IconFont } from '@/components/IconFont';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { contentOf } from '@/components/share/capture';
 import { PAGE_GROUND, PURE_WHITE, spacing, textStyles } from '@/components/tokens';
+import { useScrolled } from '@/components/useScrolled';
 import { postProperNounsExplanation } from '@/core/api/content';
 import { appConstants } from '@/core/constants';
 import { resultCodes } from '@/core/resultCodes';
@@ -12,7 +13,6 @@ import { getBarcode, getCurrentSctPersonSelector } from '@/core/state/selectors'
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
-import { useScrolled } from '../../../lists/v2/useScrolled';
 import { explain } from '../../../plans/explain';
 import { PlanArticles } from '../../../plans/PlanArticles';
 import { popReportShareModal } from '../../../reportActions';

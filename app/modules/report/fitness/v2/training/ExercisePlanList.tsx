@@ -13,6 +13,7 @@ import {
   spacing,
   textStyles,
 } from '@/components/tokens';
+import { useScrolled } from '@/components/useScrolled';
 import { appConstants } from '@/core/constants';
 import { resultCodes } from '@/core/resultCodes';
 import { ownsCurrentPerson } from '@/core/state/ownership';
@@ -21,7 +22,6 @@ import { stateStore, useAppSelector } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import { getFitnessExercisePlanList } from '../../../api/fitness';
-import { useScrolled } from '../../../lists/v2/useScrolled';
 import { isEmptyData } from '../../../state/isEmptyData';
 import { ExercisePlanRow } from './ExercisePlanRow';
 import type { ExercisePlanOverview, FitnessItem, PlanSection, PlanSlot } from './types';
