@@ -14,7 +14,7 @@ import { postQuestionnaireAnswers, postSkinQuestionnaireAnswers } from '../api/q
 import { getChosen } from '../question/entries';
 import { QuestionPage } from '../question/QuestionPage';
 import { showRefusal } from '../question/showRefusal';
-import type { QuestionnaireAnswer, QuestionnaireQuestion } from '../questions';
+import { isChoice, type QuestionnaireAnswer, type QuestionnaireQuestion } from '../questions';
 import { questionnaireStore as store } from '../state/QuestionnaireStore';
 import { changeAnswer, changePhoto, explainAnswer, findAnswer } from './answering';
 import { closeQuestions, forgetAnswers, keepAnswers, type QuestionRun, watchRun } from './runs';
@@ -24,10 +24,12 @@ interface Params extends QuestionRun {
   questionId: string;
 }
 
+/** Whether another question follows or, while nothing is chosen, can follow. */
 const leadsOn = (question: QuestionnaireQuestion, answer?: QuestionnaireAnswer) => {
-  const { radio, checkbox } = appConstants.questionType;
-  const isChoice = question.type === radio || question.type === checkbox;
-  return !!(isChoice ? getChosen(question, answer)[0] : question)?.linkQuestionId;
+  if (!isChoice(question)) return !!question.linkQuestionId;
+  const [chosen] = getChosen(question, answer);
+  const ways = chosen ? [chosen] : (question.options ?? []);
+  return ways.some(({ linkQuestionId }) => linkQuestionId);
 };
 
 const askToGiveUp = (giveUp: () => void) =>
