@@ -5,8 +5,8 @@ import { latest } from './latest';
  * For replies that go into a slice or a store of the current person: what was asked for one person or
  * barcode never lands among the records of another.
  *
- *     const reply = await ofPerson(() => getHealthRecords(barcode));
- *     if (reply) dispatch({ type: FETCH_HEALTH_RECORD_LIST, ...reply.data });
+ *     const reply = await ofPerson(() => getFamilyMembers(barcode));
+ *     if (reply) dispatch({ type: FETCH_FAMILY_MEMBER, family: reply.data });
  */
 export const ofPerson = latest(() => {
   const { token, currentPersonId, currentBarcode } = stateStore.getState().user;

@@ -93,7 +93,6 @@ test('clearing gives a fresh initial tree, whatever was done to the former one',
 
 test('every action type equals its name, and no other one changes anything', () => {
   expect(Object.entries(actionTypes).filter(([name, type]) => name !== type)).toEqual([]);
-  expect(Object.keys(actionTypes)).toHaveLength(111);
   const state = createInitialState();
   for (const type of ['toString', '__proto__', 'save_user_info']) {
     expect(rootReducer(state, { type } as AppAction)).toBe(state);

@@ -206,8 +206,6 @@ export interface CollectedRecord extends ServerRecord {
 
 export interface HealthRecordState {
   finishType: number;
-  list: Entry<'healthRecord'>[];
-  count?: number;
   /** Two lists of diagnosed diseases, then one of allergens. */
   collect: CollectedRecord[][];
 }

@@ -20,8 +20,6 @@ interface CollectedItem {
 }
 
 export interface HealthRecordActions {
-  FETCH_HEALTH_RECORD_LIST: Pick<HealthRecordState, 'list' | 'count'>;
-  RESET_HEALTH_RECORD_LIST: object;
   ADD_HEALTH_RECORD_ITEM: CollectedItem;
   DELETE_HEALTH_RECORD_ITEM: CollectedItem;
   RESET_HEALTH_RECORD_COLLECT: object;
@@ -29,8 +27,6 @@ export interface HealthRecordActions {
 }
 
 export const healthRecodeReducer = sliceReducer<HealthRecordState, HealthRecordActions>(initial, {
-  FETCH_HEALTH_RECORD_LIST: (slice, { list, count }) => ({ ...slice, list, count }),
-  RESET_HEALTH_RECORD_LIST: (slice) => ({ ...slice, list: [] }),
   ADD_HEALTH_RECORD_ITEM: (slice, { idx, value }) =>
     changeCollection(slice, idx, (items) => [...items, value]),
   DELETE_HEALTH_RECORD_ITEM: (slice, { idx, value }) => {

@@ -179,11 +179,6 @@ test('the health record keeps its three collections apart', () => {
     [],
     [{ allergenName: '丙' }],
   ]);
-  const list: AppAction = { type: 'FETCH_HEALTH_RECORD_LIST', list: [1], count: 1 };
-  expect(run(list, { type: 'RESET_HEALTH_RECORD_LIST' }).healthRecord).toMatchObject({
-    list: [],
-    count: 1,
-  });
 });
 
 test('relatives: an error code changes no privacy switch, one relative is marked', () => {
@@ -222,7 +217,7 @@ test.each<[string, object]>([
     chosen,
     { type: 'RECEIVE_CANCER_LIST', cancerList: { list: [1] } },
     { type: 'RECEIVE_ANCESTOR_BASEINFO', baseInfo: { showFullName: true } },
-    { type: 'FETCH_HEALTH_RECORD_LIST', list: [1], count: 1 },
+    { type: 'ADD_HEALTH_RECORD_ITEM', idx: 0, value: { diseaseName: '甲' } },
     { type: 'FETCH_FAMILY_MEMBER', family: { me: { barcode: 'K1' } } },
   );
   expect(rootReducer(before, chosen).healthRecord).toBe(before.healthRecord);

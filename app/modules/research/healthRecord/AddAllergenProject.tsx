@@ -13,6 +13,7 @@ import {
 } from '@/components/tokens';
 import { appEvents, eventType } from '@/core/appEvents';
 import { alertService } from '@/core/overlays/alertService';
+import { resultCodes } from '@/core/resultCodes';
 import { getBarcode } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import { ellipsis } from '@/core/utils';
@@ -188,6 +189,8 @@ class StoredAllergy extends BaseScreen<Params, UserAllergy> {
 
   fetchData = async () => {
     const { data } = await getAllergenByIdApi(this.barcode, this.props.allergenId);
+    // An empty form would take the place of what is recorded.
+    if (!data?.allergyInfo) throw { errorCode: resultCodes.SOURCE_ERROR };
     return data;
   };
 

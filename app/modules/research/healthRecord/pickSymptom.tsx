@@ -3,7 +3,7 @@ import { ACTION_BLUE, spacing, TINTED_BLUE, textStyles } from '@/components/toke
 import { ValuePicker } from '@/components/wheel/ValuePicker';
 import { WHEEL_HEIGHT } from '@/components/wheel/Wheel';
 import { appConstants } from '@/core/constants';
-import { screenLayer } from '@/core/overlays/screenLayer';
+import { type ScreenLayer, screenLayer } from '@/core/overlays/screenLayer';
 import { navigator } from '@/navigation/navigator';
 import { symptomCategoryList } from './symptoms';
 
@@ -17,22 +17,27 @@ const Pill = ({ onPress }: { onPress: () => void }) => (
   </Pressable>
 );
 
+let pill: ScreenLayer | undefined;
+const removePill = () => pill?.destroy();
+
 /** Asks for a symptom. One that the wheels lack can be typed: it comes as an event. */
 export const pickSymptom = (onPick: (symptom: string) => void) => {
   ValuePicker.init({
     pickerData: symptomCategoryList,
     selectedValue: ['皮肤', '瘙痒'],
     onPickerConfirm: ([category, symptom]) => {
-      pill.destroy();
+      removePill();
       onPick(`${category}-${symptom}`);
     },
-    onPickerCancel: () => pill.destroy(),
+    onPickerCancel: removePill,
   });
   ValuePicker.show();
-  const pill = screenLayer.mount(
+  // A hasty second tap has put up one already.
+  removePill();
+  pill = screenLayer.mount(
     <Pill
       onPress={() => {
-        pill.destroy();
+        removePill();
         ValuePicker.hide();
         navigator.push('research/search/add-symptom');
       }}

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { HeavyLoad } from '@/components/errors/HeavyLoad';
+import { sendOnce } from '@/components/forms/useSendOnce';
 import { Item } from '@/components/Item';
 import { MultiColorIcon, type PictureName } from '@/components/MultiColorIcon';
 import type { KLNavigationBarProps } from '@/components/navigationBar/KLNavigationBar';
@@ -8,6 +9,8 @@ import { SectionHeading } from '@/components/SectionHeading';
 import { PAGE_GROUND, spacing, textStyles } from '@/components/tokens';
 import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { showFailure } from '@/core/overlays/showFailure';
 import { toApiError } from '@/core/requests/apiError';
 import { latest } from '@/core/requests/latest';
 import { getBarcode, getCurrentSctPersonSelector, hasSNPLocusSct } from '@/core/state/selectors';
@@ -88,6 +91,11 @@ type Content = [
 
 const dataOf = <Data,>(reply?: ApiReply<Data> | ApiError) =>
   reply && 'data' in reply ? reply.data : undefined;
+
+const countRecords = (statistics?: Content[0]) => {
+  const { icd = 0, allergens = 0 } = dataOf(statistics)?.healthRecord ?? {};
+  return icd + allergens;
+};
 
 interface StripProps {
   title: string;
@@ -191,14 +199,26 @@ export class ResearchInstitute extends BaseScreen<
     }
   };
 
-  openHealthRecord = (recordCount: number) => {
-    if (authStateCheck()) navigator.push('research/health-record/tab', { recordCount });
-  };
+  /** Who has no record begins a first one: a count that is missing or old must not lead there. */
+  openHealthRecord = sendOnce(async (known: number) => {
+    if (!authStateCheck()) return;
+    const { barcode, isShared } = getHolder();
+    let recordCount = known;
+    if (!known && !isShared) {
+      try {
+        recordCount = countRecords(await modalLoading.during(() => getStatistics(barcode)));
+      } catch (error) {
+        showFailure(error, '加载失败，请稍后重试');
+        return;
+      }
+      if (!this.props.navigation.isFocused() || getHolder().barcode !== barcode) return;
+    }
+    navigator.push('research/health-record/tab', { recordCount });
+  });
 
   renderContent([statistics, discoveries, guides]: Content) {
     const { isShared, hasGeneSct } = getHolder();
     if (!hasGeneSct) return <HeavyLoad type="researchError" hasPaddingTop={false} />;
-    const { icd = 0, allergens = 0 } = dataOf(statistics)?.healthRecord ?? {};
     const insights = dataOf(discoveries)?.list ?? [];
     const { groups = [], isComplete = false } = this.state.questions ?? {};
     return (
@@ -206,7 +226,7 @@ export class ResearchInstitute extends BaseScreen<
         <Strip
           title="健康档案"
           icon="ic_36_document_color"
-          onPress={() => this.openHealthRecord(icd + allergens)}
+          onPress={() => this.openHealthRecord(countRecords(statistics))}
         />
         {!isShared && <QuestionnaireSection groups={groups} isComplete={isComplete} />}
         <Strip title="问卷孵化的项目" icon="ic_36_bulb_color" onPress={openLaboratory} />
