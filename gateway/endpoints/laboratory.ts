@@ -40,9 +40,9 @@ const predict = ({ id, subject, answers }: Project, personId: string) => {
       const [most] = [...distributions].sort((one, other) => other.ratio - one.ratio);
       return {
         ratio,
-        compareToAverageResult: `${subject}${comparisons[bin]}`,
+        compareToAverageResult: `预计${subject}${comparisons[bin]}`,
         distributions,
-        distributionExplain: `<p>与你同组的参与者中，有 <strong>${most.ratio}%</strong> 的人回答“${most.distributionDescription}”。</p>`,
+        distributionExplain: `<p>同组的参与者中，有 <strong>${most.ratio}%</strong> 的人回答“${most.distributionDescription}”。</p>`,
       };
     }),
   };
@@ -101,7 +101,7 @@ const laboratory: Family = ({ get, post, put, world }) => {
       distributionTitle: '各组参与者的实际回答',
       leftResultTxt,
       rightResultTxt,
-      resultDescription: '头像所在的位置，是模型根据你的基因作出的预测',
+      resultDescription: '头像所在的位置，是模型根据基因作出的预测',
       defaultResult: project.isBuilding ? '预测模型正在建立' : '暂时无法预测',
       defaultResultDesc: project.isBuilding
         ? '收集到足够的回答后，就能看到预测结果。填写下面的问卷，可以让它早一点完成。'

@@ -53,6 +53,7 @@ journey('Skin genes lead through questions to a skin care plan and its products'
   // The plan below names the kinds too.
   await see('种类');
   await see(/早上的最后一步，阴天也要涂/);
+  await see(/已全部展示完毕/);
   // A failure leaves the products, and the choice that they belong to.
   await visit.control({ path: '*/scene_report_product/me', code: 3001, message: '请稍后再试' });
   await press('洁面');

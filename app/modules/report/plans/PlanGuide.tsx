@@ -35,15 +35,17 @@ export const PlanGuide = ({
   <View style={styles.page}>
     <KLNavigationBar left="back" isTransparent blurType="dark" hasBottomBorder={false} />
     <Image accessible={false} source={{ uri: backgroundImage }} style={StyleSheet.absoluteFill} />
-    <LinearGradient
-      colors={['rgba(16, 30, 56, 0.75)', 'rgba(16, 30, 56, 0.6)', 'rgba(16, 30, 56, 0)']}
-      locations={children ? [0, 0.5, 0.7] : [0, 0.25, 0.5]}
-      style={StyleSheet.absoluteFill}
-    />
-    <ScrollView contentContainerStyle={styles.content}>
-      <Text style={styles.greeting}>Hi，{name}</Text>
-      {!!description && <Text style={styles.description}>{description}</Text>}
-      {children}
+    <ScrollView>
+      {/* As long as the words are, however large. */}
+      <LinearGradient
+        colors={['rgba(16, 30, 56, 0.75)', 'rgba(16, 30, 56, 0.65)', 'rgba(16, 30, 56, 0)']}
+        locations={[0, 0.8, 1]}
+        style={styles.content}
+      >
+        <Text style={styles.greeting}>Hi，{name}</Text>
+        {!!description && <Text style={styles.description}>{description}</Text>}
+        {children}
+      </LinearGradient>
     </ScrollView>
     <FluidButton handlePress={() => beginFor(onBegin)}>{buttonText}</FluidButton>
   </View>

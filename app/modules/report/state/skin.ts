@@ -14,7 +14,7 @@ import { withoutMark } from './reportLists';
 export const fetchSkinClassify = (force = false) =>
   heldRecord<SkinClasses>({
     read: ({ skinClassify: { classifyData } }) =>
-      !force && classifyData.sceneResult ? classifyData : undefined,
+      !force && classifyData.sceneResult?.list?.length ? classifyData : undefined,
     request: async (barcode) => {
       const [scenes, plan] = await Promise.all([getSkinClassify(barcode), getSkinPlan(barcode)]);
       return { code: 0, data: { sceneResult: scenes.data, skinPlan: plan.data } };

@@ -14,14 +14,15 @@ import {
   spacing,
   textStyles,
 } from '@/components/tokens';
+import { useScrolled } from '@/components/useScrolled';
 import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { showFailure } from '@/core/overlays/showFailure';
+import { resultCodes } from '@/core/resultCodes';
 import { textParam } from '@/core/routeParams';
 import { ownsPerson } from '@/core/state/ownership';
 import { getBarcode, getDetectionPersons, getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
-import { useScrolled } from '@/modules/report/lists/v2/useScrolled';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import {
@@ -216,6 +217,7 @@ export class LaboratoryDetail extends BaseScreen<
   fetchData = async (): Promise<Loaded> => {
     const { id, barcode } = this.getIds();
     const { data: item } = await getLaboratoryItemDetail(id, barcode);
+    if (!item?.id) throw { errorCode: resultCodes.SOURCE_ERROR };
     if (item.access !== laboratoryStatus.access) return { item };
     if (ownsPerson({ barcode })) void this.fetchCertificate();
     const { data: result } = await getLaboratoryItemResult(id, barcode);
