@@ -181,18 +181,30 @@ export const persons = (): Person[] => [
     ),
   ),
 
-  person('p9001', 'example', ['示例 · 他', 1, '1990-01-01'], {
-    ...fuzhou,
-    surname: '林',
-    avatar: picture('avatar/example-he'),
-    openGeneRelationship: true,
-  }),
-  person('p9002', 'example', ['示例 · 她', 0, '1992-01-01'], {
-    ...hangzhou,
-    surname: '苏',
-    avatar: picture('avatar/example-she'),
-    openGeneRelationship: true,
-  }),
+  person(
+    'p9001',
+    'example',
+    ['示例 · 他', 1, '1990-01-01'],
+    {
+      ...fuzhou,
+      surname: '林',
+      avatar: picture('avatar/example-he'),
+      openGeneRelationship: true,
+    },
+    { appellation: 'me' },
+  ),
+  person(
+    'p9002',
+    'example',
+    ['示例 · 她', 0, '1992-01-01'],
+    {
+      ...hangzhou,
+      surname: '苏',
+      avatar: picture('avatar/example-she'),
+      openGeneRelationship: true,
+    },
+    { appellation: 'couple' },
+  ),
 ];
 
 const clanNames = [
