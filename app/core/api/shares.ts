@@ -42,12 +42,16 @@ export const getSctPrivacySwitchStatus = (person_id: string, features: string | 
     { params: { features, person_id } },
   );
 
-export const updateSctPrivacySwitchStatus = (
+/** Fails too when the service answers that it has not written the switch. */
+export const updateSctPrivacySwitchStatus = async (
   person_id: string,
   { feature, open = true }: { feature: PrivacySwitch; open?: boolean },
-) =>
-  mainHttpClient.put(
+) => {
+  const reply = await mainHttpClient.put<boolean>(
     '/v1/sct_as/subject_privacy_switches/me',
     { feature, open },
     { params: { person_id } },
   );
+  if (reply.data === false) throw { errorCode: resultCodes.SERVERS_UNKNOWN_ERROR };
+  return reply;
+};

@@ -93,7 +93,7 @@ export const handleResError = (reply: GatewayReply, handled: HandledCodes) => {
 };
 
 const toError = ({ body }: GatewayReply): ApiError =>
-  isRecord(body) && body.code !== undefined
+  isRecord(body) && body.code
     ? { errorCode: body.code, errorMsg: errorMessage(body) }
     : { errorCode: resultCodes.SERVERS_UNKNOWN_ERROR };
 

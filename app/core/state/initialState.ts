@@ -101,10 +101,5 @@ export const createInitialState = (): AppState => ({
   requestType: {},
   messageCount: 0,
   grayPublish: {},
-  geneRelation: {
-    home: { list: [], isListEnd: false },
-    baseInfo: { showFullName: false },
-    compare: { geneRelationId: '', data: {} },
-  },
   healthRecord: { finishType: 1, collect: [[], [], []] },
 });

@@ -4,7 +4,6 @@ import type { CommunityActions } from './reducers/communityReducer';
 import type { CompareItemActions } from './reducers/compareItemReducer';
 import type { FamilyTreeActions } from './reducers/compareReducer';
 import type { CouponActions } from './reducers/couponReducer';
-import type { GeneRelationActions } from './reducers/geneRelationReducer';
 import type { GrayPublishActions } from './reducers/grayPublishReducer';
 import type { HealthRecordActions } from './reducers/healthRecodeReducer';
 import type { MessageActions } from './reducers/messageReducer';
@@ -20,7 +19,6 @@ interface Payloads
     CompareItemActions,
     CouponActions,
     FamilyTreeActions,
-    GeneRelationActions,
     GrayPublishActions,
     HealthRecordActions,
     MessageActions,
@@ -189,15 +187,6 @@ export interface CompareItemState {
   stringifyTree?: string;
 }
 
-/** A gene relative of the current person. */
-export type Relative = Entry<'relative'>;
-
-export interface GeneRelationState {
-  home: { list: Relative[]; isListEnd: boolean };
-  baseInfo: { showFullName: boolean; openRelation?: boolean; showNative?: boolean };
-  compare: { geneRelationId: string; data: Loaded<'relativeComparison'> };
-}
-
 /** A diagnosed disease or an allergen. */
 export interface CollectedRecord extends ServerRecord {
   diseaseName?: string;
@@ -243,7 +232,6 @@ export interface AppState {
   requestType: Record<string, any>;
   messageCount: number;
   grayPublish: Record<string, { match?: boolean } | undefined>;
-  geneRelation: GeneRelationState;
   healthRecord: HealthRecordState;
 }
 

@@ -181,21 +181,6 @@ test('the health record keeps its three collections apart', () => {
   ]);
 });
 
-test('relatives: an error code changes no privacy switch, one relative is marked', () => {
-  const relative = (barcode: string) => ({ toBarcode: { simpleDetectionPersonVO: { barcode } } });
-  const { baseInfo, home } = run(
-    { type: 'RECEIVE_ANCESTOR_BASEINFO', baseInfo: { showFullName: true } },
-    { type: 'RECEIVE_ANCESTOR_BASEINFO', baseInfo: 5000 },
-    {
-      type: 'RECEIVE_GENE_RELATION',
-      data: { list: [relative('1'), {}, relative('2')], isListEnd: true },
-    },
-    { type: 'UPDATE_BIND_TO_TREE_STATUS', barcode: '2', status: 1 },
-  ).geneRelation;
-  expect(baseInfo).toEqual({ showFullName: true });
-  expect(home.list.map(({ treeBindStatus }) => treeBindStatus)).toEqual([undefined, undefined, 1]);
-});
-
 test('one member joins and leaves the comparison', () => {
   const { list, stringifyTree } = run(
     { type: 'FETCH_COMPARE_ITEM_LIST', itemArrayList: { 1: ['a'], 2: ['b'] }, stringifyTree: 't' },
@@ -216,7 +201,6 @@ test.each<[string, object]>([
   const before = run(
     chosen,
     { type: 'RECEIVE_CANCER_LIST', cancerList: { list: [1] } },
-    { type: 'RECEIVE_ANCESTOR_BASEINFO', baseInfo: { showFullName: true } },
     { type: 'ADD_HEALTH_RECORD_ITEM', idx: 0, value: { diseaseName: '甲' } },
     { type: 'FETCH_FAMILY_MEMBER', family: { me: { barcode: 'K1' } } },
   );

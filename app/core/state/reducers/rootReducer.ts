@@ -6,7 +6,6 @@ import { communityReducer } from './communityReducer';
 import { compareItemReducer } from './compareItemReducer';
 import { compareReducer } from './compareReducer';
 import { couponReducer } from './couponReducer';
-import { geneRelationReducer } from './geneRelationReducer';
 import { grayPublishReducer } from './grayPublishReducer';
 import { healthRecodeReducer } from './healthRecodeReducer';
 import { messageReducer } from './messageReducer';
@@ -19,7 +18,6 @@ import { userReducer } from './userReducer';
 /** Records of the current person and barcode. They start anew whenever another is chosen. */
 const personSlices = {
   report: reportReducer,
-  geneRelation: geneRelationReducer,
   healthRecord: healthRecodeReducer,
 };
 

@@ -7,7 +7,6 @@ import { PURE_WHITE, spacing, textStyles } from '@/components/tokens';
 import { updateSctPrivacySwitchStatus } from '@/core/api/shares';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
-import { resultCodes } from '@/core/resultCodes';
 import { textParam } from '@/core/routeParams';
 import { isOwnPerson } from '@/core/state/ownership';
 import { getPersonInfoSelector } from '@/core/state/selectors';
@@ -25,9 +24,7 @@ export const GeneOriginGuide = (props: { barcode?: string }) => {
   const takePart = useSendAndClose(
     async () => {
       const { id = '' } = getPersonInfoSelector({ barcode });
-      const change = { feature: 'CLAN_RELATION', open: true } as const;
-      const { data } = await updateSctPrivacySwitchStatus(id, change);
-      if ((data as unknown) === false) throw { errorCode: resultCodes.SOURCE_ERROR };
+      await updateSctPrivacySwitchStatus(id, { feature: 'CLAN_RELATION', open: true });
     },
     { failed: '开启失败，请稍后重试' },
     () => navigator.push('ancestor/gene-origin/list', { from: 'geneOriginGuide', barcode }),

@@ -33,6 +33,7 @@ import { toastService } from '@/core/overlays/toastService';
 import { resultCodes } from '@/core/resultCodes';
 import { textParam } from '@/core/routeParams';
 import { useAppSelector } from '@/core/state/store';
+import { userWork } from '@/core/state/userWork';
 import { openReport } from '@/modules/community/openReport';
 import { navigator } from '@/navigation/navigator';
 import { fetchChatList, type Letter } from '../api/letters';
@@ -65,7 +66,8 @@ export const GeneOriginChat = ({ updateLastChat, ...params }: Params) => {
   const toUserId = textParam(params.toUserId) ?? '';
   const otherName = textParam(params.otherName);
   const userId = useAppSelector(({ user }) => user.userId);
-  const [text, setText] = useState(textParam(params.defaultWords) ?? '');
+  const draft = userWork<string>(`letter ${toUserId}`);
+  const [text, setText] = useState(() => textParam(params.defaultWords) || draft.read() || '');
   const [hasManagerBar, setHasManagerBar] = useState(!!otherName);
   const rows = useRef<FlatList<Letter>>(null);
 
@@ -135,9 +137,16 @@ export const GeneOriginChat = ({ updateLastChat, ...params }: Params) => {
       return;
     }
     Keyboard.dismiss();
+    if (!(await send(text))) return;
     // What has been typed in the meantime is the next letter.
-    if (await send(text)) setText((typed) => (typed === text ? '' : typed));
+    setText((typed) => (typed === text ? '' : typed));
+    if (draft.read() === text) draft.forget();
   });
+
+  const write = (typed: string) => {
+    setText(typed);
+    draft.keep(typed);
+  };
 
   const sendImage = async (image: Parameters<typeof uploadImage>[1]) => {
     const reply = await uploadImage('community_chat', image);
@@ -236,9 +245,9 @@ export const GeneOriginChat = ({ updateLastChat, ...params }: Params) => {
         />
       )}
       {!isWaiting && (
-        <LetterInput text={text} onChange={setText} onSend={sendText} onChooseImage={chooseImage} />
+        <LetterInput text={text} onChange={write} onSend={sendText} onChooseImage={chooseImage} />
       )}
-      {hint.isDue && <PersonHomeEntryTips onPress={openMenu} />}
+      {hint.isDue && !hasManagerBar && <PersonHomeEntryTips onPress={openMenu} />}
       {viewer}
     </KeyboardAvoidingView>
   );

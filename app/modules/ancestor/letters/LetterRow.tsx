@@ -87,7 +87,7 @@ export const LetterRow = memo(
       return (
         <View style={[styles.bubble, isOwn && styles.ownBubble]}>
           <Text selectable style={[styles.text, isOwn && styles.ownText]}>
-            {isImageLetter(letter) ? UNSUPPORTED : content}
+            {isImageLetter(letter) || !content ? UNSUPPORTED : content}
           </Text>
         </View>
       );

@@ -17,7 +17,7 @@ export const getTimeLabels = (letters: Letter[]) => {
   let start = 0;
   let count = MOST;
   for (const letter of letters) {
-    if (isHidden(letter)) continue;
+    if (isHidden(letter) || !letter.date) continue;
     if (count === MOST || letter.date - start >= LONGEST) {
       const time = formatDateWithType(letter.date);
       labels.set(letter.id, isSystemLetter(letter) ? `${time} 系统消息` : time);

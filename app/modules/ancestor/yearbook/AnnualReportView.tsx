@@ -87,7 +87,9 @@ export class AnnualReportView extends BaseScreen<object, Content, State> {
         person: getCurrentSctPersonSelector(stateStore.getState()),
         haplogroup: history.data?.detectedHaplogroup,
         stages: getStages(history.data ?? {}),
-        provinces: distribution.data?.provinceDistributions ?? [],
+        provinces: (distribution.data?.provinceDistributions ?? []).filter(
+          ({ province }) => province,
+        ),
         pictures: sortPictures(images.data?.list ?? []),
       };
     } catch (error) {

@@ -12,10 +12,6 @@ import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
 import { stateStore } from '@/core/state/store';
-import {
-  updateGeneRelationBaseInfo,
-  updateNativeInfo,
-} from '@/modules/ancestor/generelation/privacy';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import { services } from './texts';
@@ -130,7 +126,7 @@ const Switches = ({ type, personId, start }: Params & { start: Positions }) => {
             value={positions.native}
             onChange={(show) =>
               void change('native', show, () =>
-                dispatch(updateNativeInfo(personId, show, features.native)),
+                updateSctPrivacySwitchStatus(personId, { feature: features.native, open: show }),
               )
             }
           />
@@ -140,9 +136,7 @@ const Switches = ({ type, personId, start }: Params & { start: Positions }) => {
             value={positions.fullName}
             onChange={(open) =>
               void change('fullName', open, () =>
-                isRelative
-                  ? dispatch(updateGeneRelationBaseInfo(personId, open))
-                  : updateSctPrivacySwitchStatus(personId, { feature: features.fullName, open }),
+                updateSctPrivacySwitchStatus(personId, { feature: features.fullName, open }),
               )
             }
           />

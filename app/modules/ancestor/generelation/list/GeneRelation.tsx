@@ -40,7 +40,7 @@ export const GeneRelation = ({ from, isFromDistribution, ...props }: Params) => 
       return;
     }
     try {
-      const { data } = await modalLoading.during(
+      await modalLoading.during(
         () =>
           updateSctPrivacySwitchStatus(personId, {
             feature: appConstants.PRIVACY_SWITCHES.GENE_RELATION,
@@ -48,7 +48,6 @@ export const GeneRelation = ({ from, isFromDistribution, ...props }: Params) => 
           }),
         '开启中',
       );
-      if (data === false) throw new Error('not written');
     } catch {
       toastService.show({ type: 'error', message: '开启失败' });
       return;
