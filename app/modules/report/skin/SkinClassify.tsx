@@ -1,9 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { StyleSheet, View } from 'react-native';
 import { upgradeTrack } from '@/components/productUpgrade';
-import { PAGE_GROUND, PURE_WHITE, RED, spacing } from '@/components/tokens';
-import { useScrolled } from '@/components/useScrolled';
-import { appConstants } from '@/core/constants';
+import { PURE_WHITE, RED } from '@/components/tokens';
 import { alertService } from '@/core/overlays/alertService';
 import { resultCodes } from '@/core/resultCodes';
 import { textParam } from '@/core/routeParams';
@@ -13,16 +10,13 @@ import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import { alertMissing } from '../alertMissing';
 import { loadUpdateItems } from '../api/updates';
-import { CardLock } from '../cards/CardLock';
-import { ClassifyEntryCard } from '../cards/ClassifyEntryCard';
+import { ClassesPage, EntryCard } from '../cards/ClassesPage';
 import { openItemDetail } from '../categories/openCategoryItem';
-import { SearchHeader } from '../lists/v2/SearchHeader';
-import { hasLock, isLocked } from '../locks';
+import { isLocked } from '../locks';
 import { singleProductPiwik } from '../reportActions';
 import { isEmptyData } from '../state/isEmptyData';
 import { changeSkinClassifyUpdateState, fetchSkinClassify } from '../state/skin';
 import type { UpdateItem } from '../updates/UpdateLogView';
-import { UpdateNotices } from '../updates/UpdateNotices';
 import type { SkinCategory, SkinClasses, SkinPlanCard } from './types';
 
 interface Params {
@@ -70,61 +64,36 @@ interface ContentProps {
 }
 
 const Content = ({ barcode, updateItems, dropUpdateItems }: ContentProps) => {
-  const { isScrolled, onScroll } = useScrolled();
   const { sceneResult, skinPlan }: SkinClasses = useAppSelector(
     ({ report }) => report.skinClassify.classifyData,
   );
   return (
-    <>
-      <KLNavigationBar
-        left="back"
-        middle="皮肤管理"
-        right="placeholder"
-        isBlur={isScrolled}
-        hasBottomBorder={isScrolled}
-      />
-      <ScrollView
-        onScroll={onScroll}
-        scrollEventThrottle={80}
-        style={styles.page}
-        contentContainerStyle={styles.content}
-      >
-        <SearchHeader />
-        <UpdateNotices
-          barcode={barcode}
-          items={updateItems}
-          onPress={openNews}
-          onDrop={dropUpdateItems}
-        />
-        <View style={styles.cards}>
-          {sceneResult?.list?.map((category) => (
-            <View key={category.categoryId}>
-              <ClassifyEntryCard
-                title={category.name}
-                icon={category.sceneClassifyIcon}
-                gradientColor={[category.startColor, category.endColor]}
-                onPress={() => openCategory(category)}
-              >
-                {hasLock(category) && <CardLock fillColor={PURE_WHITE} />}
-              </ClassifyEntryCard>
-              {category.hasNewUpdate && (
-                <View accessible accessibilityLabel="有新内容" style={styles.dot} />
-              )}
-            </View>
-          ))}
-          {!isEmptyData(skinPlan) && (
-            <ClassifyEntryCard
-              title={skinPlan!.title ?? ''}
-              icon={skinPlan!.planClassifyIcon}
-              gradientColor={[skinPlan!.startColor, skinPlan!.endColor]}
-              onPress={() => openPlan(skinPlan!)}
-            >
-              {hasLock(skinPlan!) && <CardLock fillColor={PURE_WHITE} />}
-            </ClassifyEntryCard>
+    <ClassesPage
+      title="皮肤管理"
+      news={{ barcode, items: updateItems, onPress: openNews, onDrop: dropUpdateItems }}
+    >
+      {sceneResult?.list?.map((category) => (
+        <View key={category.categoryId}>
+          <EntryCard
+            title={category.name}
+            icon={category.sceneClassifyIcon}
+            entry={category}
+            onPress={() => openCategory(category)}
+          />
+          {category.hasNewUpdate && (
+            <View accessible accessibilityLabel="有新内容" style={styles.dot} />
           )}
         </View>
-      </ScrollView>
-    </>
+      ))}
+      {skinPlan && !isEmptyData(skinPlan) && (
+        <EntryCard
+          title={skinPlan.title}
+          icon={skinPlan.planClassifyIcon}
+          entry={skinPlan}
+          onPress={() => openPlan(skinPlan)}
+        />
+      )}
+    </ClassesPage>
   );
 };
 
@@ -164,9 +133,6 @@ export class SkinClassify extends BaseScreen<Params, UpdateItem[]> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: PAGE_GROUND },
-  content: { paddingBottom: spacing.xl + appConstants.touchBarHeight },
-  cards: { gap: 15, marginTop: spacing.lg, marginHorizontal: spacing.lg },
   dot: {
     position: 'absolute',
     top: -6,

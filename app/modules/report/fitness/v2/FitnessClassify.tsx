@@ -1,9 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { gotoProductUpgrade, upgradeTrack } from '@/components/productUpgrade';
-import { PAGE_GROUND, PURE_WHITE, spacing } from '@/components/tokens';
-import { useScrolled } from '@/components/useScrolled';
-import { appConstants } from '@/core/constants';
 import { resultCodes } from '@/core/resultCodes';
 import { textParam } from '@/core/routeParams';
 import { getBarcode, getCurrentSctPersonSelector } from '@/core/state/selectors';
@@ -12,17 +7,14 @@ import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import { alertMissing } from '../../alertMissing';
 import { loadUpdateItems } from '../../api/updates';
-import { CardLock } from '../../cards/CardLock';
-import { ClassifyEntryCard } from '../../cards/ClassifyEntryCard';
+import { ClassesPage, EntryCard } from '../../cards/ClassesPage';
 import { openItemDetail } from '../../categories/openCategoryItem';
 import { Overview } from '../../lists/v2/Overview';
-import { SearchHeader } from '../../lists/v2/SearchHeader';
-import { hasLock, isLocked } from '../../locks';
+import { isLocked } from '../../locks';
 import { singleProductPiwik } from '../../reportActions';
 import { fetchFitnessClassifyV2, fetchFitnessNutritionPlan } from '../../state/fitnessPlan';
 import { isEmptyData } from '../../state/isEmptyData';
 import type { UpdateItem } from '../../updates/UpdateLogView';
-import { UpdateNotices } from '../../updates/UpdateNotices';
 import { openPlan } from './openPlan';
 import type { FitnessCategoryEntry, FitnessOverview, WeightLossPlanCard } from './types';
 
@@ -63,58 +55,33 @@ interface ContentProps {
 
 const Content = ({ barcode, loaded, dropUpdateItems }: ContentProps) => {
   const { report, plan, updateItems } = loaded;
-  const { isScrolled, onScroll } = useScrolled();
   const categories = (report.geneModule?.list ?? []).flatMap(
     ({ subCategorylist }) => subCategorylist ?? [],
   );
   return (
-    <>
-      <KLNavigationBar
-        left="back"
-        middle="运动健身"
-        right="placeholder"
-        isBlur={isScrolled}
-        hasBottomBorder={isScrolled}
-      />
-      <ScrollView
-        onScroll={onScroll}
-        scrollEventThrottle={80}
-        style={styles.page}
-        contentContainerStyle={styles.content}
-      >
-        <SearchHeader />
-        <Overview overview={report.overview} handlePress={() => openUpgrade(barcode)} />
-        <UpdateNotices
-          barcode={barcode}
-          items={updateItems}
-          onPress={openItemDetail}
-          onDrop={dropUpdateItems}
+    <ClassesPage
+      title="运动健身"
+      overview={<Overview overview={report.overview} handlePress={() => openUpgrade(barcode)} />}
+      news={{ barcode, items: updateItems, onPress: openItemDetail, onDrop: dropUpdateItems }}
+    >
+      {categories.map((entry) => (
+        <EntryCard
+          key={entry.id}
+          title={entry.name}
+          icon={entry.sceneClassifyIcon}
+          entry={entry}
+          onPress={() => openCategory(entry)}
         />
-        <View style={styles.cards}>
-          {categories.map((entry) => (
-            <ClassifyEntryCard
-              key={entry.id}
-              title={entry.name}
-              icon={entry.sceneClassifyIcon}
-              gradientColor={[entry.startColor, entry.endColor]}
-              onPress={() => openCategory(entry)}
-            >
-              {hasLock(entry) && <CardLock fillColor={PURE_WHITE} />}
-            </ClassifyEntryCard>
-          ))}
-          {!isEmptyData(plan) && (
-            <ClassifyEntryCard
-              title={plan.title ?? ''}
-              icon={plan.planClassifyIcon}
-              gradientColor={[plan.startColor, plan.endColor]}
-              onPress={() => openPlan(plan, getCurrentSctPersonSelector(stateStore.getState()))}
-            >
-              {hasLock(plan) && <CardLock fillColor={PURE_WHITE} />}
-            </ClassifyEntryCard>
-          )}
-        </View>
-      </ScrollView>
-    </>
+      ))}
+      {!isEmptyData(plan) && (
+        <EntryCard
+          title={plan.title}
+          icon={plan.planClassifyIcon}
+          entry={plan}
+          onPress={() => openPlan(plan, getCurrentSctPersonSelector(stateStore.getState()))}
+        />
+      )}
+    </ClassesPage>
   );
 };
 
@@ -152,9 +119,3 @@ export class FitnessClassify extends BaseScreen<Params, Loaded> {
     <Content barcode={this.getSubject()} loaded={loaded} dropUpdateItems={this.dropUpdateItems} />
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: PAGE_GROUND },
-  content: { paddingBottom: spacing.xl + appConstants.touchBarHeight },
-  cards: { gap: 15, marginTop: spacing.lg, marginHorizontal: spacing.lg },
-});
