@@ -166,6 +166,7 @@ describe('a link from a stranger', () => {
     'kl://dl/auth/hot-update',
     'kl://dl/sct/person-select?bindPersonData=x',
     'kl://dl/feed/detection',
+    'kl://dl/research/random-question/question?questionId=1',
     'kl://dl/report/detail/webview?webUri=file:///data/user/0/secret.html',
     'kl://dl/basis/pdf-viewer?uri=%20FILE%3A%2F%2F%2Fsecret.pdf',
     'kl://dl/buy/banner-webview?webUri=java%0Ascript:alert(1)',

@@ -39,7 +39,7 @@ journey(
     await press('系统消息');
     await press('系统维护通知');
     await press('返回');
-    await press('社区消息，有新消息');
+    await press('社区消息');
     for (const comment of [/^同款安排，有效/, /^我外婆家是长乐林氏/]) {
       await page.getByTestId('screen:community/messagelist').getByText(comment).tap();
       await seeScreen('community/reply-detail');

@@ -167,7 +167,7 @@ const MessageList = ({ kind }: { kind: Kind }) => {
     }
   });
 
-  const renderRow = (message: Message, onPress: () => void) => (
+  const renderRow = (message: Message, onPress: ComponentProps<typeof MessageRow>['onPress']) => (
     <MessageRow
       title=""
       {...look(message)}

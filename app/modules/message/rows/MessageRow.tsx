@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { type GestureResponderEvent, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
 import { MultiColorIcon, type PictureName } from '@/components/MultiColorIcon';
 import {
@@ -18,7 +18,7 @@ import { formatDate } from '@/core/utils';
 import { messageText } from './messageText';
 
 interface Props {
-  onPress: () => void;
+  onPress: (event: GestureResponderEvent) => void;
   title: string;
   content?: string;
   /** In milliseconds. */

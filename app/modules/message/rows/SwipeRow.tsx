@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { type GestureResponderEvent, Pressable, StyleSheet, Text, View } from 'react-native';
 import Swipeable from 'react-native-gesture-handler/Swipeable';
 import { PURE_WHITE, textStyles } from '@/components/tokens';
 import { alertService } from '@/core/overlays/alertService';
@@ -30,7 +30,7 @@ interface Props {
   onPreviewed?: () => void;
   onOpen: () => void;
   onDelete: () => void;
-  children: (press: () => void) => ReactNode;
+  children: (press: (event: GestureResponderEvent) => void) => ReactNode;
 }
 
 /** A row that a swipe to the left opens to delete it. */
@@ -43,10 +43,8 @@ export const SwipeRow = ({
   children,
 }: Props) => {
   const swipe = useRef<Swipeable>(null);
-  const isSwiping = useRef(false);
-  const startSwipe = () => {
-    isSwiping.current = true;
-  };
+  /** Where the finger has come down. */
+  const start = useRef<number>(undefined);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each row that is to show it
   useEffect(() => {
@@ -67,9 +65,11 @@ export const SwipeRow = ({
       { text: '确认删除', onPress: onDelete },
     ]);
 
-  const press = () => {
+  const press = ({ nativeEvent: { pageX } }: GestureResponderEvent) => {
+    const way = Math.abs(pageX - (start.current ?? pageX));
+    start.current = undefined;
     // In a browser a swipe ends with a press.
-    if (isSwiping.current) return;
+    if (way > 10) return;
     swipe.current?.close();
     onOpen();
   };
@@ -78,8 +78,6 @@ export const SwipeRow = ({
     <Swipeable
       ref={swipe}
       overshootRight={false}
-      onSwipeableOpenStartDrag={startSwipe}
-      onSwipeableCloseStartDrag={startSwipe}
       renderRightActions={() => (
         <Pressable
           accessibilityRole="button"
@@ -92,8 +90,8 @@ export const SwipeRow = ({
       )}
     >
       <View
-        onStartShouldSetResponderCapture={() => {
-          isSwiping.current = false;
+        onStartShouldSetResponderCapture={({ nativeEvent }) => {
+          start.current = nativeEvent.pageX;
           return false;
         }}
       >
