@@ -8,6 +8,8 @@ journey('Sport genes lead through questions to a weight-loss plan', async (visit
   };
   const spin = async () => {
     await press('请选择');
+    // The sheet takes no presses while it slides in.
+    await page.waitForTimeout(400);
     await press('确定');
     await page.getByText('取消').waitFor({ state: 'detached' });
   };

@@ -5,6 +5,7 @@ import { showFailure } from '@/core/overlays/showFailure';
 import { numberParam } from '@/core/routeParams';
 import { getBarcode } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
+import { userWork } from '@/core/state/userWork';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import { submitGuideData } from '../../../api/fitness';
@@ -47,6 +48,7 @@ export class GuideStep extends BaseScreen<Params, Loaded> {
   private index =
     numberParam(this.props.currentIndex) ?? getState().report.fitnessQuestion.currentIndex;
   private barcode = getBarcode(getState());
+  private given = userWork<PlanRecord>(`weight-loss plan ${this.barcode}`);
 
   getSubject = () => getBarcode(getState());
 
@@ -64,6 +66,8 @@ export class GuideStep extends BaseScreen<Params, Loaded> {
       dispatch(fetchFitnessQuestion()),
     ]);
     if (!loaded[1].list?.[this.index]) throw new Error('没有这个问题');
+    const given = this.given.read();
+    if (given && this.getSubject() === this.barcode) dispatch(changeBasicInfo(given));
     return loaded;
   };
 
@@ -83,6 +87,7 @@ export class GuideStep extends BaseScreen<Params, Loaded> {
       return;
     }
     dispatch(changeBasicInfo(fields));
+    this.given.keep({ ...this.given.read(), ...fields });
     if (this.index === list.length - 1) {
       void this.submit();
       return;
@@ -98,6 +103,7 @@ export class GuideStep extends BaseScreen<Params, Loaded> {
       showFailure(error, '系统繁忙');
       return;
     }
+    this.given.forget();
     if (this.getSubject() === this.barcode) openPlan(this.barcode);
   });
 
