@@ -88,8 +88,9 @@ const healthRecords: Family = ({ get, post, put, del, world }) => {
   }
 
   const add = (list: Entry[], sent: Omit<Entry, 'id'>[]) => {
-    // The newest comes first.
-    list.unshift(...create(sent));
+    // The newest comes first, and each name once: a phone may repeat a request.
+    const isThere = ({ name }: { name: string }) => list.some((one) => one.name === name);
+    list.unshift(...create(sent.filter((one) => !isThere(one))));
     return { result: true };
   };
 

@@ -11,11 +11,13 @@ import {
   spacing,
   textStyles,
 } from '@/components/tokens';
+import type { Outcome } from '@/core/api/replies';
 import { appEvents, eventType } from '@/core/appEvents';
 import { alertService } from '@/core/overlays/alertService';
 import { resultCodes } from '@/core/resultCodes';
 import { getBarcode } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
+import type { ApiReply } from '@/core/types';
 import { ellipsis } from '@/core/utils';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import {
@@ -26,7 +28,7 @@ import {
   updateUserAllergenByIdApi,
 } from '../api/healthRecords';
 import { DeleteRow } from './DeleteRow';
-import { pickAge, useFinishEntry } from './entering';
+import { changeEntry, pickAge, useFinishEntry } from './entering';
 import { pickSymptom } from './pickSymptom';
 
 /** The age and the reactions of an allergy, and whether the user has touched them. */
@@ -129,28 +131,39 @@ interface EditProps extends AllergyInfo {
   allergenName: string;
 }
 
-const changeRows = (change: (rows: UserAllergy[]) => UserAllergy[]) =>
-  appEvents.emit(eventType.refreshHealthRecordAllergenList, change);
+const changeAllergy = (
+  send: () => Promise<ApiReply<Outcome>>,
+  changeRows: (rows: UserAllergy[]) => UserAllergy[],
+) =>
+  changeEntry(
+    eventType.refreshHealthRecordAllergenList,
+    async () => {
+      const { data } = await send();
+      if (!data?.result) throw new Error();
+    },
+    changeRows,
+  );
 
 const ExistingAllergy = ({ barcode, id, allergenName, ...info }: EditProps) => {
   const allergy = useAllergyInfo(info);
   const { age, symptoms, hasChanges } = allergy;
 
   const save = useSendAndClose(
-    async () => {
-      const { data } = await updateUserAllergenByIdApi(barcode, age, symptoms, id);
-      if (!data?.result) throw new Error();
+    () => {
       const allergyInfo = { initialOccuranceAge: age, allergySymptoms: symptoms };
-      changeRows((rows) => rows.map((row) => (row.id === id ? { ...row, allergyInfo } : row)));
+      return changeAllergy(
+        () => updateUserAllergenByIdApi(barcode, age, symptoms, id),
+        (rows) => rows.map((row) => (row.id === id ? { ...row, allergyInfo } : row)),
+      );
     },
     { failed: '保存失败，请稍后重试', done: '修改成功' },
   );
   const remove = useSendAndClose(
-    async () => {
-      const { data } = await deleteAllergenByIdApi(barcode, id);
-      if (!data?.result) throw new Error();
-      changeRows((rows) => rows.filter((row) => row.id !== id));
-    },
+    () =>
+      changeAllergy(
+        () => deleteAllergenByIdApi(barcode, id),
+        (rows) => rows.filter((row) => row.id !== id),
+      ),
     { failed: '删除失败，请稍后重试', done: '删除成功' },
   );
 

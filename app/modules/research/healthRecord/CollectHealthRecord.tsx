@@ -13,8 +13,8 @@ import { stateStore, useAppSelector } from '@/core/state/store';
 import { appStorage } from '@/core/storage';
 import type { ScreenProps } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
-import { deleteHealthRecordItem, resetHealthRecordCollect } from '../api/healthRecordActions';
 import type { UserAllergy, UserDiagnosis } from '../api/healthRecords';
+import { deleteCollected, forgetCollected } from './collecting';
 import { closeRecordForms, closeWizard, openEntrySearch } from './entering';
 import { RecordGuide } from './RecordGuide';
 import { createRecordStoring } from './storing';
@@ -44,7 +44,7 @@ const getName = () => getCurrentSctPersonSelector(stateStore.getState()).basic?.
 
 /** The record behind it closes too: it is empty. */
 const leave = () => {
-  stateStore.dispatch(resetHealthRecordCollect());
+  forgetCollected();
   closeRecordForms();
   navigator.closeScreens(({ routeName }) => routeName === 'research/health-record/tab');
 };
@@ -115,7 +115,7 @@ export const CollectHealthRecord = ({ index, navigation }: { index: number } & S
         [...diseases, ...minorOnes] as UserDiagnosis[],
         allergies as UserAllergy[],
       );
-      stateStore.dispatch(resetHealthRecordCollect());
+      forgetCollected();
       appEvents.emit(eventType.refreshHealthRecordList);
       appEvents.emit(eventType.refreshHealthRecordAllergenList);
       closeWizard();
@@ -159,7 +159,7 @@ export const CollectHealthRecord = ({ index, navigation }: { index: number } & S
                 accessibilityRole="button"
                 accessibilityLabel={`删除${name}`}
                 hitSlop={12}
-                onPress={() => stateStore.dispatch(deleteHealthRecordItem(item, index))}
+                onPress={() => deleteCollected(item, index)}
               >
                 <IconFont name="ic_26_close" size={20} color={FONT_LIGHT_BLACK} />
               </Pressable>

@@ -5,14 +5,14 @@ import { useSendOnce } from '@/components/forms/useSendOnce';
 import { Item } from '@/components/Item';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { PURE_WHITE, spacing, textStyles } from '@/components/tokens';
-import { appEvents, eventType } from '@/core/appEvents';
+import { eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
 import { deleteUserDiagnoses, editUserDiagnoses, type UserDiagnosis } from '../api/healthRecords';
 import { DeleteRow } from './DeleteRow';
-import { pickAge } from './entering';
+import { changeEntry, pickAge } from './entering';
 
 interface Props {
   currentBarcode: string;
@@ -22,8 +22,10 @@ interface Props {
   showFromQuestionnaire?: boolean;
 }
 
-const changeRows = (change: (rows: UserDiagnosis[]) => UserDiagnosis[]) =>
-  appEvents.emit(eventType.refreshHealthRecordList, change);
+const change = (
+  send: () => Promise<unknown>,
+  changeRows: (rows: UserDiagnosis[]) => UserDiagnosis[],
+) => changeEntry(eventType.refreshHealthRecordList, send, changeRows);
 
 /** Changes the age of a disease, which is saved at once, or deletes it. */
 export const EditDiseaseInfo = ({
@@ -38,10 +40,10 @@ export const EditDiseaseInfo = ({
   const save = useSendOnce(async (picked: number) => {
     setAge(picked);
     try {
-      await modalLoading.during(() => editUserDiagnoses(currentBarcode, diagnoseId, picked));
       const diagnoseInfo = { diagnoseAge: picked };
-      changeRows((rows) =>
-        rows.map((row) => (row.id === diagnoseId ? { ...row, diagnoseInfo } : row)),
+      await change(
+        () => modalLoading.during(() => editUserDiagnoses(currentBarcode, diagnoseId, picked)),
+        (rows) => rows.map((row) => (row.id === diagnoseId ? { ...row, diagnoseInfo } : row)),
       );
       toastService.show({ type: 'success', message: '修改成功' });
     } catch (error) {
@@ -51,10 +53,11 @@ export const EditDiseaseInfo = ({
   });
 
   const remove = useSendAndClose(
-    async () => {
-      await deleteUserDiagnoses(currentBarcode, diagnoseId);
-      changeRows((rows) => rows.filter(({ id }) => id !== diagnoseId));
-    },
+    () =>
+      change(
+        () => deleteUserDiagnoses(currentBarcode, diagnoseId),
+        (rows) => rows.filter(({ id }) => id !== diagnoseId),
+      ),
     { failed: '删除失败，请稍后重试', done: '删除成功' },
   );
 

@@ -11,6 +11,7 @@ import { ownsCurrentPerson, ownsPerson } from '@/core/state/ownership';
 import { getBarcode } from '@/core/state/selectors';
 import { useAppSelector } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
+import { restoreCollected } from './collecting';
 import { closeRecordForms } from './entering';
 import { AllergenRecords, DiseaseRecords } from './records';
 
@@ -38,7 +39,10 @@ export const HealthRecordHome = ({ recordCount }: { recordCount?: unknown }) => 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only who comes without records begins anew
   useEffect(() => {
     const isEmpty = !((numberParam(recordCount) ?? 0) > 0);
-    if (isEmpty && ownsPerson()) navigator.push('research/health-record/collect', { index: 0 });
+    if (isEmpty && ownsPerson()) {
+      restoreCollected();
+      navigator.push('research/health-record/collect', { index: 0 });
+    }
     return () => appEvents.emit(eventType.refreshHealthRecordCount);
   }, []);
 

@@ -8,8 +8,9 @@ import type { RouteKey } from '@/core/routes';
 import { getBarcode, getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
-import { addHealthRecordItem, resetFinishType } from '../api/healthRecordActions';
+import { resetFinishType } from '../api/healthRecordActions';
 import type { UserAllergy, UserDiagnosis } from '../api/healthRecords';
+import { addCollected } from './collecting';
 import { createRecordStoring } from './storing';
 
 export type SearchType = 'disease' | 'allergen';
@@ -54,7 +55,7 @@ const collect = (entry: UserDiagnosis | UserAllergy) => {
     );
   close(entryScreens);
   if (isThere) alertService.alert('', '您已经记录过该项目', [{ text: '我知道了' }]);
-  else stateStore.dispatch(addHealthRecordItem({ ...entry }, finishType - 2));
+  else addCollected({ ...entry }, finishType - 2);
 };
 
 /** Finishes an entry: stores it, or hands it to the new record, and closes all from the search on. */
@@ -77,6 +78,24 @@ export const useFinishEntry = (getEntry: () => UserDiagnosis | UserAllergy) => {
   );
   return () =>
     stateStore.getState().healthRecord.finishType === FOR_RECORD ? save() : collect(getEntry());
+};
+
+/**
+ * Changes an entry of the record, then the list that shows it. After a failure the list asks what
+ * holds: the service may have done it all the same.
+ */
+export const changeEntry = async <Row>(
+  refreshEvent: string,
+  send: () => Promise<unknown>,
+  change: (rows: Row[]) => Row[],
+) => {
+  try {
+    await send();
+  } catch (error) {
+    appEvents.emit(refreshEvent);
+    throw error;
+  }
+  appEvents.emit(refreshEvent, change);
 };
 
 /** Asks for an age in whole years, beginning at `start` or at the current person's own. */

@@ -1,0 +1,41 @@
+import { getBarcode } from '@/core/state/selectors';
+import { stateStore } from '@/core/state/store';
+import type { CollectedRecord } from '@/core/state/types';
+import { userWork } from '@/core/state/userWork';
+import {
+  addHealthRecordItem,
+  deleteHealthRecordItem,
+  resetHealthRecordCollect,
+} from '../api/healthRecordActions';
+
+const getCollected = () => stateStore.getState().healthRecord.collect;
+
+/** A first record takes a while: it outlasts an expired session. */
+const draft = () =>
+  userWork<CollectedRecord[][]>(`health record ${getBarcode(stateStore.getState())}`);
+
+/** Adds an entry to a step of a first record. */
+export const addCollected = (entry: CollectedRecord, step: number) => {
+  stateStore.dispatch(addHealthRecordItem(entry, step));
+  draft().keep(getCollected());
+};
+
+export const deleteCollected = (entry: CollectedRecord, step: number) => {
+  stateStore.dispatch(deleteHealthRecordItem(entry, step));
+  draft().keep(getCollected());
+};
+
+/** Once it is stored or given up. */
+export const forgetCollected = () => {
+  stateStore.dispatch(resetHealthRecordCollect());
+  draft().forget();
+};
+
+/** Goes on with what the person has added before. */
+export const restoreCollected = () => {
+  const kept = draft().read() ?? [];
+  stateStore.dispatch(resetHealthRecordCollect());
+  for (const [step, entries] of kept.entries()) {
+    for (const entry of entries) stateStore.dispatch(addHealthRecordItem(entry, step));
+  }
+};
