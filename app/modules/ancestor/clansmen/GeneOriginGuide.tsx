@@ -76,7 +76,7 @@ export const GeneOriginGuide = (props: { barcode?: string }) => {
         </Text>
       </Text>
       <FullButton type="white" handlePress={start} style={styles.button}>
-        开始使用
+        <Text style={styles.start}>开始使用</Text>
       </FullButton>
     </LinearGradient>
   );
@@ -96,4 +96,5 @@ const styles = StyleSheet.create({
   },
   link: { textDecorationLine: 'underline' },
   button: { minHeight: 50 },
+  start: { color: '#3f42e8' },
 });
