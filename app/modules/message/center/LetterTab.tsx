@@ -18,7 +18,7 @@ const useFormerLetters = () => {
   const [hasSome, setHasSome] = useState(false);
   useEffect(() => {
     getMessages('sct_chat_message', 10).then(
-      ({ data }) => setHasSome(!!data.list?.length),
+      ({ data }) => setHasSome(!!data?.list?.length),
       () => {},
     );
   }, []);
