@@ -46,7 +46,8 @@ export function formatDate(
     .replace('ss', twoDigits(date.getSeconds()));
 }
 
-const dayLength = 24 * 60 * 60 * 1000;
+/** In milliseconds. */
+export const dayLength = 24 * 60 * 60 * 1000;
 
 /** The time of a message: with the time of day up to the day before yesterday, then the date. */
 export const formatDateWithType = (moment: number) => {

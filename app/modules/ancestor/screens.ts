@@ -49,7 +49,7 @@ export const ancestorScreens: ScreenTable = {
     'GeneRelationQuestions',
   ),
   'generelation/calculate': screen(
-    () => import('./generelation/GeneRelationCalculate'),
+    () => import('./generelation/explanations'),
     'GeneRelationCalculate',
   ),
   'generelation/distribution': personScreen(
@@ -65,7 +65,7 @@ export const ancestorScreens: ScreenTable = {
     'GeneRelationDistributionDetailCounty',
   ),
   'generelation/distribution-description': screen(
-    () => import('./generelation/distribution/GeneDistributionDesc'),
+    () => import('./generelation/explanations'),
     'GeneDistributionDesc',
   ),
 };

@@ -1,3 +1,4 @@
+import { dayLength } from '@/core/utils';
 import type { ClanRelation } from '../api/clansmen';
 
 export const clanSorts = {
@@ -23,8 +24,6 @@ const years: Band[] = [
   ['16500 年内', 16_500],
   ['16500 年以上', Number.POSITIVE_INFINITY],
 ];
-
-const dayLength = 86_400_000;
 
 /** Cuts a list into titled sections by its order. What has no value comes last. */
 export const formatGeneOriginData = (list: ClanRelation[], sort: string) => {

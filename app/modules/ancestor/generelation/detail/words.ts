@@ -1,3 +1,4 @@
+import { dayLength } from '@/core/utils';
 import type { ParentSide } from '../../api/relatives';
 
 /** How texts speak of a relative. */
@@ -26,8 +27,6 @@ export const getFromParentsText = (sides: ParentSide[], sex?: number) =>
         title: `你们的基因关系来自你${parentOf(sides[0])}`,
         explanation: relationTo(sex, nameParent(sides[0])),
       };
-
-const dayLength = 86_400_000;
 
 export const getLoginTimeText = (loginDate?: number) => {
   const days = (Date.now() - (loginDate ?? Number.NaN)) / dayLength;

@@ -61,11 +61,11 @@ export const GeneRelationDistributionDetailCounty = (params: Params) => {
     usePagedList<GeneRelationship>({
       getKey: ({ id }) => id,
       fetchPage: async (page) => {
-        const [{ data }] = await Promise.all([
-          fetchGeneRelation({ ...place, placeCodes: [addressCode], page, size: SIZE }),
-          countUnknown(),
-        ]);
-        const received = data?.list ?? [];
+        const counted = countUnknown();
+        const query = { ...place, placeCodes: [addressCode], page, size: SIZE };
+        const received = (await fetchGeneRelation(query)).data?.list ?? [];
+        // Only then it decides what the empty page says.
+        if (!received.length) await counted;
         return { list: received, isEnd: received.length < SIZE };
       },
     });

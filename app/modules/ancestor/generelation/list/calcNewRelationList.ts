@@ -1,11 +1,10 @@
+import { dayLength } from '@/core/utils';
 import type { GeneRelationship } from '../../api/relatives';
 
 export interface RelationSection {
   key: string;
   data: GeneRelationship[];
 }
-
-const dayLength = 86_400_000;
 
 const gradeSection = ({ grades }: GeneRelationship) => {
   const steps = Number.parseInt(grades, 10);

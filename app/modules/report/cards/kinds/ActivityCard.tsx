@@ -4,7 +4,7 @@ import { RenderQrCodeAndEntry } from '@/components/share/RenderQrCodeAndEntry';
 import { fonts, PURE_WHITE } from '@/components/tokens';
 import { environment } from '@/core/environment';
 import { screenMetrics } from '@/core/screenMetrics';
-import { formatDate, toDate } from '@/core/utils';
+import { dayLength, formatDate, toDate } from '@/core/utils';
 import { dlParse } from '@/navigation/deepLinks';
 import { VideoView } from '@/platform/videoView';
 import { CardPage } from '../CardPage';
@@ -19,8 +19,6 @@ interface Props
 
 const { width } = screenMetrics.window;
 const scaled = (length: number) => (width * length) / 375;
-const dayLength = 86_400_000;
-
 const countDays = (from: number | string, to: number | string) =>
   Math.floor((toDate(to).getTime() - toDate(from).getTime()) / dayLength);
 
