@@ -90,6 +90,7 @@ export const formatPerson = (person: DetectionPerson): DetectionPerson => {
   const detections = formatPersonDetections(person.detections);
   return {
     ...person,
+    basic: person.basic ?? {},
     detections,
     defaultBarcode: getDefaultBarcode(person.defaultBarcode, detections),
   };

@@ -270,7 +270,7 @@ export const gotoLogin = () => {
 export const alertCancelAuth = (barcode: string) => {
   const person = getPersonInfoSelector({ barcode });
   if (getUser().isGuest || !person.id) return;
-  const name = person.basic ? person.basic.name : '示例报告';
+  const name = person.basic?.name ?? '示例报告';
   toastService.show({
     type: 'warn',
     message: `你被取消授权查看「${name}」的检测结果`,
