@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
-import { BackHandler, Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useState } from 'react';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Carousel } from '@/components/Carousel';
 import { FullButton } from '@/components/FullButton';
-import { useIsInFront } from '@/components/forms/useIsInFront';
+import { useNoWayBack } from '@/components/forms/useNoWayBack';
 import { usePressOnce } from '@/components/forms/usePressOnce';
 import { IconFont } from '@/components/IconFont';
 import { ACTION_BLUE, fonts, PURE_WHITE, radii, spacing } from '@/components/tokens';
@@ -10,13 +10,11 @@ import { appConstants } from '@/core/constants';
 import { CAPABILITY_REGISTRY } from '@/core/products/registry';
 import { getBarcodeByCapSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
-import type { ScreenProps } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import type { FirstViewCard } from '../api/home';
 import { updateFirstViewReport } from '../state/reportHome';
 
 interface Props {
-  navigation: ScreenProps['navigation'];
   imageList?: FirstViewCard[];
   /** Ends the row; nobody makes a poster of it. */
   lastCard?: FirstViewCard;
@@ -34,24 +32,14 @@ const gotoReport = (onCompleted?: () => void) => {
 };
 
 /** Leads the reader of a new report through its first cards, each of which can become a poster. */
-export const FirstEnterReportPoster = ({
-  navigation,
-  imageList = [],
-  lastCard,
-  onCompleted,
-}: Props) => {
+export const FirstEnterReportPoster = ({ imageList = [], lastCard, onCompleted }: Props) => {
   const [pages] = useState(() => (lastCard ? [...imageList, lastCard] : imageList));
   const [curIndex, setCurIndex] = useState(0);
   const isLast = curIndex >= pages.length - 1;
   const lastImageIsPoster = !lastCard;
 
-  const isInFront = useIsInFront();
-  useEffect(() => {
-    // The only way out is the button on the last page.
-    navigation.setOptions({ gestureEnabled: false });
-    const subscription = BackHandler.addEventListener('hardwareBackPress', isInFront);
-    return () => subscription.remove();
-  }, [navigation, isInFront]);
+  // The only way out is the button on the last page.
+  useNoWayBack();
 
   const gotoSharePoster = usePressOnce(() => {
     const { posterImgPath, name } = pages[curIndex] ?? {};

@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
-import { BackHandler, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { FormPage } from '@/components/forms/FormPage';
 import { useIsInFront } from '@/components/forms/useIsInFront';
+import { useNoWayBack } from '@/components/forms/useNoWayBack';
 import { useSendAndClose } from '@/components/forms/useSendAndClose';
 import { IconFont } from '@/components/IconFont';
 import { ACTION_BLUE, FONT_LIGHT_BLACK, radii, spacing, textStyles } from '@/components/tokens';
@@ -11,7 +12,6 @@ import { toastService } from '@/core/overlays/toastService';
 import { getBarcode, getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { appStorage } from '@/core/storage';
-import type { ScreenProps } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import type { UserAllergy, UserDiagnosis } from '../api/healthRecords';
 import { deleteCollected, forgetCollected } from './collecting';
@@ -77,7 +77,7 @@ const useIntroduction = (isFirst: boolean) => {
 };
 
 /** A step of a person's first health record. What was added waits in the store for the last one. */
-export const CollectHealthRecord = ({ index, navigation }: { index: number } & ScreenProps) => {
+export const CollectHealthRecord = ({ index }: { index: number }) => {
   const collected = useAppSelector(({ healthRecord }) => healthRecord.collect);
   const items = collected[index] ?? [];
   const { title, description, searchType } = steps[index];
@@ -94,17 +94,7 @@ export const CollectHealthRecord = ({ index, navigation }: { index: number } & S
       { text: '确定', onPress: leave },
     ]);
   };
-  const newestGoBack = useRef(goBack);
-  newestGoBack.current = goBack;
-  useEffect(() => {
-    navigation.setOptions({ gestureEnabled: false });
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      if (!isInFront()) return false;
-      newestGoBack.current();
-      return true;
-    });
-    return () => subscription.remove();
-  }, [navigation, isInFront]);
+  useNoWayBack(goBack);
 
   const [store] = useState(createRecordStoring);
   const create = useSendAndClose(

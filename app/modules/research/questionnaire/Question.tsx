@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useEffect, useRef, useState } from 'react';
-import { BackHandler, View } from 'react-native';
+import { View } from 'react-native';
 import { PageLoading } from '@/components/errors/PageLoading';
 import { useIsInFront } from '@/components/forms/useIsInFront';
+import { useNoWayBack } from '@/components/forms/useNoWayBack';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
@@ -82,25 +83,14 @@ export const Question = observer(
           routeName === 'research/questionnaire/overview',
       );
     const goBack = () => {
-      if (!isInFront()) return false;
       const isOnly =
         navigator
           .getCurrentRouteStack()
           .filter(({ routeName }) => routeName === 'research/questionnaire/detail').length === 1;
       if (isOnly) askToGiveUp(giveUp(navigator.pop));
       else navigator.pop();
-      return true;
     };
-
-    const newestGoBack = useRef(goBack);
-    newestGoBack.current = goBack;
-    useEffect(() => {
-      navigation?.setOptions({ gestureEnabled: false });
-      const subscription = BackHandler.addEventListener('hardwareBackPress', () =>
-        newestGoBack.current(),
-      );
-      return () => subscription.remove();
-    }, [navigation]);
+    useNoWayBack(goBack);
     useEffect(() => (isFirst ? watchRun() : undefined), [isFirst]);
 
     const change = (store: () => void) => {
