@@ -9,7 +9,7 @@ interface Props extends DateLineProps {
   handlePress: () => void;
 }
 
-/** A wide picture above a line with the date. */
+/** A wide picture, above a line with the date if it has one. */
 export const ActivityCard = ({ image, handlePress, ...date }: Props) => (
   <Pressable
     accessibilityRole="button"
@@ -23,7 +23,7 @@ export const ActivityCard = ({ image, handlePress, ...date }: Props) => (
       resizeMode="cover"
       style={[styles.picture, getImageSize({ width: 335, height: 120 })]}
     />
-    <DateLine {...date} />
+    {(date.articleDate || date.from) && <DateLine {...date} />}
   </Pressable>
 );
 
