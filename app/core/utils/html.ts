@@ -41,3 +41,16 @@ const entities: Record<string, string> = {
 /** What stands in a rich text for a sign that would be markup, as one reads it. */
 export const decodeEntities = (text: string) =>
   text.replace(/&(nbsp|lt|gt|quot|#39|amp);/g, (entity) => entities[entity]);
+
+/** As editors write them. "a <b c> d" and "<4, >10" are what somebody has typed into a plain field. */
+const tags = /<(?:\/?[a-z][\w:-]*(?:\s[^<>=]*=[^<>]*|\s*\/?)|!-[^<>]*)>/gi;
+
+const lineEnds = /<\/(?:p|div|li|h\d)>\s*(?=<(?:p|div|ul|ol|li|h\d)\b)|<br\b[^>]*>(?!\s*<\/)/gi;
+
+/** What one reads in a rich text, or in a typed one, line by line. */
+export const toPlainText = (html = '') =>
+  decodeEntities(html.replace(lineEnds, '\n').replace(tags, '')).trim();
+
+/** A text that may have been typed into a plain field, for where HTML is drawn. */
+export const toHtml = (text: string) =>
+  text.search(tags) < 0 ? text.replaceAll('<', '&lt;').replaceAll('\n', '<br>') : text;

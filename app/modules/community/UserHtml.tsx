@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { KLAutoHeightWebView } from '@/components/KLAutoHeightWebView';
 import { isOwnSource } from '@/core/ownSources';
+import { toHtml } from '@/core/utils';
 import { ViewLargeImage } from '@/modules/webview/ViewLargeImage';
 import { getPictures } from './ownPictures';
 
@@ -46,7 +47,7 @@ export const UserHtml = ({ content, inlineStyle }: Props) => {
     <>
       <KLAutoHeightWebView
         isFromUsers
-        source={{ html: content }}
+        source={{ html: toHtml(content) }}
         inlineStyle={inlineStyle}
         customScript={tapScript}
         animationDuration={255}

@@ -1,12 +1,11 @@
 import { environment } from '@/core/environment';
 import { getOwnPictures } from './ownPictures';
-import { removeTag, toComment, toPlainText } from './texts';
+import { removeTag, toComment } from './texts';
 
 test('a comment is told in words, its pictures and links by name', () => {
   const html = '<p>A&amp;B &lt;3</p><a href="/x"><img src="1"></a><img src="2">&nbsp;<br>';
   expect(toComment(html)).toBe('A&B <3「链接」「图片」');
-  expect(toPlainText(html)).toBe('A&B <3');
-  expect([toPlainText(undefined), toComment('')]).toEqual(['', '']);
+  expect([toComment(undefined), toComment('')]).toEqual(['', '']);
 });
 
 test('a search hit keeps only the marks of what was found', () => {

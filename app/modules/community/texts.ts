@@ -1,13 +1,10 @@
-import { decodeEntities, removeHtmlTag } from '@/core/utils';
+import { decodeEntities, toPlainText } from '@/core/utils';
 
 /** Words in place of pictures and links. */
 const nameTags = (html: string) =>
   html.replace(/<img\b[^>]*>/gi, '「图片」').replace(/<a\b[^>]*>[^>]*<\/a>/gi, '「链接」');
 
-/** What a user has typed, without its markup. */
-export const toPlainText = (html = '') => decodeEntities(removeHtmlTag(html)).trim();
-
-/** The same, with words that tell of pictures and links. */
+/** What a user has written, with words that tell of pictures and links. */
 export const toComment = (html = '') => toPlainText(nameTags(html));
 
 /** A text that a search has found, with `strong` around what it was found by. */

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
 import { IconFont } from '@/components/IconFont';
 import { ACTION_BLUE, FONT_BLACK, fonts, LINE, spacing, textStyles } from '@/components/tokens';
-import { removeHtmlTag } from '@/core/utils';
+import { toPlainText } from '@/core/utils';
 import type { GeneRelationship } from '../api/relatives';
 import { FromTag } from './FromTag';
 import { NativePlace } from './NativePlace';
@@ -27,7 +27,7 @@ export const Row = memo(
       ancestryStory,
     } = relative.toBarcode?.simpleDetectionPersonVO ?? {};
     const relation = relationGradeOf(grades)?.relationGrade;
-    const story = removeHtmlTag(ancestryStory ?? '').trim();
+    const story = toPlainText(ancestryStory);
     const length = Math.trunc(Number(commonAncestorDNALength));
     return (
       <Pressable

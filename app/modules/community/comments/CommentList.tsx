@@ -1,6 +1,6 @@
-import { type ComponentProps, type ReactElement, useCallback, useRef } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
-import { PURE_WHITE } from '@/components/tokens';
+import { type ComponentProps, type ReactElement, useRef } from 'react';
+import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
+import { PURE_WHITE, spacing, textStyles } from '@/components/tokens';
 import type { usePagedList } from '@/components/usePagedList';
 import type { TopicComment } from '../api/comments';
 import { COMMENT_BAR_HEIGHT, CommentBtn } from './CommentBtn';
@@ -9,19 +9,28 @@ import { CommentFooter } from './CommentFooter';
 interface Props
   extends Pick<ComponentProps<typeof FlatList<TopicComment>>, 'testID' | 'renderItem'> {
   comments: ReturnType<typeof usePagedList<TopicComment>>;
-  /** Draws what they are about, and tells how high its title is. */
-  renderHeader: (calcTitleHeight: (height: number) => void) => ReactElement;
+  /** Of the topic. */
+  title?: string;
+  /** Without it the title leads nowhere: one has come from the topic. */
+  openTopic?: () => void;
+  /** What they are about, below the title. */
+  header: ReactElement;
   /** The title is out of sight, or to be seen again. */
   onTitleHidden: (isHidden: boolean) => void;
   onWrite: () => void;
 }
 
 /** Comments below what they are about, and the way to write another. */
-export const CommentList = ({ comments, renderHeader, onTitleHidden, onWrite, ...rows }: Props) => {
+export const CommentList = ({
+  comments,
+  title,
+  openTopic,
+  header,
+  onTitleHidden,
+  onWrite,
+  ...rows
+}: Props) => {
   const titleHeight = useRef(0);
-  const calcTitleHeight = useCallback((height: number) => {
-    titleHeight.current = height;
-  }, []);
   return (
     <View style={styles.page}>
       <FlatList
@@ -34,7 +43,22 @@ export const CommentList = ({ comments, renderHeader, onTitleHidden, onWrite, ..
             titleHeight.current > 0 && nativeEvent.contentOffset.y >= titleHeight.current,
           )
         }
-        ListHeaderComponent={renderHeader(calcTitleHeight)}
+        ListHeaderComponent={
+          <>
+            <Pressable
+              accessibilityRole={openTopic ? 'link' : undefined}
+              disabled={!openTopic}
+              onLayout={({ nativeEvent }) => {
+                titleHeight.current = nativeEvent.layout.height;
+              }}
+              onPress={openTopic}
+              style={({ pressed }) => [styles.title, pressed && styles.pressed]}
+            >
+              <Text style={textStyles.headline}>{title}</Text>
+            </Pressable>
+            {header}
+          </>
+        }
         ListFooterComponent={<CommentFooter {...comments} />}
         contentContainerStyle={styles.content}
       />
@@ -45,5 +69,7 @@ export const CommentList = ({ comments, renderHeader, onTitleHidden, onWrite, ..
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: PURE_WHITE },
+  title: { paddingVertical: spacing.lg, paddingHorizontal: 20 },
+  pressed: { opacity: 0.4 },
   content: { paddingBottom: COMMENT_BAR_HEIGHT },
 });

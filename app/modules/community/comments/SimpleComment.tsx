@@ -8,8 +8,8 @@ import {
   spacing,
   textStyles,
 } from '@/components/tokens';
+import { toPlainText } from '@/core/utils';
 import type { TopicComment } from '../api/comments';
-import { toPlainText } from '../texts';
 
 interface Props {
   comments: TopicComment[];

@@ -1,5 +1,7 @@
+import { useCallback } from 'react';
 import { useInstantSwitch } from '@/components/useInstantSwitch';
 import { changeToLike, changeToNotLike, type TopicComment } from '../api/comments';
+import { exampleUserHandle } from '../exampleUserHandle';
 
 /** The comment as it shows once the user likes it, or no longer does. */
 export const withLike = <Comment extends Partial<TopicComment>>(
@@ -12,8 +14,13 @@ export const withLike = <Comment extends Partial<TopicComment>>(
 };
 
 /** Likes a comment, or takes that back. */
-export const useLikes = (show: (id: string, isLike: boolean) => void) =>
-  useInstantSwitch({
+export const useLikes = (show: (id: string, isLike: boolean) => void) => {
+  const like = useInstantSwitch({
     show,
     send: (id, isLike) => (isLike ? changeToLike(id) : changeToNotLike(id)),
   });
+  return useCallback(
+    (id: string, isLike: boolean) => exampleUserHandle(() => void like(id, isLike)),
+    [like],
+  );
+};

@@ -43,7 +43,7 @@ export const CommunityList = ({ isOnlineQA, initTab }: Params) => {
       tabs.findIndex(({ key }) => key === textParam(initTab)),
     ),
   );
-  const { userId, userName, avatarUrl, isGuest } = useAppSelector(({ user }) => user);
+  const { userId, userName, avatarUrl } = useAppSelector(({ user }) => user);
 
   useEffect(() => {
     const { onlineQA, community } = communityCategoryConfig;
@@ -54,7 +54,7 @@ export const CommunityList = ({ isOnlineQA, initTab }: Params) => {
     };
   }, [isHealth]);
 
-  const withAccount = (action: () => void) => () => exampleUserHandle(isGuest, action);
+  const withAccount = (action: () => void) => () => exampleUserHandle(action);
 
   const changeTab = (index: number) => {
     setTabIndex(index);

@@ -9,6 +9,7 @@ import { useAppSelector } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import { getUserHomePage, type UserHomePage } from '../api/members';
+import { exampleUserHandle } from '../exampleUserHandle';
 import { openReport } from '../openReport';
 import { BaseInfo } from './BaseInfo';
 import { CommunityEntry } from './CommunityEntry';
@@ -54,10 +55,12 @@ const MemberPage = ({ data }: { data: UserHomePage }) => {
           {...data}
           canChat={canChat}
           gotoChat={() =>
-            navigator.push('ancestor/gene-origin/chat', {
-              toUserId: userId,
-              otherAccountManager: name,
-            })
+            exampleUserHandle(() =>
+              navigator.push('ancestor/gene-origin/chat', {
+                toUserId: userId,
+                otherAccountManager: name,
+              }),
+            )
           }
         />
         <Relations data={data} />

@@ -1,5 +1,5 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { LINE, spacing, textStyles } from '@/components/tokens';
+import { StyleSheet, View } from 'react-native';
+import { LINE, spacing } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
 import type { TopicComment } from '../api/comments';
 import { CommentAndLikeNum } from '../comments/CommentAndLikeNum';
@@ -12,31 +12,13 @@ p, a { margin: 0; padding: 0; font-size: 15px; line-height: 32px; text-align: le
 
 interface Props {
   comment: TopicComment;
-  calcTitleHeight: (height: number) => void;
-  /** Without it the title leads nowhere: one has come from the topic. */
-  openTopic?: () => void;
   handleReply: () => void;
   handlePressLike: () => void;
 }
 
 /** A comment in full, above its replies. */
-export const Question = ({
-  comment,
-  calcTitleHeight,
-  openTopic,
-  handleReply,
-  handlePressLike,
-}: Props) => (
+export const Question = ({ comment, handleReply, handlePressLike }: Props) => (
   <View style={styles.body}>
-    <Pressable
-      accessibilityRole={openTopic ? 'link' : undefined}
-      disabled={!openTopic}
-      onLayout={({ nativeEvent }) => calcTitleHeight(nativeEvent.layout.height)}
-      onPress={openTopic}
-      style={({ pressed }) => [styles.title, pressed && styles.pressed]}
-    >
-      <Text style={textStyles.headline}>{comment.topic}</Text>
-    </Pressable>
     <View style={styles.head}>
       <UserInfo {...authorOf(comment.user, comment.date)} />
       <CommentAndLikeNum
@@ -62,7 +44,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: screenMetrics.onePt,
     borderBottomColor: LINE,
   },
-  title: { paddingTop: spacing.lg, paddingBottom: spacing.xs },
-  pressed: { opacity: 0.4 },
   head: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
 });

@@ -7,6 +7,7 @@ import type { DeletedComment } from '../comments/CommentAndLikeNum';
 import { CommentList } from '../comments/CommentList';
 import type { CommentChanges } from '../comments/CommentRow';
 import { useLikes, withLike } from '../comments/useLikes';
+import { exampleUserHandle } from '../exampleUserHandle';
 import { Question } from './Question';
 import { ReplyRow } from './ReplyRow';
 
@@ -56,11 +57,13 @@ export const Replies = ({
 
   const answer = useCallback(
     (to: TopicComment) =>
-      navigator.push('community/save-reply', {
-        commentId: to.id,
-        toUserName: to.user?.name || to.toUser?.name,
-        saveApply,
-      }),
+      exampleUserHandle(() =>
+        navigator.push('community/save-reply', {
+          commentId: to.id,
+          toUserName: to.user?.name || to.toUser?.name,
+          saveApply,
+        }),
+      ),
     [saveApply],
   );
 
@@ -81,15 +84,15 @@ export const Replies = ({
       testID="replies"
       comments={replies}
       onTitleHidden={onTitleHidden}
-      renderHeader={(calcTitleHeight) => (
+      title={comment.topic}
+      openTopic={openTopic}
+      header={
         <Question
           comment={comment}
-          calcTitleHeight={calcTitleHeight}
-          openTopic={openTopic}
           handleReply={() => answer(comment)}
-          handlePressLike={() => void like(commentId, !!comment.isLike)}
+          handlePressLike={() => like(commentId, !!comment.isLike)}
         />
-      )}
+      }
       renderItem={({ item, index }) => (
         <ReplyRow
           reply={item}

@@ -3,11 +3,11 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ARROW_GREY, LINE, spacing, textStyles } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
 import { useAppSelector } from '@/core/state/store';
+import { toPlainText } from '@/core/utils';
 import type { TopicComment } from '../api/comments';
 import { CommentAndLikeNum, type DeletedComment } from '../comments/CommentAndLikeNum';
 import { deleteByAdmin } from '../comments/CommentRow';
 import { ExpandableText } from '../comments/ExpandableText';
-import { toPlainText } from '../texts';
 import { authorOf, UserInfo } from '../UserInfo';
 
 interface Props {

@@ -1,7 +1,6 @@
 import { useCallback, useMemo, useState } from 'react';
 import { usePagedList } from '@/components/usePagedList';
 import { getWebUrl } from '@/core/environment';
-import { useAppSelector } from '@/core/state/store';
 import { dlParse } from '@/navigation/deepLinks';
 import { navigator } from '@/navigation/navigator';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -29,7 +28,6 @@ interface Props {
 /** A topic and what is said to it. */
 export const Discussion = ({ topic, firstOrder, fromFamily, onCount, onTitleHidden }: Props) => {
   const { id } = topic;
-  const isGuest = useAppSelector(({ user }) => user.isGuest);
   const close = useCloseScreen();
   const [order, setOrder] = useState(firstOrder);
   const comments = usePagedList<TopicComment>({
@@ -46,14 +44,6 @@ export const Discussion = ({ topic, firstOrder, fromFamily, onCount, onTitleHidd
   );
   const like = useLikes((commentId, isLike) =>
     change(commentId, (comment) => withLike(comment, isLike)),
-  );
-  const withAccount = useCallback(
-    (action: () => void) => exampleUserHandle(isGuest, action),
-    [isGuest],
-  );
-  const handlePressLike = useCallback(
-    (commentId: string, isLike: boolean) => withAccount(() => void like(commentId, isLike)),
-    [withAccount, like],
   );
 
   const changes = useMemo(
@@ -113,24 +103,18 @@ export const Discussion = ({ topic, firstOrder, fromFamily, onCount, onTitleHidd
       testID="comments"
       comments={comments}
       onTitleHidden={onTitleHidden}
-      renderHeader={(calcTitleHeight) => (
-        <Question
-          topic={topic}
-          calcTitleHeight={calcTitleHeight}
-          familyHandle={openFamily}
-          sortHandle={sort}
-        />
-      )}
+      title={topic.topic}
+      header={<Question topic={topic} familyHandle={openFamily} sortHandle={sort} />}
       renderItem={({ item }) => (
         <CommentRow
           comment={item}
-          handlePressLike={handlePressLike}
-          handleGotoReply={withAccount}
+          handlePressLike={like}
+          handleGotoReply={exampleUserHandle}
           changes={changes}
         />
       )}
       onWrite={() =>
-        withAccount(() => navigator.push('community/comment', { topicId: id, saveAnswer }))
+        exampleUserHandle(() => navigator.push('community/comment', { topicId: id, saveAnswer }))
       }
     />
   );

@@ -44,23 +44,16 @@ const Related = ({
 
 interface Props {
   topic: Partial<CommunityTopic>;
-  calcTitleHeight: (height: number) => void;
   familyHandle: (familyId: string) => void;
   sortHandle: (index: number) => void;
 }
 
 /** A topic in full, above what others say to it. */
-export const Question = memo(({ topic, calcTitleHeight, familyHandle, sortHandle }: Props) => {
+export const Question = memo(({ topic, familyHandle, sortHandle }: Props) => {
   const { content, commentCount = 0 } = topic;
   const { relatedFamilyList: families = [], haplogroupList: haplogroups = [] } = topic;
   return (
     <View style={styles.body}>
-      <Text
-        onLayout={({ nativeEvent }) => calcTitleHeight(nativeEvent.layout.height)}
-        style={textStyles.headline}
-      >
-        {topic.topic}
-      </Text>
       <UserInfo {...authorOf(topic.userInfo, topic.date)} />
       {families.length > 0 && (
         <Related icon="24_book" title={` 关联${families.length} 个家族 `}>
@@ -93,7 +86,7 @@ export const Question = memo(({ topic, calcTitleHeight, familyHandle, sortHandle
 });
 
 const styles = StyleSheet.create({
-  body: { gap: spacing.lg, paddingTop: spacing.lg, paddingHorizontal: 20 },
+  body: { gap: spacing.lg, paddingHorizontal: 20 },
   related: { gap: spacing.sm },
   heading: { flexDirection: 'row', alignItems: 'center' },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },

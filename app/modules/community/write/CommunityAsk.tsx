@@ -53,6 +53,13 @@ interface Draft {
   haplogroups: Haplogroup[];
 }
 
+const readFamily = (family: unknown) => {
+  if (!isRecord(family) || !textParam(family.id)) return undefined;
+  const fields = ['id', 'title', 'generationName', 'cover', 'coverType'];
+  const texts = fields.map((field) => [field, textParam(family[field])]);
+  return Object.fromEntries(texts) as ChosenFamily;
+};
+
 const readModule = (module: unknown) => {
   if (!isRecord(module)) return undefined;
   const category = textParam(module.category);
@@ -62,10 +69,7 @@ const readModule = (module: unknown) => {
 
 /** Writes a new topic. */
 export const CommunityAsk = ({ relatedFamily, forumModule }: Params) => {
-  const family =
-    isRecord(relatedFamily) && textParam(relatedFamily.id)
-      ? (relatedFamily as unknown as ChosenFamily)
-      : undefined;
+  const family = readFamily(relatedFamily);
   const module = readModule(forumModule);
   const [{ mode, placeholder }] = useState(() =>
     // The mode is that of the community visited last: a page that says where to publish knows better.

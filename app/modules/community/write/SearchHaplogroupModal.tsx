@@ -68,7 +68,7 @@ export const SearchHaplogroupModal = ({ isVisible, values, confirmHandle, onModa
       if (keywords === undefined) return { list: [], isEnd: true };
       const { data } = await getTreeNodesByKeywords({ keywords, page, size: PAGE_SIZE });
       const found = data?.list ?? [];
-      return { list: found, isEnd: found.length < PAGE_SIZE };
+      return { list: found.filter(({ id }) => id), isEnd: found.length < PAGE_SIZE };
     },
   });
   useEffect(() => {

@@ -156,7 +156,13 @@ const styles = StyleSheet.create({
   page: { flex: 1, flexDirection: 'row', backgroundColor: PURE_WHITE },
   column: { paddingTop: spacing.sm, paddingBottom: fluidButtonHeight },
   modules: { flexGrow: 0, width: 100 },
-  module: { justifyContent: 'center', minHeight: 48, paddingHorizontal: spacing.lg },
+  module: {
+    justifyContent: 'center',
+    minHeight: 48,
+    paddingVertical: spacing.sm,
+    paddingLeft: spacing.lg,
+    paddingRight: spacing.xs,
+  },
   mark: {
     position: 'absolute',
     left: 0,

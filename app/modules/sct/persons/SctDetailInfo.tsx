@@ -13,7 +13,7 @@ import { toastService } from '@/core/overlays/toastService';
 import { isOwnPerson } from '@/core/state/ownership';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
-import { formatDate, removeHtmlTag } from '@/core/utils';
+import { formatDate, toPlainText } from '@/core/utils';
 import { navigator } from '@/navigation/navigator';
 import { RowSection } from './RowSection';
 
@@ -133,7 +133,7 @@ export const SctDetailInfo = ({ personId }: { personId: string }) => {
               {
                 leftComponent: '近代家族故事',
                 rightComponent: (
-                  <Value text={removeHtmlTag(ancestryStory) || '记录我的家族故事'} isOneLine />
+                  <Value text={toPlainText(ancestryStory) || '记录我的家族故事'} isOneLine />
                 ),
                 handlePress: () =>
                   navigator.push('sct/change/ancestry-story', { personId, theme: 'sctInfo' }),
