@@ -38,7 +38,7 @@ const RelationRow = ({ title, myPersonInfo, otherPersonInfo, relation, onPress }
     }
   >
     <Text style={textStyles.cardTitle}>{title}</Text>
-    <Text numberOfLines={1} style={textStyles.secondary}>
+    <Text numberOfLines={2} style={textStyles.secondary}>
       {otherPersonInfo?.name} 与 {myPersonInfo?.name}
     </Text>
     {!!relation && <Text style={[textStyles.secondary, styles.relation]}>{relation}</Text>}
