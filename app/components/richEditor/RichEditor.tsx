@@ -67,7 +67,7 @@ export const RichEditor = ({
   const [page, setPage] = useState(() => getEditorPage(uuid()));
   const [isPanelShown, setIsPanelShown] = useState(true);
   const view = useRef<WebViewHandle>(null);
-  const editorHtml = useRef('');
+  const editorHtml = useRef(defaultValue);
   const isLoaded = useRef(false);
   const panelTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -76,7 +76,7 @@ export const RichEditor = ({
 
   const greet = () => {
     if (isLoaded.current) return;
-    const html = editorHtml.current || defaultValue;
+    const html = editorHtml.current;
     view.current?.postMessage('init');
     if (html) send('setHtml', { html });
     else send('setPlaceholder', { placeholder });

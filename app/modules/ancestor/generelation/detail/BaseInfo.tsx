@@ -13,7 +13,7 @@ import {
   textStyles,
 } from '@/components/tokens';
 import { alertService } from '@/core/overlays/alertService';
-import { ellipsis, getCharNum, removeHtmlTag } from '@/core/utils';
+import { ellipsis, getCharNum, toPlainText } from '@/core/utils';
 import { navigator } from '@/navigation/navigator';
 import type { GeneRelationship, ParentSide } from '../../api/relatives';
 import { FromTag } from '../FromTag';
@@ -48,7 +48,10 @@ export const BaseInfo = ({ userInfo, fromInfoList, chatBtn }: Props) => {
   } = toBarcode?.simpleDetectionPersonVO ?? {};
   const { shownName, isTagBelow } = getShowInfo(name, fromInfoList.length);
   const grade = relationGradeOf(grades);
-  const story = removeHtmlTag(ancestryStory ?? '').trim();
+  const story = toPlainText(ancestryStory)
+    .replaceAll('&', '&amp;')
+    .replaceAll('<', '&lt;')
+    .replaceAll('\n', '<br>');
   const length = Number.parseInt(String(commonAncestorDNALength), 10);
 
   const tag = fromInfoList.length > 0 && (
