@@ -118,15 +118,17 @@ export const KLNavigationBar = ({
     isShown || isShowAll ? items : [{ type: NavBarItem.placeholder }];
   const leftGroup = drawnItems(leftItems, isShowLeft);
   const rightGroup = drawnItems(rightItems, isShowRight);
+  const isTitle = typeof middle === 'string' || middle?.type === NavBarItem.avatarText;
   const { imbalance, leftRef, rightRef, measure } = useImbalance(
     widthOfIcons(leftGroup) - widthOfIcons(rightGroup),
+    isTitle && middle !== '',
   );
 
   const renderItems = (items: NavBarRecord[]) =>
     items.map((item, index) => <Fragment key={index}>{renderItem(item, color)}</Fragment>);
 
   const renderMiddle = () => {
-    if (typeof middle === 'string' || middle?.type === NavBarItem.avatarText) {
+    if (isTitle) {
       // The spacers bring the title to the middle of the screen and give way to a long one.
       return (
         <>

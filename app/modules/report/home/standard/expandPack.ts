@@ -58,7 +58,13 @@ export const useExpandPack = (person: Partial<DetectionPerson>): ExpandPack | un
   }));
 
   useEffect(() => {
-    packOfPerson.take().then((category) => setKnown({ personId: person.id, category }));
+    const settle = (category?: ExpandCategory) =>
+      setKnown((last) =>
+        last.personId === person.id && last.category === category
+          ? last
+          : { personId: person.id, category },
+      );
+    packOfPerson.take().then(settle);
   }, [person.id]);
 
   const detection = getPcrHealthyExpand(person);
