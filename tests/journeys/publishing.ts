@@ -46,6 +46,7 @@ journey('Topics, comments and stories are written once and survive failures', as
     times: 1,
   });
   await send('发送');
+  await see('登录账号过期，请重新登录');
   await seeScreen('auth/guide');
   await press('手机登录');
   await visit.logIn('13800000001');

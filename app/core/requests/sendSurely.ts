@@ -4,11 +4,13 @@ import { stateStore } from '@/core/state/store';
 import type { ApiError } from '@/core/types';
 import { toApiError } from './apiError';
 
-const { CLIENT_UNKNOWN_ERROR, ECONNABORTED, SERVERS_UNKNOWN_ERROR } = resultCodes;
+const { CLIENT_UNKNOWN_ERROR, ECONNABORTED, SERVERS_UNKNOWN_ERROR, TOKEN_ERROR } = resultCodes;
 
 /** The service may have done what was asked all the same. */
 export const hasNoAnswer = ({ errorCode }: ApiError) =>
   isCodeIn([CLIENT_UNKNOWN_ERROR, ECONNABORTED, SERVERS_UNKNOWN_ERROR], errorCode);
+
+const isSessionOver = ({ errorCode }: ApiError) => isCodeIn(TOKEN_ERROR, errorCode);
 
 export interface SendFailure extends ApiError {
   /** Nobody could say whether it is there. */
@@ -67,8 +69,11 @@ export const sendSurely = <Sent, Result>({
     const lookUp = async (tries: Sent[]) => {
       for (const one of tries) {
         const result = await find(one).catch((failure): never => {
-          const errorMsg = '尚未收到结果，请检查网络后重试，不会重复提交';
-          throw { ...toApiError(failure), errorMsg, isUnknown: true } satisfies SendFailure;
+          const error = toApiError(failure);
+          const errorMsg = isSessionOver(error)
+            ? error.errorMsg
+            : '尚未收到结果，请检查网络后重试，不会重复提交';
+          throw { ...error, errorMsg, isUnknown: true } satisfies SendFailure;
         });
         if (result !== undefined) return settle(result, one);
       }
@@ -83,7 +88,8 @@ export const sendSurely = <Sent, Result>({
       const error = toApiError(failure);
       const others = earlier.filter((one) => !compareStructural(one, sent));
       if (!hasNoAnswer(error)) {
-        if (!mayBeThere(error)) throw error;
+        // After the session nobody is left for whom to look.
+        if (isSessionOver(error) || !mayBeThere(error)) throw error;
       } else if (others.length === earlier.length) unanswered.push({ sent, about });
 
       // The others weren't there a moment ago.
