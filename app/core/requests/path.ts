@@ -9,7 +9,9 @@ export const path = (texts: TemplateStringsArray, ...values: (string | number)[]
   texts.reduce((left, right, index) => {
     const value = String(values[index - 1] ?? '');
     if (value === '' || value === '.' || value === '..') {
-      throw { errorCode: resultCodes.SOURCE_ERROR };
+      throw Object.assign(new Error('no value for a path'), {
+        errorCode: resultCodes.SOURCE_ERROR,
+      });
     }
     return left + encodeURIComponent(value) + right;
   });

@@ -69,7 +69,8 @@ const prepare = async (...request: Parameters<typeof requestPayment>) => {
     if (!param) payFail();
     return param;
   } catch (error) {
-    const isTold = (error as Partial<ApiError>)?.errorCode !== undefined;
+    const isTold =
+      !(error instanceof Error) && (error as Partial<ApiError>)?.errorCode !== undefined;
     if (!isTold) warn(toApiError(error).errorMsg || '订单支付失败');
     return undefined;
   }
