@@ -232,5 +232,5 @@ export const CommunityAsk = ({ relatedFamily, forumModule }: Params) => {
 };
 
 const styles = StyleSheet.create({
-  title: { ...textStyles.headline, paddingHorizontal: spacing.lg },
+  title: { ...textStyles.headline, paddingVertical: spacing.md, paddingHorizontal: spacing.lg },
 });
