@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { memo, useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { List, type ListEntry } from '@/components/List';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
@@ -95,11 +95,11 @@ const developerRows: ListEntry[] = [
   { iconName: '29_discover', leftComponent: 'JSBridge Demo', handlePress: openBridgeDemo },
 ];
 
-const Group = ({ rows }: { rows: ListEntry[] }) => (
+const Group = memo(({ rows }: { rows: ListEntry[] }) => (
   <RowGroup>
     <List listData={rows} />
   </RowGroup>
-);
+));
 
 /** What an account has and can do. */
 const Account = ({ scan }: { scan: () => void }) => {
