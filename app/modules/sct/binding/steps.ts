@@ -34,10 +34,6 @@ export const findNextStep = (
 const childrenOf = (steps: BindStepConfig[] = [], parent = 'person') =>
   steps.find(({ field }) => field === parent)?.configs ?? [];
 
-/** The names of what a new person is asked. */
-export const getPersonFields = (steps?: BindStepConfig[]) =>
-  childrenOf(steps).map(({ field }) => field);
-
 /** Whether a new person may leave this question out. */
 export const isOptional = (steps: BindStepConfig[] | undefined, name: string) =>
   !childrenOf(steps).find(({ field }) => field === name)?.limit?.require;

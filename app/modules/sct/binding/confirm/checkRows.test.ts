@@ -32,6 +32,9 @@ test('shows what was asked of a new person, and less of a known one', () => {
     '出生日期 1990年01月05日',
     '检测人身份 爸爸',
   ]);
+  // Where results depend on the age the birthday is a step of its own.
+  const byAge = { ...info, configs: [{ field: 'person' }, { field: 'birthday' }] };
+  expect(show(getPersonRows(byAge, answers))).toContain('出生日期 1990年01月05日');
   const known = { ...answers, personId: 'p1', appellation: null };
   expect(show(getPersonRows(info, known))).toEqual(['绑定检测人 小满']);
 });

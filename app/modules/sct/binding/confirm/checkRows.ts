@@ -2,7 +2,7 @@ import type { ListEntry } from '@/components/List';
 import { appConstants } from '@/core/constants';
 import type { BindingSctData, CheckProgressInfo } from '@/core/sampleTypes';
 import { formatDate } from '@/core/utils';
-import { getPersonFields } from '../steps';
+import { findStep } from '../steps';
 
 const { bindAppellationCN, gender } = appConstants;
 
@@ -27,9 +27,8 @@ export const getProductRows = (info: CheckProgressInfo, binding: BindingSctData)
   ]);
 
 export const getPersonRows = (info: CheckProgressInfo, binding: BindingSctData) => {
-  const asked = getPersonFields(info.configs);
   const isNew = binding.personId === null && !binding.useOldSample;
-  const isAsked = (field: string) => isNew && asked.includes(field);
+  const isAsked = (field: string) => isNew && !!findStep(info.configs, field);
   const { sex } = binding;
   return toRows([
     ['绑定检测人', binding.name],
