@@ -91,7 +91,7 @@ const banner = (
 
 const banners: Item[] = [
   banner('b-a113', 'article', '和妈妈一起翻旧相册', 'album'),
-  banner('b-q301', 'questionnaire', '你昨晚睡得好吗？', 'sleep'),
+  banner('b-sleep', 'questionnaire', '你昨晚睡得好吗？', 'sleep'),
   banner('b-family', 'activityGuide', '陪父母做一次心脏检查', 'heart', {
     jumpUrl: webPage('/activity/family'),
   }),

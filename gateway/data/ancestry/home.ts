@@ -29,7 +29,7 @@ const tools: Entry[] = [
     color: '#5a64b8',
     uri: 'kl://dl/generelation/distribution',
   },
-  { id: 'family', name: '家人对比', color: '#d9861a', uri: 'kl://dl/family-tree/home' },
+  { id: 'family', name: '遗传对比', color: '#d9861a', uri: 'kl://dl/family-tree/home' },
 ];
 
 const describeFor =

@@ -31,7 +31,7 @@ const reportGuide: { id: string; name: string; categories: Category[] }[] = [
       category('disease', '#7757d6'),
       category('cancer', '#e85567'),
       category('inherit', '#2b7fd9'),
-      entry('drug', '药物反应', '#3f9a4c', {
+      entry('drug', '用药安全', '#3f9a4c', {
         uri: 'kl://dl/v2/report/drug/classify',
       }),
     ],
@@ -57,7 +57,7 @@ const tools = [
   entry('health-record', '健康档案', '#2b7fd9', {
     uri: 'kl://dl/research/health-record/tab',
   }),
-  entry('family', '家人对比', '#d9861a', { uri: 'kl://dl/family-tree/home' }),
+  entry('family', '遗传对比', '#d9861a', { uri: 'kl://dl/family-tree/home' }),
   entry('updates', '更新日志', '#179b93', { uri: 'kl://dl/report/log/update?barcode={barcode}' }),
 ];
 
