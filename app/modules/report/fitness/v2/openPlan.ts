@@ -35,7 +35,6 @@ export const openPlan = (
     navigator.push('v2/report/fitness/plan/guide', {
       guideDescription: plan.guideDescription,
       guideBackgroundImage: plan.guideBackgroundImage,
-      userName: basic?.name,
     });
   } else {
     navigator.push('v2/report/fitness/plan-detail');

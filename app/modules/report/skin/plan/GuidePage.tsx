@@ -6,8 +6,8 @@ import { fonts, PURE_WHITE, spacing, textStyles } from '@/components/tokens';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
 import { resultCodes } from '@/core/resultCodes';
-import { getBarcode, getCurrentSctPersonSelector } from '@/core/state/selectors';
-import { stateStore, useAppSelector } from '@/core/state/store';
+import { getBarcode } from '@/core/state/selectors';
+import { stateStore } from '@/core/state/store';
 import type { ApiError } from '@/core/types';
 import { fetchCurrentQuestionnaireList } from '@/modules/research/api/questionnaires';
 import { openQuestions } from '@/modules/research/questionnaire/runs';
@@ -43,7 +43,6 @@ const Steps = () => (
 
 const Content = ({ plan, barcode }: { plan: SkinPlanCard; barcode: string }) => {
   const { questionnaireId = '', guide } = plan;
-  const { basic } = useAppSelector(getCurrentSctPersonSelector);
   const isInFront = useIsInFront();
   /** Other questionnaires use the same store. */
   const firstQuestion = useRef<string>(undefined);
@@ -85,7 +84,6 @@ const Content = ({ plan, barcode }: { plan: SkinPlanCard; barcode: string }) => 
 
   return (
     <PlanGuide
-      name={basic?.name}
       description={guide?.description}
       backgroundImage={guide?.backgroundImage}
       buttonText="开始定制你的护肤方案"

@@ -5,15 +5,13 @@ import { PlanGuide } from '../../../plans/PlanGuide';
 interface Props {
   guideDescription?: unknown;
   guideBackgroundImage?: unknown;
-  userName?: unknown;
 }
 
 const begin = () => navigator.push('v2/report/fitness/plan/guide-step', { currentIndex: 0 });
 
 /** Invites to the questions that a weight-loss plan is made from. */
-export const GuidePage = ({ guideDescription, guideBackgroundImage, userName }: Props) => (
+export const GuidePage = ({ guideDescription, guideBackgroundImage }: Props) => (
   <PlanGuide
-    name={textParam(userName)}
     description={textParam(guideDescription)}
     backgroundImage={textParam(guideBackgroundImage)}
     buttonText="开始定制你的方案"
