@@ -31,7 +31,7 @@ const forumModule = (category: string, categoryName: string, tags: [string, stri
 /** Description configurations that the app reads at its start and around the account. */
 export const descriptions: Record<string, unknown> = {
   GENE_RELATION_PRIVACY_TIPS:
-    '亲属看到的姓名和籍贯地由你决定，可以随时在「我的 - 隐私设置」中修改或关闭。',
+    '亲属看到的姓名和籍贯地由你决定，可以随时在「我的 - 管理检测人 - 寻亲设置」中修改或关闭。',
   'GENERELATION_Q&A': `<h3>什么是基因亲属？</h3><p>与你共有一段或多段相同 DNA 的人。片段越长，共同的祖先离你们越近。</p>
     <h3>为什么家人不在列表里？</h3><p>只有双方都开启了「基因寻亲」，才会出现在彼此的列表里。</p>
     <h3>对方能看到我的什么？</h3><p>姓名、籍贯地和你写下的家族故事。你可以随时隐藏它们，或者关闭服务。</p>

@@ -138,7 +138,7 @@ export const questionnaires: Questionnaire[] = [
       '回答越多，我们越能看清哪些基因让人早睡早起。研究有新发现时，你会第一时间收到属于你的解读。',
     description:
       '约四分之一的成年人睡不好。作息习惯一半来自生活，一半写在基因里。这份问卷收集你的入睡时间、睡眠质量和白天的精神状态，用来寻找影响生物钟的遗传位点。',
-    cooperationAgencyList: ['东湖睡眠研究中心', '江南大学附属医院'],
+    cooperationAgencyList: ['东湖睡眠研究中心', '东湖医院'],
     questions: [
       one('你觉得自己是哪一种人？', ['早起型，清晨最有精神', '夜猫子，越晚越清醒', '说不上来']),
       texts('工作日你一般几点睡着？', [
@@ -299,7 +299,7 @@ export const questionnaires: Questionnaire[] = [
     benefitDescription: '家族史是评估疾病风险最重要的线索之一，和基因结果放在一起看更准确。',
     description:
       '请回忆父母、兄弟姐妹和祖父母的健康情况。不清楚的地方可以先问问家人，再回来继续填写。',
-    cooperationAgencyList: ['江南大学附属医院'],
+    cooperationAgencyList: ['东湖医院'],
     questions: [
       one('你有血缘关系的近亲中，有人患过肿瘤吗？', [
         '有',

@@ -7,6 +7,7 @@ import { topics as drafts, familyTraces, type TopicDraft } from '../data/communi
 import { hasForbiddenWord } from '../data/forbiddenWords';
 import type { Person } from '../data/persons';
 import { scene } from '../data/pictures';
+import { roll } from '../data/report/items';
 import type { Family } from '../family';
 import { fail, fields, page } from '../reply';
 
@@ -407,7 +408,10 @@ const community: Family = ({ get, post, del, world }) => {
       name,
       avatar,
       lastActiveDate: Date.now() - day / 12,
-      registerDate: Date.now() - 700 * day,
+      // Customers with an anniversary card have been there since before their first kit.
+      registerDate: world.accounts.some((one) => one.id === id)
+        ? Date.parse('2017-03-06')
+        : Date.now() - (200 + roll(id, 'registered') * 2000) * day,
       topicCount: forum.topics.filter(({ by }) => by === id).length,
       commentCount: forum.comments.filter(({ by }) => by === id).length,
       closestGeneRelation: relative

@@ -1,6 +1,12 @@
 import { Hono } from 'hono';
 import { clansmenOf } from '../data/ancestry/clansmen';
-import { type Line, maternalLineOf, paternalLineOf, paternalLines } from '../data/ancestry/lines';
+import {
+  homelands,
+  type Line,
+  maternalLineOf,
+  paternalLineOf,
+  paternalLines,
+} from '../data/ancestry/lines';
 import type { Person } from '../data/persons';
 import { descentOf } from '../data/report/descent';
 import type { World } from '../world';
@@ -24,10 +30,11 @@ const drawComposition = (barcode: string) => {
 const drawLine = ({ name, path, years, story }: Line, side: '父系' | '母系') => {
   const steps = path.map((branch, index) => {
     const isOwn = index === path.length - 1;
-    return `<li style="padding:6px 0;color:${isOwn ? '#007aff' : '#606062'};font-weight:${isOwn ? 600 : 400}">${branch}${isOwn ? '（你）' : ''}</li>`;
+    const home = isOwn ? '（你）' : `<br><small>${homelands[side][branch]}</small>`;
+    return `<li style="padding:6px 0;color:${isOwn ? '#007aff' : '#606062'};font-weight:${isOwn ? 600 : 400}">${branch}${home}</li>`;
   });
   return `<p style="font-size:20px;font-weight:600;color:#28282a">你属于${side}单倍群 ${name}</p>
-    <p>它的第一位祖先生活在约 ${years.toLocaleString('zh-CN')} 年前。</p>${card(story)}
+    <p>单倍群是同一位祖先传下的一支人。这一支的祖先生活在约 ${years.toLocaleString('zh-CN')} 年前。</p>${card(story)}
     <h2>从最早的祖先到你</h2><ol style="margin:0;padding-left:24px">${steps.join('')}</ol>
     <h2>这意味着什么</h2><p>${side === '父系' ? '父系由父亲传给儿子' : '母系由母亲传给孩子'}，只是你众多祖先中的一条线，与健康无关。</p>`;
 };

@@ -8,11 +8,12 @@ export const webPage = (title: string, body: string) => `<!doctype html>
 <title>${title}</title>
 <script>${frameBridgeScript}</script>
 <style>
-  body { margin: 0; padding: 24px 20px 48px; color: #424244; background: #fff;
+  body { margin: 0; padding: 24px 16px 48px; color: #424244; background: #fff;
     font: 16px/1.7 -apple-system, "PingFang SC", "Noto Sans CJK SC", sans-serif }
   h1 { margin: 0 0 16px; font-size: 22px; color: #28282a }
   h2 { font-size: 17px; color: #28282a; margin: 28px 0 6px }
   p { margin: 0 }
+  p + p { margin-top: 8px }
   small { color: #747476 }
 </style>
 <h1>${title}</h1>

@@ -4,11 +4,13 @@ import { carriers } from '../data/report/carriers';
 import { carrierAdvice } from '../data/report/carriers/carrier';
 import { diseases } from '../data/report/diseaseRisks';
 import { drugRecord } from '../data/report/drugRecord';
+import { geneFunctions } from '../data/report/genes';
 import type { ReportItem, ReportModule } from '../data/report/items';
 import { markRead, stateOf } from '../data/report/lists';
 import { nutrientRecord } from '../data/report/nutrientRecord';
 import { nutrients } from '../data/report/nutrients';
 import { findItem, nutrientOf, resultOf, type Tone, traitOutcome } from '../data/report/results';
+import { skinItems } from '../data/report/skin/items';
 import { sportItems } from '../data/report/sport';
 import { traits } from '../data/report/traits';
 import type { World } from '../world';
@@ -62,8 +64,8 @@ const explain: Record<ReportModule, (barcode: string, item: ReportItem) => Expla
     sportItems[name].tips.map(([tip, text]) => `<b>${tip}</b> ${text}`).join('</p><p>') ||
       '循序渐进，留出恢复的时间。',
   ],
-  skin_scene: () => [
-    '基因只说明皮肤的一种倾向，日晒、作息和护理的影响同样大。',
+  skin_scene: (_, { name }) => [
+    `${skinItems[name].places.map(({ gene }) => `<b>${gene}</b> ${geneFunctions[gene]}`).join('</p><p>')}</p><p>基因只说明皮肤的一种倾向，日晒、作息和护理的影响同样大。`,
     '在「皮肤管理」中查看适合你的护肤成分。皮肤反复不适时，请到皮肤科就诊。',
   ],
 };

@@ -11,6 +11,34 @@ export interface Line {
   story: string;
 }
 
+/** Where the men and women of the older branches lived. */
+export const homelands: Record<'父系' | '母系', Record<string, string>> = {
+  父系: {
+    A: '非洲，最早的分支',
+    CT: '非洲，走出非洲的人们由此而来',
+    F: '西亚和南亚',
+    K: '亚洲，向东迁徙',
+    'C-M130': '沿海岸向东迁徙',
+    'C-M217': '东亚北部',
+    'N-M231': '东亚北部',
+    'O-M175': '东亚和东南亚',
+    'O-M122': '东亚',
+    'O-M134': '黄河流域',
+    'O-M117': '黄河流域',
+    'O-M268': '东亚南部',
+    'O-002611': '东亚',
+  },
+  母系: {
+    L3: '非洲东部',
+    M: '沿海岸走出非洲',
+    N: '经西亚走出非洲',
+    R: '西亚和南亚',
+    D: '东亚',
+    B: '东亚和东南亚',
+    F: '东南亚',
+  },
+};
+
 const fromAfrica = ['A', 'CT', 'F', 'K'];
 const eastAsian = [...fromAfrica, 'O-M175', 'O-M122'];
 

@@ -25,6 +25,7 @@ export interface ItemResult {
 /** What 林致远 likes to show of himself. */
 const ownTraits: Record<string, number> = {
   酒精代谢: 1,
+  咖啡因代谢: 1,
   乳糖耐受: 1,
   甜味偏好: 1,
   嗅觉敏感: 1,
