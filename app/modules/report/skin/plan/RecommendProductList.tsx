@@ -167,7 +167,6 @@ const Content = ({ filters, products: firstProducts, barcode, first }: ContentPr
       <SlidingModal
         isVisible={showBrandList}
         from="right"
-        closesOnTap={false}
         style={styles.panel}
         onDismiss={() => setShowBrandList(false)}
       >
