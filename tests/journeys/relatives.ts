@@ -11,7 +11,7 @@ journey('Relatives are found, filtered, understood and written to, once', async 
 
   // The father hasn't opened the service yet. A switch that wasn't written leaves it closed.
   await visit.choosePerson('林建国');
-  await press('基因亲缘');
+  await press('基因寻亲');
   await control({
     path: '/v1/sct_as/subject_privacy_switches/me',
     method: 'PUT',
@@ -25,7 +25,7 @@ journey('Relatives are found, filtered, understood and written to, once', async 
   await press('返回');
 
   await visit.choosePerson('林致远');
-  await press('基因亲缘');
+  await press('基因寻亲');
   await see('林建国');
   await press('精准筛选');
   await press('添加姓氏');

@@ -17,7 +17,7 @@ const page = (name: string) => `kl://dl/report/detail/webview?webUri=/report/anc
 const results: Entry[] = [
   { id: 'composition', name: '祖源成分', color: '#2b7fd9', uri: page('composition') },
   { id: 'maternal', name: '母系祖源', color: '#d6558f', uri: page('maternal') },
-  { id: 'relatives', name: '基因亲缘', color: '#d9861a', uri: 'kl://dl/generelation/list' },
+  { id: 'relatives', name: '基因寻亲', color: '#d9861a', uri: 'kl://dl/generelation/list' },
 ];
 const ofPaternalTests: Entry[] = [
   { id: 'clan', name: '基因寻宗', color: '#179b93', uri: 'kl://dl/ancestor/gene-origin/list' },
@@ -25,7 +25,7 @@ const ofPaternalTests: Entry[] = [
 const tools: Entry[] = [
   {
     id: 'relatives-map',
-    name: '亲缘分布',
+    name: '籍贯地分布',
     color: '#5a64b8',
     uri: 'kl://dl/generelation/distribution',
   },

@@ -82,7 +82,7 @@ const ancestryCards = (barcode: string) => [
   ancestryCard('relatives', {
     displayType: 'geneDistribution',
     name: '亲缘在这些地方',
-    itemName: '基因亲缘',
+    itemName: '基因寻亲',
     description: '在愿意公开的用户中，这些省份里与你共享基因片段的人最多。',
     result: relativesByProvince(barcode),
     thumbnailImg: cardPicture('hike', '亲缘在哪里'),
@@ -114,7 +114,7 @@ const ancestryCards = (barcode: string) => [
   ancestryCard('family-trace', {
     displayType: 'familyTrace',
     name: '四代以内的亲人',
-    itemName: '基因亲缘',
+    itemName: '基因寻亲',
     description: `有 ${2 + Math.floor(roll(barcode, 'cousins') * 7)} 位用户与你共享很长的基因片段，可能是同一位曾祖辈的后代。他们愿意的话，可以和你聊聊家里的老故事。`,
     img: scene('album', 'photo'),
     thumbnailImg: cardPicture('album', '四代内亲人'),
