@@ -30,10 +30,12 @@ const colors: Record<Tone, string> = {
 /** What a result means to this person, and what can be done with it. */
 const explain: Record<ReportModule, (barcode: string, item: ReportItem) => Explanation> = {
   disease: (_, { name }) => [diseases[name].description, `${diseases[name].advice}。`],
-  inherit: (_, { name }) => [
-    carriers[name]?.description ??
+  inherit: (barcode, item) => [
+    carriers[item.name]?.description ??
       '携带一个变异通常不影响自己的健康，但可能传给孩子。父母双方携带同一基因的变异时，孩子才可能患病。',
-    carrierAdvice,
+    resultOf(barcode, item).variants
+      ? carrierAdvice
+      : '在检测的位点上没有发现变异，携带的可能很低，但不能完全排除。家族中有人患病时，请咨询遗传医生。',
   ],
   cancer: (_, { name }) => [
     `${cancers[name].description}没有检测到变异，不代表不会患病。`,
