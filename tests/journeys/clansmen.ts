@@ -4,7 +4,6 @@ journey(
   'A man takes part in the search for clansmen and finds those of his branch',
   async (visit) => {
     const { page, press, see, seeScreen, fill } = visit;
-    const pageInFront = page.frameLocator('iframe[title="网页内容"]').last();
     await visit.enter('13800000001');
     const barcode = '103-2021-0001';
     await visit.open('ancestor/gene-origin/list', { barcode });
@@ -44,7 +43,7 @@ journey(
     await press('返回');
 
     await press('查看宗亲树');
-    await pageInFront.getByText('你的支系').tap();
+    await (await visit.pageInFront()).getByText('你的支系').tap();
     await see('O-F11 支系');
     await press('返回');
     await press('返回');

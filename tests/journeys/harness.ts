@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { FrameLocator, Page } from 'playwright-core';
 
 /** What a journey is given: the app, just opened with empty storage in a window like a phone's. */
 export interface Visit {
@@ -13,6 +13,8 @@ export interface Visit {
   see(text: string | RegExp): Promise<void>;
   /** Waits until the screen of this route key is in front. */
   seeScreen(routeKey: string): Promise<void>;
+  /** What the page shown in the app holds, once it stands. */
+  pageInFront(): Promise<FrameLocator>;
   /** Types into the field with this placeholder or label. */
   fill(field: string, value: string): Promise<void>;
   /** Logs in with a password, from the phone login on. */
@@ -66,6 +68,15 @@ export const createVisit = (page: Page, gateway: string) => {
         .waitFor(),
     seeScreen: (routeKey) =>
       page.getByTestId(`screen:${routeKey}`).filter({ visible: true }).last().waitFor(),
+    pageInFront: async () => {
+      const frames = page.locator('iframe[title="网页内容"]');
+      // A touch misses what is still sliding in.
+      await page.waitForFunction(
+        (frame) => frame?.getBoundingClientRect().left === 0,
+        await frames.last().elementHandle(),
+      );
+      return frames.last().contentFrame();
+    },
     fill: (name, value) => field(name).filter({ visible: true }).last().fill(value),
     logIn: async (phone, password = 'kelpa2026') => {
       await visit.press('密码登录');

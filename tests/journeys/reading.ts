@@ -8,7 +8,7 @@ journey('A report is searched, explained and kept as a document', async (visit) 
   };
   await visit.enter();
   await press('健康');
-  await see('药物反应');
+  await see('用药安全');
 
   await press('搜索');
   await page.getByPlaceholder('搜索').waitFor();
@@ -21,7 +21,7 @@ journey('A report is searched, explained and kept as a document', async (visit) 
   await see('二甲双胍');
   await press('取消');
 
-  await press('药物反应');
+  await press('用药安全');
   await press('阅读指南');
   await page.frameLocator('iframe').getByText('结果怎么用？').waitFor();
   await press('进入药物反应');
@@ -43,7 +43,7 @@ journey('A report is searched, explained and kept as a document', async (visit) 
 
   await page.getByRole('tab', { name: '胃幽门螺旋杆菌' }).tap();
   await press('未检出幽门螺旋杆菌');
-  await page.frameLocator('iframe').getByText('查看电子报告').click();
+  await (await visit.pageInFront()).getByText('查看电子报告').tap();
   await see('下载');
 
   await visit.open('report/cancer/list');

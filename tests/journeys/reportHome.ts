@@ -27,7 +27,7 @@ journey(
     await unread.nth(1).waitFor({ state: 'detached' });
 
     await look('疾病风险', 'v2/report/categorylist');
-    await look('药物反应', 'v2/report/drug/classify');
+    await look('用药安全', 'v2/report/drug/classify');
     await look('生活升级', 'v2/report/healthy-expand-list');
     await look('糖尿病', 'buy/banner-webview');
     await page.getByText('旗舰新品').waitFor();

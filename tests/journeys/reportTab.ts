@@ -34,11 +34,11 @@ journey(
     });
     await press('查阅新报告');
     await press('我知道了');
-    await see('药物反应');
+    await see('用药安全');
 
     // The greeting of a shared report is its owner's.
     await visit.choosePerson('林致和');
-    await see('药物反应');
+    await see('用药安全');
 
     await visit.choosePerson('陈秀兰');
     await see('检测报告尚未生成');
@@ -49,6 +49,6 @@ journey(
     await see('当前网络不可用，请检查你的网络设置');
     await control();
     await press('重新加载');
-    await see('药物反应');
+    await see('用药安全');
   },
 );
