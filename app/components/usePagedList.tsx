@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { type FlatListProps, StyleSheet, View } from 'react-native';
 import { type FetchPage, PagedList, type PagedState } from '@/core/requests/pagedList';
 import { ListLoading } from './ListLoading';
+import { PullToRefresh } from './PullToRefresh';
 import { spacing } from './tokens';
 
 interface Options<Item> {
@@ -17,8 +18,7 @@ type ListProps<Item> = Pick<
   | 'keyExtractor'
   | 'onEndReached'
   | 'onEndReachedThreshold'
-  | 'refreshing'
-  | 'onRefresh'
+  | 'refreshControl'
   | 'ListFooterComponent'
 >;
 
@@ -56,8 +56,7 @@ export const usePagedList = <Item,>({ fetchPage, getKey, subject }: Options<Item
     // After a failure the list asks only when told to, or it would never stop.
     onEndReached: () => !pages.state.error && pages.loadMore(),
     onEndReachedThreshold: 0.5,
-    refreshing: isRefreshing && list.length > 0,
-    onRefresh: pages.refresh,
+    refreshControl: <PullToRefresh onRefresh={pages.refresh} />,
     ListFooterComponent: list.length ? (
       <View style={styles.footer}>
         <ListLoading

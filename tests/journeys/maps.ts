@@ -3,7 +3,7 @@ import { journey } from './harness';
 journey(
   'Maps lead from the country to the relatives of a district, and the yearbook becomes posters',
   async (visit) => {
-    const { press, see, seeScreen, control } = visit;
+    const { page, press, see, seeScreen, control } = visit;
     await visit.enter('13800000005');
     await press('祖源');
     await press('立即查看');
@@ -13,7 +13,8 @@ journey(
 
     await press('基因寻亲');
     await see('精准筛选');
-    await press('籍贯地分布');
+    // The tab below has an entry of this name, too.
+    await page.getByTestId('screen:generelation/list').getByText('籍贯地分布').tap();
     await see('分享');
     await press('福建省');
     const districts = '*/district_distributions/*';

@@ -13,7 +13,7 @@ const openPage = async ({ open, press, seeScreen }: Visit, routeKey: string, par
 journey('A page of the service and the app speak to each other', async (visit) => {
   const { page, press, see, seeScreen } = visit;
   await openPage(visit, 'buy/banner-webview', { webUri: '/demo/bridge' });
-  const inside = pageIn(page);
+  const inside = await visit.pageInFront();
   await inside.getByText('访客').waitFor();
   await inside.getByText(/^Kelpa \d/).waitFor();
 
@@ -74,7 +74,7 @@ journey('The same page on another host gets nothing', async (visit) => {
     return route.fulfill({ contentType: 'text/html', body });
   });
   await openPage(visit, 'buy/banner-webview', { webUri: 'http://stranger.example.com/' });
-  const inside = pageIn(page);
+  const inside = await visit.pageInFront();
   await inside.getByText('对话框').click();
   await page.waitForTimeout(500);
   if ((await inside.getByText('没有连接到应用').count()) !== 3) throw new Error('It was answered');

@@ -5,7 +5,6 @@ import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
 import { PageLoading } from '@/components/errors/PageLoading';
 import { IconFont } from '@/components/IconFont';
 import { ListLoading } from '@/components/ListLoading';
-import { PullToRefresh } from '@/components/PullToRefresh';
 import { ACTION_BLUE, spacing, textStyles } from '@/components/tokens';
 import type { usePagedList } from '@/components/usePagedList';
 import { appConstants } from '@/core/constants';
@@ -46,9 +45,6 @@ export const InvitingList = <Row,>({ pages, invitation, emptyText, renderRow }: 
   return (
     <FlatList
       {...listProps}
-      refreshing={undefined}
-      onRefresh={undefined}
-      refreshControl={<PullToRefresh onRefresh={refresh} />}
       onEndReachedThreshold={0.1}
       showsVerticalScrollIndicator={false}
       ListEmptyComponent={<EmptyPage text={emptyText} />}

@@ -235,8 +235,7 @@ export const GeneOriginChat = ({ updateLastChat, ...params }: Params) => {
           {...listProps}
           ref={rows}
           inverted
-          refreshing={undefined}
-          onRefresh={undefined}
+          refreshControl={undefined}
           renderItem={renderLetter}
           keyboardShouldPersistTaps="handled"
           ListFooterComponent={isEnd ? null : listProps.ListFooterComponent}

@@ -36,7 +36,7 @@ export const CommentList = ({
       <FlatList
         {...comments.listProps}
         {...rows}
-        onRefresh={undefined}
+        refreshControl={undefined}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) =>
           onTitleHidden(

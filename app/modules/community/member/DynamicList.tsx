@@ -13,5 +13,5 @@ export const DynamicList = <Item,>({ pages, renderItem }: Props<Item>) => {
   if (!pages.list.length) {
     return <NoRows pages={pages} text="暂无相关内容" hasPaddingTop={false} />;
   }
-  return <FlatList {...pages.listProps} onRefresh={undefined} renderItem={renderItem} />;
+  return <FlatList {...pages.listProps} refreshControl={undefined} renderItem={renderItem} />;
 };

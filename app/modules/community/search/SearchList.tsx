@@ -46,7 +46,7 @@ export const SearchList = ({ keyword, familyId, isHealth, gotoDetail }: Props) =
   return (
     <FlatList
       {...pages.listProps}
-      onRefresh={undefined}
+      refreshControl={undefined}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       contentContainerStyle={styles.content}

@@ -112,7 +112,7 @@ export const SearchHaplogroupModal = ({ isVisible, values, confirmHandle, onModa
           <FlatList
             {...listProps}
             data={list.filter((haplogroup) => !isRelated(haplogroup))}
-            onRefresh={undefined}
+            refreshControl={undefined}
             ListEmptyComponent={
               keywords === undefined || error ? null : (
                 <ListLoading isShow={isLoading} isEnd={!isLoading} endText="没有找到相关单倍群" />

@@ -3,7 +3,6 @@ import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
 import { PageLoading } from '@/components/errors/PageLoading';
 import { ListLoading } from '@/components/ListLoading';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
-import { PullToRefresh } from '@/components/PullToRefresh';
 import { LINE, PURE_WHITE, spacing } from '@/components/tokens';
 import { usePagedList } from '@/components/usePagedList';
 import { appConstants } from '@/core/constants';
@@ -50,9 +49,6 @@ export const ArticleList = ({ type, title }: Params) => {
     return (
       <FlatList
         {...listProps}
-        refreshing={undefined}
-        onRefresh={undefined}
-        refreshControl={<PullToRefresh onRefresh={refresh} />}
         initialNumToRender={SIZE}
         onEndReachedThreshold={0.3}
         ListEmptyComponent={<ListLoading isEnd />}

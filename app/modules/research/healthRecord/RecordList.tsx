@@ -5,7 +5,6 @@ import { BottomFullBtn } from '@/components/BottomFullBtn';
 import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
 import { PageLoading } from '@/components/errors/PageLoading';
 import { usePressOnce } from '@/components/forms/usePressOnce';
-import { PullToRefresh } from '@/components/PullToRefresh';
 import { fonts, radii, spacing, textStyles } from '@/components/tokens';
 import { usePagedList } from '@/components/usePagedList';
 import { appEvents } from '@/core/appEvents';
@@ -151,9 +150,6 @@ export const RecordList = <Row extends { access?: number }>({
       <FlatList
         {...listProps}
         data={visible}
-        refreshing={undefined}
-        onRefresh={undefined}
-        refreshControl={<PullToRefresh onRefresh={refresh} />}
         onEndReachedThreshold={0.1}
         ListHeaderComponent={visible.length ? <Header count={count} /> : null}
         ListEmptyComponent={<EmptyRecord words={emptyWords} />}

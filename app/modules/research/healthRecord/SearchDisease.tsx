@@ -14,7 +14,6 @@ import { useSendOnce } from '@/components/forms/useSendOnce';
 import { KLLightMarkText } from '@/components/KLLightMarkText';
 import { ListLoading } from '@/components/ListLoading';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
-import { PullToRefresh } from '@/components/PullToRefresh';
 import {
   ACTION_BLUE,
   LINE,
@@ -71,9 +70,6 @@ const Hits = ({ text, searchType }: { text: string; searchType: SearchType }) =>
     <View style={styles.body}>
       <FlatList
         {...listProps}
-        refreshing={undefined}
-        onRefresh={undefined}
-        refreshControl={<PullToRefresh onRefresh={refresh} />}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
         ListEmptyComponent={

@@ -2,7 +2,6 @@ import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
 import { PageLoading } from '@/components/errors/PageLoading';
-import { PullToRefresh } from '@/components/PullToRefresh';
 import { PAGE_GROUND, spacing, textStyles } from '@/components/tokens';
 import { usePagedList } from '@/components/usePagedList';
 import { appConstants } from '@/core/constants';
@@ -56,9 +55,6 @@ export const QuestionPages = <Row,>({ pages, header, emptyText, renderRow }: Pro
   return (
     <FlatList
       {...listProps}
-      refreshing={undefined}
-      onRefresh={undefined}
-      refreshControl={<PullToRefresh onRefresh={refresh} />}
       onEndReachedThreshold={0.1}
       ListHeaderComponent={header}
       ListEmptyComponent={<Text style={styles.empty}>{emptyText}</Text>}

@@ -1,4 +1,5 @@
 import type { PlanArticle } from '../../plans/PlanArticles';
+import type { ResultRow } from '../../plans/ResultRows';
 
 export interface SkinCareProduct {
   id: string;
@@ -52,7 +53,7 @@ export interface SkinArchiveRecord {
   geneMatchIngredientModule?: ArchiveTagModule;
   skinStatusModule?: {
     moduleTitle?: string;
-    list?: { icon?: string; name: string; result?: string }[];
+    list?: ResultRow[];
   };
 }
 

@@ -19,8 +19,8 @@ import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import { getMyArchive } from '../../../api/fitness';
 import { ArchivePage } from '../../../plans/ArchivePage';
+import { ResultRows } from '../../../plans/ResultRows';
 import { isEmptyData } from '../../../state/isEmptyData';
-import { GeneRows } from './GeneRows';
 import { HeartRateBand } from './HeartRateBand';
 import { ScaleCard } from './ScaleCard';
 import { bmiScale, bodyFatScales } from './scales';
@@ -114,12 +114,12 @@ const Content = ({ archive, barcode, showRetest, isTested }: ContentProps) => {
       )}
       {!!dietItems?.length && (
         <Section title="饮食基因">
-          <GeneRows items={dietItems} />
+          <ResultRows items={dietItems} />
         </Section>
       )}
       {!!sportItems?.length && (
         <Section title="运动基因">
-          <GeneRows items={sportItems} />
+          <ResultRows items={sportItems} />
         </Section>
       )}
     </ArchivePage>

@@ -1,8 +1,4 @@
-export interface GeneRow {
-  icon?: string;
-  name: string;
-  result?: string;
-}
+import type { ResultRow } from '../../../plans/ResultRows';
 
 /** A value with the service's word for it. */
 export interface Grade {
@@ -20,6 +16,6 @@ export interface FitnessArchive {
   bodyFatRateResult?: Grade;
   /** Beats a minute. */
   fatBurnHeartRateRange?: { min: number; max: number };
-  dietItems?: GeneRow[];
-  sportItems?: GeneRow[];
+  dietItems?: ResultRow[];
+  sportItems?: ResultRow[];
 }

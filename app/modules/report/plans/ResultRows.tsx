@@ -1,10 +1,15 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { LINE, spacing, textStyles } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
-import type { GeneRow } from './types';
 
-/** Results of genes that a plan takes into account. */
-export const GeneRows = ({ items }: { items: GeneRow[] }) => (
+export interface ResultRow {
+  icon?: string;
+  name: string;
+  result?: string;
+}
+
+/** What a plan takes into account, row by row. */
+export const ResultRows = ({ items }: { items: ResultRow[] }) => (
   <View>
     {items.map(({ icon, name, result }, index) => (
       <View key={index} style={[styles.row, index > 0 && styles.divided]}>
