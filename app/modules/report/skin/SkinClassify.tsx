@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { upgradeTrack } from '@/components/productUpgrade';
 import { PURE_WHITE, RED } from '@/components/tokens';
 import { alertService } from '@/core/overlays/alertService';
 import { resultCodes } from '@/core/resultCodes';
@@ -8,12 +7,11 @@ import { getBarcode, getCurrentSctPersonSelector } from '@/core/state/selectors'
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
-import { alertMissing } from '../alertMissing';
 import { loadUpdateItems } from '../api/updates';
 import { ClassesPage, EntryCard } from '../cards/ClassesPage';
 import { openItemDetail } from '../categories/openCategoryItem';
 import { isLocked } from '../locks';
-import { singleProductPiwik } from '../reportActions';
+import { openClass, unlock } from '../openClass';
 import { isEmptyData } from '../state/isEmptyData';
 import { changeSkinClassifyUpdateState, fetchSkinClassify } from '../state/skin';
 import type { UpdateItem } from '../updates/UpdateLogView';
@@ -24,20 +22,11 @@ interface Params {
   id?: unknown;
 }
 
-const openUpgrade = (name: string) => {
-  singleProductPiwik();
-  upgradeTrack(`健康-皮肤管理-${name}-点击解锁`, '', '');
-};
-
-const openCategory = (category: SkinCategory) => {
-  const { categoryId, name, resultDescription } = category;
-  if (isLocked(category)) openUpgrade(name);
-  else if (resultDescription) alertMissing(resultDescription);
-  else {
-    stateStore.dispatch(changeSkinClassifyUpdateState(categoryId));
-    navigator.push('v2/report/skin/scene', { entryId: categoryId });
-  }
-};
+const openCategory = (category: SkinCategory) =>
+  openClass(category, `皮肤管理-${category.name}`, () => {
+    stateStore.dispatch(changeSkinClassifyUpdateState(category.categoryId));
+    navigator.push('v2/report/skin/scene', { entryId: category.categoryId });
+  });
 
 /** What is new here are classes: one that has been opened loses its dot too. */
 const openNews = (item: UpdateItem) => {
@@ -48,7 +37,7 @@ const openNews = (item: UpdateItem) => {
 
 const openPlan = (plan: SkinPlanCard) => {
   const { basic, share } = getCurrentSctPersonSelector(stateStore.getState());
-  if (isLocked(plan)) openUpgrade('护肤方案');
+  if (isLocked(plan)) unlock('皮肤管理-护肤方案');
   else if (!plan.showGuide) navigator.push('v2/report/skin/plan/detail');
   else if (share?.isShare) {
     alertService.alert(`${basic?.name}还未设置护肤目标，您暂时无法查看`, '', [

@@ -5,13 +5,11 @@ import { getBarcode, getCurrentSctPersonSelector } from '@/core/state/selectors'
 import { stateStore } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
-import { alertMissing } from '../../alertMissing';
 import { loadUpdateItems } from '../../api/updates';
 import { ClassesPage, EntryCard } from '../../cards/ClassesPage';
 import { openItemDetail } from '../../categories/openCategoryItem';
 import { Overview } from '../../lists/v2/Overview';
-import { isLocked } from '../../locks';
-import { singleProductPiwik } from '../../reportActions';
+import { openClass } from '../../openClass';
 import { fetchFitnessClassifyV2, fetchFitnessNutritionPlan } from '../../state/fitnessPlan';
 import { isEmptyData } from '../../state/isEmptyData';
 import type { UpdateItem } from '../../updates/UpdateLogView';
@@ -23,18 +21,11 @@ interface Params {
   id?: unknown;
 }
 
-const openCategory = (entry: FitnessCategoryEntry) => {
-  const { id, title = '', resultDescription, showCategoryList } = entry;
-  if (isLocked(entry)) {
-    singleProductPiwik();
-    upgradeTrack(`健康-运动健身-${title}-点击解锁`, '', '');
-  } else if (resultDescription) {
-    alertMissing(resultDescription);
-  } else {
-    const route = showCategoryList ? 'classify-list' : 'scene';
-    navigator.push(`v2/report/fitness/${route}`, { entryId: id });
-  }
-};
+const openCategory = (entry: FitnessCategoryEntry) =>
+  openClass(entry, `运动健身-${entry.title ?? ''}`, () => {
+    const route = entry.showCategoryList ? 'classify-list' : 'scene';
+    navigator.push(`v2/report/fitness/${route}`, { entryId: entry.id });
+  });
 
 const openUpgrade = (barcode: string) => {
   upgradeTrack('健康-运动健身-必读清单-点击解锁', '', '');

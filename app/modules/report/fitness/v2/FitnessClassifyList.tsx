@@ -1,6 +1,5 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
-import { upgradeTrack } from '@/components/productUpgrade';
 import { PAGE_GROUND, PURE_WHITE, spacing } from '@/components/tokens';
 import { useScrolled } from '@/components/useScrolled';
 import { appConstants } from '@/core/constants';
@@ -10,13 +9,12 @@ import { getBarcode } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
-import { alertMissing } from '../../alertMissing';
 import { CardLock } from '../../cards/CardLock';
 import { CardText } from '../../cards/CardText';
 import { ReportCard } from '../../cards/ReportCard';
 import { SearchHeader } from '../../lists/v2/SearchHeader';
 import { hasLock, isLocked } from '../../locks';
-import { singleProductPiwik } from '../../reportActions';
+import { openClass } from '../../openClass';
 import { fetchFitnessClassifyV2 } from '../../state/fitnessPlan';
 import type { FitnessCategoryEntry } from './types';
 
@@ -25,16 +23,10 @@ interface Params {
   entryId?: unknown;
 }
 
-const openCategory = (entry: FitnessCategoryEntry) => {
-  if (isLocked(entry)) {
-    singleProductPiwik();
-    upgradeTrack('健康-运动健身-运动基因-点击解锁', '', '');
-  } else if (entry.resultDescription) {
-    alertMissing(entry.resultDescription);
-  } else {
-    navigator.push('v2/report/fitness/scene', { entryId: entry.id });
-  }
-};
+const openCategory = (entry: FitnessCategoryEntry) =>
+  openClass(entry, '运动健身-运动基因', () =>
+    navigator.push('v2/report/fitness/scene', { entryId: entry.id }),
+  );
 
 const Card = ({ entry }: { entry: FitnessCategoryEntry }) => {
   const { chineseName, name, description, total, lockDescription, resultDescription } = entry;
