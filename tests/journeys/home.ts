@@ -64,7 +64,6 @@ journey('Popups of the home come one after another, and only there', async (visi
   await control({
     path: '/v1/activity/popularize_model',
     patch: { enable: true, ...invitation },
-    times: 1,
   });
   await control({
     path: '/v3/report/popup_views/_single_filter_by_barcode',
@@ -73,6 +72,7 @@ journey('Popups of the home come one after another, and only there', async (visi
   });
   await visit.enter();
   await see('邀请家人');
+  await control();
   if (await isThere('新的报告')) throw new Error('One popup covers the other');
   await press('去看看');
   await seeScreen('usercenter/legal');

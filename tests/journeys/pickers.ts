@@ -21,6 +21,8 @@ journey('Wheels turn by mouse and keys, stop at their ends and know today', asyn
 
   await press('身高');
   await seeEntry(0, '170cm');
+  // The panel slides in.
+  await page.waitForTimeout(500);
   await press('171cm');
   await seeEntry(0, '171cm');
   const { x, y, width, height } = (await wheel(0).boundingBox())!;
