@@ -72,6 +72,7 @@ export class Home extends BaseScreen<object, object, State> {
   /** First pages on their way; a further one waits for them. */
   private firstPages = 0;
   private isMoreWanted = false;
+  private isPopupDue = false;
 
   getSubject = () => {
     const { person, barcode, detection } = getHolder();
@@ -102,14 +103,23 @@ export class Home extends BaseScreen<object, object, State> {
   }
 
   componentDidFocus() {
-    operationModals(appConstants.operationPositionType.feedPage);
+    this.isPopupDue = true;
+    this.askForPopup();
   }
+
+  /** After a login the home gains focus before it knows whose it is. */
+  private askForPopup = () => {
+    if (!this.isPopupDue || !getHolder().barcode) return;
+    this.isPopupDue = false;
+    operationModals(appConstants.operationPositionType.feedPage);
+  };
 
   fetchData = async () => {
     const { barcode, person } = getHolder();
     // The loading page stays until there is somebody whose home it is.
     if (!barcode || !person.id) return new Promise<never>(ignoreFailure);
 
+    this.askForPopup();
     this.firstPages += 1;
     const content = await this.loadHome(barcode, person.id)
       .catch(this.keepContent)
