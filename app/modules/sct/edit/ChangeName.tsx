@@ -1,5 +1,4 @@
 import { getNameLegitimacy } from '@/core/api/persons';
-import { textParam } from '@/core/routeParams';
 import { checkBeyondMaxWord, hasEmoji } from '@/core/utils';
 import { TextEdit } from './TextEdit';
 
@@ -19,7 +18,7 @@ export const ChangeSctName = ({ personId, sctName }: { personId: string; sctName
     title="检测人姓名"
     personId={personId}
     field="name"
-    start={textParam(sctName)}
+    given={sctName}
     findError={findError}
     check={check}
   />

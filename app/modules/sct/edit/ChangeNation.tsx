@@ -4,6 +4,7 @@ import { IconFont } from '@/components/IconFont';
 import { RowGroup } from '@/components/RowGroup';
 import { ACTION_BLUE, LINE, spacing, textStyles } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
+import { getPersonInfoSelector } from '@/core/state/selectors';
 import { nationList } from '../nationList';
 import { EditPage } from './EditPage';
 
@@ -12,7 +13,8 @@ interface Props {
   nation?: string;
 }
 
-export const ChangeNation = ({ personId, nation: start }: Props) => {
+export const ChangeNation = ({ personId, nation: given }: Props) => {
+  const [start] = useState(() => given ?? getPersonInfoSelector({ personId }).basic?.nation);
   const [nation, setNation] = useState(start);
   return (
     <EditPage title="民族" personId={personId} fields={{ nation }} isSubmit={nation !== start}>

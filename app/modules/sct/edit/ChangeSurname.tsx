@@ -1,4 +1,3 @@
-import { textParam } from '@/core/routeParams';
 import { checkBeyondMaxWord, hasEmoji } from '@/core/utils';
 import { findSensitiveWord } from '../sensitiveWords';
 import { TextEdit } from './TextEdit';
@@ -18,7 +17,7 @@ export const ChangeSctSurname = ({ personId, sctSurname }: Props) => (
     title="姓氏"
     personId={personId}
     field="surname"
-    start={textParam(sctSurname)}
+    given={sctSurname}
     placeholder="填写姓氏"
     findError={findError}
     check={async (surname) => (surname ? findSensitiveWord(surname) : '没有输入姓氏，请重新填写')}

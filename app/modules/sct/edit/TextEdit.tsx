@@ -9,20 +9,22 @@ import {
   spacing,
   textStyles,
 } from '@/components/tokens';
+import { textParam } from '@/core/routeParams';
+import { getPersonInfoSelector } from '@/core/state/selectors';
 import { EditPage } from './EditPage';
 
 interface Props {
   title: string;
   personId: string;
   field: 'name' | 'surname' | 'familySong';
-  /** The text as it stands. */
-  start?: string;
+  /** The text as it stands, where the screen before has handed it over. */
+  given?: unknown;
   placeholder?: string;
   multiline?: boolean;
   /** Says at once what is wrong with a text. */
   findError: (text: string) => string | undefined;
   /** Whether a changed text without an error will do. */
-  isAcceptable?: (trimmed: string) => boolean;
+  isAcceptable?: (trimmed: string, start: string) => boolean;
   /** Says what is wrong with the text, after asking the service. */
   check: (trimmed: string) => Promise<string | undefined>;
 }
@@ -32,13 +34,16 @@ export const TextEdit = ({
   title,
   personId,
   field,
-  start = '',
+  given,
   placeholder,
   multiline = false,
   findError,
   isAcceptable = () => true,
   check,
 }: Props) => {
+  const [start] = useState(
+    () => textParam(given) ?? getPersonInfoSelector({ personId }).basic?.[field] ?? '',
+  );
   const [text, setText] = useState(start);
   const [refusal, setRefusal] = useState<string>();
   const trimmed = text.trim();
@@ -54,7 +59,7 @@ export const TextEdit = ({
       title={title}
       personId={personId}
       fields={{ [field]: trimmed }}
-      isSubmit={text !== start && !error && isAcceptable(trimmed)}
+      isSubmit={text !== start && !error && isAcceptable(trimmed, start)}
       hasChanges={text !== start}
       check={async () => {
         // A check that fails holds nobody up.
