@@ -58,7 +58,6 @@ const tellContacts = () => {
 export const BindCoupleCheck = ({ defaultCallback, finalCheck, finalCheckCallback }: Props) => {
   const { partner, hasFailed, retry } = usePartner();
   const seconds = useCountdown(5);
-  // The store forgets the product while it is looked up again.
   const [productName] = useState(() =>
     getProductName(stateStore.getState().user.checkProgressInfo, sctStore.bindingSctData),
   );

@@ -26,13 +26,18 @@ export const usePartner = () => {
     const { dispatch, getState } = stateStore;
     const known = getState().user.checkProgressInfo;
     const { barcode } = sctStore.bindingSctData;
-    const outcome = await dispatch(fetchBarcodeProductsInfo(barcode));
+    const lookup = dispatch(fetchBarcodeProductsInfo(barcode));
+    // The steps that remain stand in it, which whoever goes back meanwhile needs too.
+    const keepSteps = () => {
+      const isLost = !getState().user.checkProgressInfo.configs;
+      if (isLost && sctStore.bindingSctData.barcode === barcode) {
+        dispatch(setCheckProgressInfo(known));
+      }
+    };
+    keepSteps();
+    const outcome = await lookup;
     const found = 'data' in outcome ? toPartner(outcome.data ?? undefined) : undefined;
-    // The steps that remain stand in it.
-    const isLost = !getState().user.checkProgressInfo.configs;
-    if (isLost && sctStore.bindingSctData.barcode === barcode) {
-      dispatch(setCheckProgressInfo(known));
-    }
+    keepSteps();
     setPartner(found);
     setHasFailed(!found);
   };

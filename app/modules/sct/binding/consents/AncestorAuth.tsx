@@ -7,6 +7,7 @@ import { sctStore } from '@/core/stores/SctStore';
 import { navigator } from '@/navigation/navigator';
 import { handleBindPersonNext } from '../handleBindPersonNext';
 import { postTransferUserFamily } from './requests';
+import { useIsToRead } from './useIsToRead';
 
 const { geneRelatives, geneOrigin, familyTree } = appConstants.legalConfig;
 
@@ -43,10 +44,10 @@ const answer = (open: boolean) => () => {
 };
 
 /** Whether relatives and clansmen may be looked for. */
-export const AncestorAuth = ({ hideBtn = false }: { hideBtn?: boolean }) => (
+export const AncestorAuth = ({ hideBtn }: { hideBtn?: boolean }) => (
   <FormPage
     barTitle="祖源功能设置"
-    main={hideBtn ? undefined : { text: '开启使用', onPress: answer(true) }}
+    main={useIsToRead(hideBtn) ? undefined : { text: '开启使用', onPress: answer(true) }}
     other={{ text: '暂不开启', onPress: answer(false) }}
   >
     <Text style={textStyles.body}>

@@ -9,6 +9,7 @@ import { handleBindPersonNext } from '../handleBindPersonNext';
 import { findStep } from '../steps';
 import { goOnAfterChecks } from './goOnAfterChecks';
 import { postAgreement } from './requests';
+import { useIsToRead } from './useIsToRead';
 
 type ScreenProps = Omit<ComponentProps<typeof ConsentPage>, 'path' | 'agree' | 'refuse'>;
 
@@ -50,6 +51,7 @@ export const OnlineSearchAuthorize = (props: ScreenProps) => (
     {...props}
     title="研究知情同意书"
     path="/protocol/online-search?hideBtn=true"
+    hideBtn={useIsToRead(props.hideBtn)}
     isGated
     agree={{ text: '同意授权', onPress: answerResearch(true) }}
     refuse={{ text: '不同意', onPress: answerResearch(false) }}
@@ -74,6 +76,7 @@ export const Authorize = (props: ScreenProps) => (
     {...props}
     title="样本管理授权书"
     path="/protocol/saliva?hideBtn=true"
+    hideBtn={useIsToRead(props.hideBtn)}
     agree={{ text: '同意授权', onPress: answerStorage(1) }}
     refuse={{ text: '不同意', onPress: askAboutStorage }}
   />
