@@ -89,6 +89,18 @@ test.each([
   expect(toast).toHaveBeenCalledTimes(routes.length ? 0 : 1);
 });
 
+test('a kit that has been bound after all leads to whoever has it', async () => {
+  know([{ field: 'person' }]);
+  const product = { id: '201573', type: 'GENETIC', name: '基因检测 5' };
+  const holder = { ...known, detections: [{ barcode: '800-0000-0001', product }] };
+  service.answer = ({ url }) => ({
+    body: url.pathname.endsWith('bindable_persons') ? { code: 2031 } : { code: 0, data: holder },
+  });
+  await handleBindPersonNext({ nextIndex: 0 });
+  expect(alert.mock.lastCall?.[0]).toBe('该检测服务已绑定给林建国（男）');
+  expect([opened(), toast.mock.calls]).toEqual([[], []]);
+});
+
 test('a reply for a screen that was left opens nothing', async () => {
   know([{ field: 'person' }]);
   service.answer = () => {

@@ -4,12 +4,17 @@ import { appConstants } from '@/core/constants';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
+import { toApiError } from '@/core/requests/apiError';
+import { resultCodes } from '@/core/resultCodes';
 import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
 import { navigator } from '@/navigation/navigator';
 import type { RouteKey } from '@/navigation/routes';
 import { startNewPerson } from './bindingData';
+import { tellHolder } from './boundKit';
 import { findNextStep, type StepPosition } from './steps';
+
+const { SCT_BOUND } = resultCodes;
 
 const getTopScreen = () => navigator.getCurrentRouteStack().at(-1)?.key;
 
@@ -17,11 +22,12 @@ const getTopScreen = () => navigator.getCurrentRouteStack().at(-1)?.key;
 const openPersonStep = async (params?: object) => {
   const from = getTopScreen();
   modalLoading.show();
-  const outcome = await getBindablePersonsV2(sctStore.bindingSctData.barcode).catch((error) => ({
-    error,
-  }));
+  const { barcode } = sctStore.bindingSctData;
+  const outcome = await getBindablePersonsV2(barcode).catch((error) => ({ error }));
+  const isBound = 'error' in outcome && toApiError(outcome.error).errorCode === SCT_BOUND;
+  const isTold = isBound && (await tellHolder(barcode));
   modalLoading.hide();
-  if (getTopScreen() !== from) return;
+  if (isTold || getTopScreen() !== from) return;
   if ('error' in outcome) {
     // Whoever is known already would be made a second time.
     showFailure(outcome.error, '未能获取检测人，请重试');

@@ -22,6 +22,7 @@ import { navigator } from '@/navigation/navigator';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { device } from '@/platform/device';
 import { leaveKit, startKit } from '../bindingData';
+import { tellHolder } from '../boundKit';
 import { handleBindPersonNext } from '../handleBindPersonNext';
 import { BARCODE_LENGTH, followTyping, formatBarcode } from './barcodeText';
 import { useProductLookup } from './useProductLookup';
@@ -47,11 +48,13 @@ const tellUnsupported = () => {
   }
 };
 
-const tellRefusal = ({ errorCode, errorMsg }: ApiError) => {
+const tellRefusal = async ({ errorCode, errorMsg }: ApiError, barcode: string) => {
+  const isBound = errorCode === resultCodes.SCT_BOUND;
+  if (isBound && !stateStore.getState().user.isGuest && (await tellHolder(barcode))) return;
   const isUnsupported = errorCode === resultCodes.SCT_NONSUPPORT_BARCODE;
   const message = isUnsupported
     ? `抱歉，APP暂不支持该款产品。请前往：${settings.websiteUrl} 电脑网页端进行检测服务绑定和查看检测结果。`
-    : errorCode === resultCodes.SCT_BOUND
+    : isBound
       ? '检测服务已被绑定'
       : errorMsg || '查询失败，请稍后重试';
   alertService.alert(isUnsupported ? '无效的检测服务编码' : '', message, [{ text: '确定' }]);
@@ -81,7 +84,7 @@ export const SctBind = ({ barcode: given }: { barcode?: unknown }) => {
     try {
       await isSctBindable(barcode);
     } catch (failure) {
-      tellRefusal(toApiError(failure));
+      await tellRefusal(toApiError(failure), barcode);
       return;
     } finally {
       modalLoading.hide();

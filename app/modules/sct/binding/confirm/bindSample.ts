@@ -1,29 +1,18 @@
-import {
-  changeCurrentPerson,
-  fetchDetectionPersonList,
-  fetchSctDetail,
-  reportIncomplete,
-  resetReport,
-} from '@/core/api/personActions';
 import { bindPerson } from '@/core/api/samples';
-import { appConstants } from '@/core/constants';
-import type { RouteRecord } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
-import { isCollectDateRequired, isHealthRedirect } from '@/core/products/profiles';
+import { isCollectDateRequired } from '@/core/products/profiles';
 import { toApiError } from '@/core/requests/apiError';
-import { hasNoAnswer, type SendFailure, sendSurely } from '@/core/requests/sendSurely';
+import { type SendFailure, sendSurely } from '@/core/requests/sendSurely';
 import { resultCodes } from '@/core/resultCodes';
 import type { BindingSctData, BindSctBody } from '@/core/sampleTypes';
 import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
 import type { DetectionPerson } from '@/core/types';
 import { navigator } from '@/navigation/navigator';
+import { describeHolder, findHolder, getProgressStack, showPerson } from '../boundKit';
 import { findGuideEntry, type QuestionnaireGuideEntry } from './questionnaireGuide';
-
-const { dispatch } = stateStore;
-const { gender } = appConstants;
 
 export const getBindSctBody = ({
   personId: _personId,
@@ -51,11 +40,8 @@ const bindOnce = sendSurely<Binding, Outcome>({
   send: async ({ personId, body }) => ({ person: (await bindPerson(personId, body)).data ?? {} }),
   // Whoever has the kit now: nobody else can get it.
   find: async (binding) => {
-    const { barcode } = binding.body;
-    const reply = await dispatch(fetchSctDetail({ barcode }))?.catch((refusal) => {
-      if (hasNoAnswer(toApiError(refusal))) throw refusal;
-    });
-    return reply ? { person: reply.data, isOther: !isChosen(reply.data, binding) } : undefined;
+    const person = await findHolder(binding.body.barcode);
+    return person && { person, isOther: !isChosen(person, binding) };
   },
   thereCode: resultCodes.SCT_BOUND,
   getSubject: ({ body }) => body.barcode,
@@ -99,22 +85,6 @@ const successTips = (needsCollectDate: boolean, { useOldSample, collectDate }: B
   } else toastService.show({ type: 'success', message: '绑定成功' });
 };
 
-/** Everybody who reads the person next must find the new kit; no failure here undoes the binding. */
-const showPerson = async (person: Partial<DetectionPerson>) => {
-  const { id, detections } = person;
-  if (!id || !detections?.length) {
-    reportIncomplete({
-      type: id ? '绑定检测人时detections为空' : '绑定检测人时personId为空',
-      isDetections: !detections?.length,
-      userId: stateStore.getState().user.userId,
-      data: person,
-    });
-  }
-  if (id) dispatch(changeCurrentPerson({ personId: id, person }));
-  await dispatch(fetchDetectionPersonList({ initial: true })).catch(() => {});
-  dispatch(resetReport());
-};
-
 const openProgress = (
   binding: BindingSctData,
   { person, isOther }: Outcome,
@@ -123,19 +93,12 @@ const openProgress = (
   const { productId, productType } = stateStore.getState().user.checkProgressInfo;
   const detection = { product: { id: productId, type: productType } };
   if (isOther) {
-    const { name, sex } = person.basic ?? {};
-    alertService.alert(
-      `该检测服务已绑定给${name}${sex === 0 || sex === 1 ? `（${gender[sex]}）` : ''}`,
-      '之前的提交已经生效，后来的修改没有保存。如需更正，请联系客服。',
-      [{ text: '知道了' }],
-    );
+    const message = '之前的提交已经生效，后来的修改没有保存。如需更正，请联系客服。';
+    alertService.alert(describeHolder(person), message, [{ text: '知道了' }]);
   } else successTips(isCollectDateRequired(detection), binding);
 
   const { barcode } = binding;
-  const progress: RouteRecord[] = [
-    { routeName: isHealthRedirect(detection) ? 'report/home' : 'feed/home' },
-    { routeName: 'sct/detail/sct-status', params: { barcode } },
-  ];
+  const progress = getProgressStack(barcode);
   const finalCallback = () => navigator.resetRouteStack(progress);
   const questionnaireInfo = !binding.useOldSample && findGuideEntry(guideEntries, productId);
   if (questionnaireInfo) {

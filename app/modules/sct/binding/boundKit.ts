@@ -1,0 +1,76 @@
+import {
+  changeCurrentPerson,
+  fetchDetectionPersonList,
+  fetchSctDetail,
+  reportIncomplete,
+  resetReport,
+} from '@/core/api/personActions';
+import { appConstants } from '@/core/constants';
+import type { RouteRecord } from '@/core/klapp';
+import { alertService } from '@/core/overlays/alertService';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { isHealthRedirect } from '@/core/products/profiles';
+import { toApiError } from '@/core/requests/apiError';
+import { hasNoAnswer } from '@/core/requests/sendSurely';
+import { stateStore } from '@/core/state/store';
+import { sctStore } from '@/core/stores/SctStore';
+import type { DetectionPerson } from '@/core/types';
+import { navigator } from '@/navigation/navigator';
+
+const { dispatch } = stateStore;
+const { gender } = appConstants;
+
+/** The account's person who has the kit. Rejects when that can't be said. */
+export const findHolder = async (barcode: string): Promise<DetectionPerson | undefined> => {
+  const reply = await dispatch(fetchSctDetail({ barcode }))?.catch((refusal) => {
+    if (hasNoAnswer(toApiError(refusal))) throw refusal;
+  });
+  return reply?.data;
+};
+
+export const describeHolder = ({ basic: { name, sex } = {} }: Partial<DetectionPerson>) =>
+  `该检测服务已绑定给${name}${sex === 0 || sex === 1 ? `（${gender[sex]}）` : ''}`;
+
+/** Everybody who reads the person next must find the new kit; no failure here undoes the binding. */
+export const showPerson = async (person: Partial<DetectionPerson>) => {
+  const { id, detections } = person;
+  if (!id || !detections?.length) {
+    reportIncomplete({
+      type: id ? '绑定检测人时detections为空' : '绑定检测人时personId为空',
+      isDetections: !detections?.length,
+      userId: stateStore.getState().user.userId,
+      data: person,
+    });
+  }
+  if (id) dispatch(changeCurrentPerson({ personId: id, person }));
+  await dispatch(fetchDetectionPersonList({ initial: true })).catch(() => {});
+  dispatch(resetReport());
+};
+
+/** What shows after the binding: the sample's progress, above the home of its results. */
+export const getProgressStack = (barcode: string): RouteRecord[] => {
+  const { productId: id, productType: type } = stateStore.getState().user.checkProgressInfo;
+  return [
+    { routeName: isHealthRedirect({ product: { id, type } }) ? 'report/home' : 'feed/home' },
+    { routeName: 'sct/detail/sct-status', params: { barcode } },
+  ];
+};
+
+/**
+ * For a kit that turns out to be bound already, perhaps by an answer that got lost: names the
+ * account's person who has it and leads to its progress. False when somebody else has the kit.
+ */
+export const tellHolder = async (barcode: string) => {
+  const holder = await findHolder(barcode).catch(() => undefined);
+  if (!holder) return false;
+  const open = async () => {
+    await modalLoading.during(() => showPerson(holder));
+    navigator.resetRouteStack(getProgressStack(barcode));
+    sctStore.resetBindingSctData();
+  };
+  alertService.alert(describeHolder(holder), '', [
+    { text: '确定' },
+    { text: '查看进度', onPress: () => void open() },
+  ]);
+  return true;
+};
