@@ -14,6 +14,7 @@ import { IsInFrontContext } from '@/components/overlays/isInFront';
 import { ScreenLayers } from '@/components/overlays/ScreenLayers';
 import { PURE_WHITE } from '@/components/tokens';
 import { catchError, errorType } from '@/core/errorReports';
+import { toApiError } from '@/core/requests/apiError';
 import { KeyboardRoom } from '@/platform/keyboardRoom';
 import type { ScreenProps, StackNavigation } from './BaseScreen';
 import { navigator } from './navigator';
@@ -86,20 +87,23 @@ const reportError = (error: unknown) => {
 
 /** Bad data costs one screen, never the app; "重新加载" builds the screen anew. */
 class ScreenErrorBoundary extends Component<RouteElement & { children: ReactNode }> {
-  state = { hasError: false };
+  state = { code: undefined };
 
-  static getDerivedStateFromError = () => ({ hasError: true });
+  static getDerivedStateFromError = (error: unknown) => ({
+    code: error instanceof Error ? toApiError(error).errorCode : 'UNEXPECTED_ERROR',
+  });
 
   componentDidCatch = reportError;
 
-  handleRetry = () => this.setState({ hasError: false });
+  handleRetry = () => this.setState({ code: undefined });
 
   render() {
-    if (!this.state.hasError) return this.props.children;
+    const { code } = this.state;
+    if (code === undefined) return this.props.children;
     return (
       <View style={styles.screen}>
         {!isFirstOfStack(this.props) && <KLNavigationBar left="back" hasBottomBorder={false} />}
-        <BaseErrorHandle code="UNEXPECTED_ERROR" reload={this.handleRetry} hasPaddingTop />
+        <BaseErrorHandle code={code} reload={this.handleRetry} hasPaddingTop />
       </View>
     );
   }

@@ -8,13 +8,21 @@ export const networkError: ApiError = {
   errorMsg: networkMessage,
 };
 
+/** For what can't be asked for, as after an incomplete link: the screen says that nothing was found. */
+export const nothingToFind = (message: string) =>
+  Object.assign(new Error(message), { errorCode: resultCodes.SOURCE_ERROR });
+
 /**
  * What a rejected call means. The second client rejects with an empty value when no reply comes;
  * an error of the app itself is none of the network's.
  */
 export const toApiError = (rejection: any): ApiError => {
-  if (rejection?.errorCode !== undefined) return rejection;
-  return rejection instanceof Error ? { errorCode: 'UNEXPECTED_ERROR' } : networkError;
+  if (rejection instanceof Error) {
+    // Screens keep it as a record, which an error isn't.
+    const { errorCode = 'UNEXPECTED_ERROR' } = rejection as Partial<ApiError>;
+    return { errorCode };
+  }
+  return rejection?.errorCode === undefined ? networkError : rejection;
 };
 
 /** The service's own words for a failure; `errorInfo` is a text or holds one. */

@@ -1,4 +1,4 @@
-import { resultCodes } from '@/core/resultCodes';
+import { nothingToFind } from './apiError';
 
 /**
  * Writes the path of a request: `` path`/v1/report/${id}` ``. Every value becomes one encoded
@@ -9,9 +9,7 @@ export const path = (texts: TemplateStringsArray, ...values: (string | number)[]
   texts.reduce((left, right, index) => {
     const value = String(values[index - 1] ?? '');
     if (value === '' || value === '.' || value === '..') {
-      throw Object.assign(new Error('no value for a path'), {
-        errorCode: resultCodes.SOURCE_ERROR,
-      });
+      throw nothingToFind('no value for a path');
     }
     return left + encodeURIComponent(value) + right;
   });

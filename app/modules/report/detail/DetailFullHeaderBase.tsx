@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { PAGE_GROUND, spacing } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
+import { nothingToFind } from '@/core/requests/apiError';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { useAppSelector } from '@/core/state/store';
 import type { AppThunk } from '@/core/state/types';
@@ -33,7 +34,7 @@ export const DetailFullHeaderBase = <Detail extends ItemDetail>({
   listData,
   renderContent,
 }: Props<Detail>) => {
-  if (typeof entryId !== 'string') throw new Error('entryId不是字符串');
+  if (typeof entryId !== 'string') throw nothingToFind('entryId不是字符串');
   const { detailData, loading, load } = useReportDetail(entryId, fetchData);
   const { basic } = useAppSelector(getCurrentSctPersonSelector);
   if (isEmptyData(detailData)) {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { PAGE_GROUND, spacing } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
+import { nothingToFind } from '@/core/requests/apiError';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { useAppSelector } from '@/core/state/store';
 import type { AppThunk } from '@/core/state/types';
@@ -59,8 +60,8 @@ export const ReportDetailBase = <Detail extends object>({
   const { detailData, loading, load } = useReportDetail(entryId, fetchData, isRemovedOnLeave);
   const { basic } = useAppSelector(getCurrentSctPersonSelector);
 
-  if (!entryId) throw new Error('entryId为空');
-  if (typeof entryId !== 'string') throw new Error('entryId不是字符串');
+  if (!entryId) throw nothingToFind('entryId为空');
+  if (typeof entryId !== 'string') throw nothingToFind('entryId不是字符串');
   return (
     <ThemeColor value={headerBackground}>
       <View style={styles.screen}>
