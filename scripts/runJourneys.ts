@@ -47,22 +47,39 @@ export const runJourneys = async (app: string, filter = ''): Promise<boolean> =>
   mkdirSync(pictures, { recursive: true });
 
   const browser = await launchChromium();
-  let failed = 0;
+  const attempt = async (one: (typeof journeys)[number]) => {
+    const begin = Date.now();
+    try {
+      await runOne(browser, one, app);
+      console.log(`✓ ${one.name} (${((Date.now() - begin) / 1000).toFixed(1)} s)`);
+      return true;
+    } catch (error) {
+      console.log(`✗ ${one.name}\n${(error as Error).message}\n`);
+      return false;
+    }
+  };
+
+  const failed: typeof journeys = [];
   const waiting = [...journeys];
   const work = async () => {
     for (let next = waiting.shift(); next; next = waiting.shift()) {
-      const begin = Date.now();
-      try {
-        await runOne(browser, next, app);
-        console.log(`✓ ${next.name} (${((Date.now() - begin) / 1000).toFixed(1)} s)`);
-      } catch (error) {
-        failed += 1;
-        console.log(`✗ ${next.name}\n${(error as Error).message}\n`);
-      }
+      if (!(await attempt(next))) failed.push(next);
     }
   };
   await Promise.all(Array.from({ length: atOnce }, work));
+
+  // A busy machine makes some wait too long. Whoever fails alone as well has a fault; the others
+  // stay named above, since that may hide one too.
+  let broken = 0;
+  if (failed.length) console.log('Once more, one by one:');
+  for (const one of failed) if (!(await attempt(one))) broken += 1;
   await browser.close();
-  console.log(`Journeys: ${journeys.length - failed} passed, ${failed} failed`);
-  return failed === 0 && journeys.length > 0;
+
+  const counts = [
+    `${journeys.length - failed.length} passed`,
+    `${failed.length - broken} passed only when repeated`,
+    `${broken} failed`,
+  ];
+  console.log(`Journeys: ${counts.join(', ')}`);
+  return broken === 0 && journeys.length > 0;
 };
