@@ -1,6 +1,7 @@
 import { createRef } from 'react';
 import { Pressable, type ScrollView, StyleSheet, Text, View } from 'react-native';
 import { CloseButton } from '@/components/CloseButton';
+import { HeavyLoad } from '@/components/errors/HeavyLoad';
 import { PageLoading } from '@/components/errors/PageLoading';
 import { IconFont } from '@/components/IconFont';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
@@ -70,6 +71,7 @@ export class AchievementDetail extends BaseScreen<{ id?: string }, unknown, Stat
     const template = Object.hasOwn(achievementTemplates, id) && achievementTemplates[id];
     return (
       <View style={styles.screen}>
+        {!template && <HeavyLoad type="resourceError" hasPaddingTop />}
         {template && (
           <template.component
             ref={this.template}

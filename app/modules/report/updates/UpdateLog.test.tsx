@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { FlatList } from 'react-native';
 import { Provider } from 'react-redux';
 import { alertService } from '@/core/overlays/alertService';
 import { stateStore } from '@/core/state/store';
@@ -83,5 +84,22 @@ describe('the log of updates', () => {
     screen.unmount();
     await settle();
     expect(alert).toHaveBeenCalledTimes(2);
+  });
+
+  test('a page that fails can be asked for again', async () => {
+    const page = Array.from({ length: 20 }, (_, index) => entry(index));
+    fetchPage.mockRejectedValueOnce({ errorCode: 100002 });
+    show(<UpdateLog barcode="a1" />);
+    answer(page);
+    fireEvent.press(await screen.findByRole('button', { name: '重新加载' }));
+    await screen.findByText('change 0');
+
+    fetchPage.mockRejectedValueOnce({ errorCode: 100002 });
+    fireEvent(screen.UNSAFE_getByType(FlatList), 'endReached');
+    answer([entry(20)]);
+    fireEvent.press(await screen.findByText('加载失败，点击重试'));
+    await waitFor(() =>
+      expect(screen.UNSAFE_getByType(FlatList).props.data).toHaveLength(page.length + 1),
+    );
   });
 });

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
 import { EmptyContent } from '@/components/errors/EmptyContent';
-import { PageLoading } from '@/components/errors/PageLoading';
 import { ListLoading } from '@/components/ListLoading';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { promptForNotifications } from '@/components/permissions/promptForNotifications';
@@ -35,23 +35,29 @@ const open = ({ id, source, module }: UpdateLogEntry, barcode: string) => {
 /** What has changed in the reports of a barcode, the newest first. */
 export const UpdateLog = (props: { barcode?: unknown }) => {
   const barcode = textParam(props.barcode) ?? '';
-  const { list, isLoading, isEnd, error, listProps } = usePagedList<UpdateLogEntry>({
-    subject: barcode,
-    // An item that has changed twice has two entries.
-    getKey: ({ id, updateDate }) => `${id} ${updateDate}`,
-    fetchPage: async (page) => {
-      const { data } = await fetchUpdateItems({ barcode, page, size: SIZE });
-      const received: UpdateLogEntry[] = data?.list ?? [];
-      return { list: received, isEnd: received.length < SIZE };
-    },
-  });
+  const { list, isLoading, isEnd, error, listProps, refresh, loadMore } =
+    usePagedList<UpdateLogEntry>({
+      subject: barcode,
+      // An item that has changed twice has two entries.
+      getKey: ({ id, updateDate }) => `${id} ${updateDate}`,
+      fetchPage: async (page) => {
+        const { data } = await fetchUpdateItems({ barcode, page, size: SIZE });
+        const received: UpdateLogEntry[] = data?.list ?? [];
+        return { list: received, isEnd: received.length < SIZE };
+      },
+    });
   useEffect(() => promptForNotifications('不要错过我们每一次更新哦', '更新日志页开启消息'), []);
 
   return (
     <View style={styles.page}>
       <KLNavigationBar left="back" middle="更新日志" />
       {!list.length && !isEnd ? (
-        <PageLoading />
+        <BaseErrorHandle
+          loading={isLoading}
+          code={error?.errorCode}
+          reload={refresh}
+          hasPaddingTop={false}
+        />
       ) : (
         <FlatList
           {...listProps}
@@ -59,7 +65,7 @@ export const UpdateLog = (props: { barcode?: unknown }) => {
           onEndReachedThreshold={0.1}
           initialNumToRender={10}
           windowSize={5}
-          ListFooterComponent={<ListLoading isShow={isLoading || !!error} />}
+          ListFooterComponent={<ListLoading isShow={isLoading} onRetry={error && loadMore} />}
           ListEmptyComponent={<EmptyContent drawing="NothingFound" message="报告暂时没有更新" />}
           renderItem={({ item, index }) => (
             <UpdateLogItem
