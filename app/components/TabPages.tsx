@@ -36,13 +36,14 @@ export const TabPages = ({
   ...options
 }: TabPagesProps) => {
   const [ownIndex, setOwnIndex] = useState(0);
-  const index = givenIndex ?? ownIndex;
+  // A link may ask for a page that isn't there.
+  const index = Math.max(Math.min(Math.trunc(givenIndex ?? ownIndex), tabList.length - 1), 0);
   return (
     <TabView
       initialLayout={{ width: screenMetrics.window.width }}
       onIndexChange={setOwnIndex}
       {...options}
-      navigationState={{ index: Math.min(index, tabList.length - 1), routes: tabList }}
+      navigationState={{ index, routes: tabList }}
       renderScene={({ route }) => tabList.find(({ key }) => key === route.key)?.component}
       commonOptions={{ labelStyle: styles.label, ...options.commonOptions }}
       renderTabBar={(bar) => (

@@ -136,7 +136,7 @@ const MessageList = ({ kind }: { kind: Kind }) => {
     subject: module,
     getKey: ({ id }) => id,
     fetchPage: async (_, known) => {
-      const received = (await getMessages(module, count, known.at(-1))).data.list ?? [];
+      const received = (await getMessages(module, count, known.at(-1))).data?.list ?? [];
       return { list: received, isEnd: received.length < count };
     },
   });

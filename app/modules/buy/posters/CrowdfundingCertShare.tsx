@@ -127,7 +127,8 @@ const Poster = ({ img = {}, source }: Certificate & { source: string }) => {
       <ShareBottomBar
         shareChannels={[bottomPopupChannel.WEIXIN_FRIEND, bottomPopupChannel.WEIXIN_TIMELINE]}
         shareData={{ ...shareData, shareId: code?.shareId }}
-        getNodeRefs={() => poster.current}
+        // Nobody wants to hand on a spinner.
+        getNodeRefs={() => (isLoading ? null : poster.current)}
         successCb={close}
       />
     </View>

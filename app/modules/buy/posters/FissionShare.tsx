@@ -57,6 +57,8 @@ const options = ['取消', '分享到微信', '保存图片'];
 /** Posters that invite to an ancestry test, to be sent on in the user's name. */
 export class FissionShare extends BaseScreen<{ activitySource?: string }, GiftPoster[]> {
   private posters: (View | null)[] = [];
+  /** Whose pictures have come: without them there is nothing to send on. */
+  private ready = new Set<string>();
   private index = 0;
 
   componentDidMount() {
@@ -94,7 +96,7 @@ export class FissionShare extends BaseScreen<{ activitySource?: string }, GiftPo
     await sleep(500);
     modalLoading.show('正在生成海报');
     try {
-      const picture = await screenShotOnePic(this.posters[index]);
+      const picture = await screenShotOnePic(this.ready.has(shareId) ? this.posters[index] : null);
       void (option === 1 ? this.share(picture) : save(picture));
     } catch {
       toastService.show({ type: 'warn', message: '生成图片失败' });
@@ -137,6 +139,7 @@ export class FissionShare extends BaseScreen<{ activitySource?: string }, GiftPo
               <Image
                 source={{ uri: posterUrl }}
                 resizeMode="contain"
+                onLoad={() => this.ready.add(shareId)}
                 style={StyleSheet.absoluteFill}
               />
               {!!factUrl && (

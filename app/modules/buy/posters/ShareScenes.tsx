@@ -110,6 +110,9 @@ export class ShareScenes extends BaseScreen<
       addShareIds(found, this.getSubject()),
       measure(found[0].posterPicUrl),
     ]);
+    // The other posters show at once when they are chosen.
+    for (const { posterPicUrl } of found)
+      if (posterPicUrl) Image.prefetch(posterPicUrl).catch(() => {});
     return {
       scenes,
       posterHeight,

@@ -33,7 +33,7 @@ export const LetterTab = () => {
     usePagedList<ChatConversation>({
       getKey: ({ relatedId }) => relatedId,
       fetchPage: async (page) => {
-        const received = (await getChatList({ page, size: SIZE })).data.list ?? [];
+        const received = (await getChatList({ page, size: SIZE })).data?.list ?? [];
         return { list: received, isEnd: received.length < SIZE };
       },
     });

@@ -62,7 +62,7 @@ type Newest = Partial<Record<(typeof modules)[number], Message>>;
 const fetchNewest = async (): Promise<Newest> => {
   const replies = await Promise.all(modules.map((module) => getMessages(module, 1)));
   return Object.fromEntries(
-    modules.map((module, index) => [module, replies[index].data.list?.[0]]),
+    modules.map((module, index) => [module, replies[index].data?.list?.[0]]),
   );
 };
 
@@ -73,8 +73,9 @@ const fetchNotices = async (known: Message[]) => {
   do {
     const last = list.at(-1) ?? known.at(-1);
     const { data } = await getMessages('app_notification_since_220', SIZE, last);
-    list.push(...(data.list ?? []));
-    isShort = (data.list ?? []).length < SIZE;
+    const received = data?.list ?? [];
+    list.push(...received);
+    isShort = received.length < SIZE;
   } while (!isShort && !list.some((notice) => canShowNotice(notice)));
   return { list, isShort };
 };
