@@ -17,9 +17,15 @@ journey(
     await seeScreen('family-tree/home');
     await page.getByLabel('妈妈，陈秀兰').waitFor();
 
+    // What is done although the answer gets lost shows all the same.
+    visit.expectErrors(/ERR_EMPTY_RESPONSE|ERR_CONNECTION|Failed to fetch/);
+    await visit.control({ path: '/v1/user/family/*', method: 'POST', loseAnswer: true });
     await press('添加兄弟姐妹');
-    await press('林致和');
+    await press('周子墨');
     await press('确定');
+    await seeScreen('family-tree/home');
+    await page.getByLabel('姐妹，周子墨').waitFor();
+    await visit.control();
     await page.getByLabel('兄弟，林致和').waitFor();
 
     await press('开始对比');

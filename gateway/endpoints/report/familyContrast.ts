@@ -10,6 +10,9 @@ type Tree = Record<string, { barcode: string } | { barcode: string }[]>;
 
 const lists = ['siblings', 'children', 'others'];
 
+/** Two brothers, each with an account of his own, have shared their results with each other. */
+const brothers: Record<string, string> = { u1001: 'p2006', u1005: 'p2001' };
+
 const isComparable = ({ product }: Kit) => ['genetic', 'earlier'].includes(product);
 
 /** What a family compares, and the name of each category. */
@@ -42,16 +45,19 @@ const compareResult = (barcode: string, item: ReportItem) => {
 const familyContrast: Family = ({ get, post, del, world }) => {
   const trees = new Map<string, Tree>();
 
-  /** Each account begins with what its persons are to it. */
+  /** Each account begins with whom it is known to be related to. */
   const treeOf = (account: Account) => {
     const known = trees.get(account.id);
     if (known) return known;
     const tree: Tree = {};
-    for (const person of world.persons.filter(({ userId }) => userId === account.id)) {
+    for (const person of world.persons.filter((one) => world.canRead(account, one))) {
+      const isBrother = brothers[account.id] === person.id;
+      const isOwn = person.userId === account.id;
+      const place = isBrother ? 'siblings' : isOwn && person.appellation;
       const kit = world.kitsOf(account, person).find(isComparable);
-      if (!kit || !person.appellation) continue;
+      if (!kit || !place) continue;
       const member = { barcode: kit.barcode };
-      tree[person.appellation] = lists.includes(person.appellation) ? [member] : member;
+      tree[place] = lists.includes(place) ? [member] : member;
     }
     trees.set(account.id, tree);
     return tree;

@@ -54,7 +54,7 @@ const Step = ({ text, isNext = false, onPress }: StepProps) => {
       aria-disabled={!onPress}
       disabled={!onPress}
       onPress={onPress}
-      style={styles.step}
+      style={[styles.step, isNext && styles.nextStep]}
     >
       {!isNext && arrow}
       <Text style={[styles.stepText, { color }]}>{text}</Text>
@@ -209,5 +209,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.lg,
   },
   step: { flexDirection: 'row', alignItems: 'center', minWidth: 88 },
+  nextStep: { justifyContent: 'flex-end' },
   stepText: { ...fonts.medium, fontSize: 15 },
 });

@@ -28,7 +28,12 @@ import { AUTH_SCT, deQRcode, isKlQRCodeType } from '@/core/utils';
 import { takeOver } from '@/modules/sct/shares/takeOver';
 import { navigator } from '@/navigation/navigator';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
-import { addFamilyMember, deleteFamilyMember, membersOf } from '../state/familyTree';
+import {
+  addFamilyMember,
+  deleteFamilyMember,
+  fetchFamilyMember,
+  membersOf,
+} from '../state/familyTree';
 import { relationOf } from '../tree/TreeCanvas';
 
 interface Props {
@@ -166,6 +171,8 @@ export const FamilyCompareRelate = (props: Props) => {
     } catch (error) {
       const isUnfit = isCodeIn(resultCodes.NOT_REPORT_PRODUCT, toApiError(error).errorCode);
       warn(isUnfit ? UNFIT : '添加关系失败，请重试');
+      // It may have been done all the same, and only the answer got lost.
+      dispatch(fetchFamilyMember()).catch(() => {});
     }
     close();
   };
