@@ -12,6 +12,7 @@ import {
   RESET_FITNESS_PLAN,
 } from '@/core/state/actionTypes';
 import type { AppThunk } from '@/core/state/types';
+import { userWork } from '@/core/state/userWork';
 import {
   getFitnessClassify,
   getFitnessNutritionPlan,
@@ -97,6 +98,10 @@ export const fetchFitnessQuestion =
     });
     return questionData;
   };
+
+/** What has been answered for a plan that isn't sent yet. */
+export const answersForPlan = (barcode: string) =>
+  userWork<PlanRecord>(`weight-loss plan ${barcode}`);
 
 /** Adds answers to the plan record of the current barcode. */
 export const changeBasicInfo =

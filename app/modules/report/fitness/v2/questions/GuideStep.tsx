@@ -5,11 +5,11 @@ import { showFailure } from '@/core/overlays/showFailure';
 import { numberParam } from '@/core/routeParams';
 import { getBarcode } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
-import { userWork } from '@/core/state/userWork';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import { submitGuideData } from '../../../api/fitness';
 import {
+  answersForPlan,
   changeBasicInfo,
   changeFitnessGuideIndex,
   fetchFitnessQuestion,
@@ -48,7 +48,7 @@ export class GuideStep extends BaseScreen<Params, Loaded> {
   private index =
     numberParam(this.props.currentIndex) ?? getState().report.fitnessQuestion.currentIndex;
   private barcode = getBarcode(getState());
-  private given = userWork<PlanRecord>(`weight-loss plan ${this.barcode}`);
+  private given = answersForPlan(this.barcode);
 
   getSubject = () => getBarcode(getState());
 

@@ -4,7 +4,7 @@ import { navigator } from '@/navigation/navigator';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { deleteFitnessUserInfo } from '../../../api/fitness';
 import { NoPlanPage } from '../../../plans/NoPlanPage';
-import { resetFitnessPlan } from '../../../state/fitnessPlan';
+import { answersForPlan, resetFitnessPlan } from '../../../state/fitnessPlan';
 import type { NotSatisfiedTexts } from './types';
 
 interface Props {
@@ -42,6 +42,7 @@ export const NotSatisfied = ({ notSatisfied = {}, sex, barcode }: Props) => {
         text: '确定',
         onPress: () => {
           deleteFitnessUserInfo(barcode).catch(() => {});
+          answersForPlan(barcode).forget();
           stateStore.dispatch(resetFitnessPlan());
           popTo(home);
         },

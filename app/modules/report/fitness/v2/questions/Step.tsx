@@ -43,13 +43,22 @@ export const Step = ({ question, record, saveAge, onNext }: Props) => {
       );
     }
     if (type === 'RADIO') {
+      const { options = [] } = question.data;
+      const former = record[argName] as string | number | boolean | undefined;
+      // A former "no" stands there as chosen, but only a press makes it count.
+      const isUnconfirmed = btnDisabled && options.some(({ value }) => value === former);
       return (
-        <RadioGroup
-          type="noIdRadio"
-          list={question.data.options ?? []}
-          defaultValue={record[argName] as string | number | boolean | undefined}
-          onChange={({ value }) => setAnswer({ answer: value })}
-        />
+        <>
+          <RadioGroup
+            type="noIdRadio"
+            list={options}
+            defaultValue={former}
+            onChange={({ value }) => setAnswer({ answer: value })}
+          />
+          {isUnconfirmed && (
+            <Text style={styles.description}>这是你上次的回答，请再点选一次确认</Text>
+          )}
+        </>
       );
     }
     if (type === 'OPTIONAL_INPUT') {
