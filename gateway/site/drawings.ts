@@ -142,7 +142,7 @@ const fixed: Record<string, () => string> = {
   'strip/offer': strip(240, '基因检测 5', '一次采样，500 多项结果', 'kit', '#dcf1fa'),
   'strip/family': strip(240, '家人一起检测', '每人减免 200 元', 'family', '#ffeccc'),
   'strip/yearbook': strip(160, '家族溯源年鉴', '十周年特别呈现', 'album', '#fdeeda'),
-  'strip/crowdfunding': strip(116, '“林氏寻根”计划', '支持家谱，领取证书', 'album', '#fbeedb'),
+  'strip/crowdfunding': strip(116, '林氏寻根计划', '支持家谱，领取证书', 'album', '#fbeedb'),
   'strip/ancestry-gift': strip(116, '邀请家人测祖源', '各得一份祖源报告', 'village', '#fdeeda'),
   'upgrade/nav-icon': icon('arrow-fat-lines-up', '#f08a24'),
   'upgrade/item-icon': icon('sparkle', '#f08a24'),

@@ -22,6 +22,7 @@ journey(
     await see('2500 年内');
     await see('祖源 VIP 特权限时开放');
     await press('知道了');
+    await press('可通过单倍群、籍贯等筛选宗亲');
 
     // His earlier test only lists them; his son's shows more.
     await press('精准筛选');

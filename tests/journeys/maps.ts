@@ -32,6 +32,7 @@ journey(
     await press('基因寻宗');
     await see('祖源 VIP 特权限时开放');
     await press('知道了');
+    await press('可通过单倍群、籍贯等筛选宗亲');
     await press('查看宗亲分布');
     await see('16500 年内');
     await press('相对占比');

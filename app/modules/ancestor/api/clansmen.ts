@@ -91,6 +91,19 @@ export interface ClanDistribution {
   }[];
 }
 
+/** What has no name can't be shown; a share that is missing counts as none. */
+export const readDistribution = ({
+  provinceDistributions = [],
+  surnameProportions = [],
+}: Partial<ClanDistribution> = {}): ClanDistribution => ({
+  provinceDistributions: provinceDistributions
+    .filter(({ province }) => province)
+    .map((row) => ({ ...row, ratio: row.ratio ?? 0 })),
+  surnameProportions: surnameProportions
+    .filter(({ surname }) => surname)
+    .map((row) => ({ ...row, ratio: row.ratio ?? 0 })),
+});
+
 export const postDistributionDetail = ({
   barcode,
   max_clan_year,

@@ -9,7 +9,6 @@ import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { openDownloadPage } from '@/components/showUpdateTips';
 import {
   ACTION_BLUE,
-  FONT_BLACK,
   fonts,
   PURE_WHITE,
   radii,
@@ -39,6 +38,7 @@ import { SortFilterRow } from '../widgets/SortFilterRow';
 import { usePrivacyTips } from '../widgets/usePrivacyTips';
 import { useUpgradeGate } from '../widgets/useUpgradeGate';
 import { AccurateSelectModal } from './AccurateSelectModal';
+import { AccurateTipsModal } from './AccurateTipsModal';
 import { type ClanSearch, isFiltered, noFilter, toBody } from './filter';
 import { GeneOriginRow } from './GeneOriginRow';
 import { buyDeepTest, openClansman } from './links';
@@ -48,6 +48,8 @@ interface Props {
   barcode: string;
   person: Partial<DetectionPerson>;
   startSort: ClanSort;
+  /** Until it is known that he takes part nothing of it shows. */
+  isOpen: boolean;
 }
 
 const SIZE = 20;
@@ -71,13 +73,15 @@ const offerUpdate = () =>
  * Tells once of the privileges that are open to everybody for a time, then of the filter. Without
  * that time, only a newer app has the filter.
  */
-const useNotices = () => {
+const useNotices = (isShown: boolean) => {
   const [hasFilter, setHasFilter] = useState(true);
   const [showFilterTip, setShowFilterTip] = useState(false);
   useEffect(() => {
+    if (!isShown) return;
     let isGone = false;
     const tipFilter = async () => {
-      if ((await isNew(notices.filter)) && !isGone) setShowFilterTip(true);
+      const inTurn = takeTurn('clansmen filter');
+      if (await isNew(notices.filter)) inTurn(() => setShowFilterTip(true));
     };
     const tell = async () => {
       const inTurn = takeTurn('clansmen');
@@ -106,7 +110,7 @@ const useNotices = () => {
     return () => {
       isGone = true;
     };
-  }, []);
+  }, [isShown]);
   return {
     hasFilter,
     showFilterTip,
@@ -117,7 +121,7 @@ const useNotices = () => {
   };
 };
 
-export const ClansmenPage = ({ barcode, person, startSort }: Props) => {
+export const ClansmenPage = ({ barcode, person, startSort, isOpen }: Props) => {
   const { basic, detections = [], share } = person;
   const [sort, setSort] = useState(startSort);
   const [search, setSearch] = useState(noFilter);
@@ -142,9 +146,11 @@ export const ClansmenPage = ({ barcode, person, startSort }: Props) => {
     },
   });
 
-  const tips = usePrivacyTips('clansmen');
+  const { tips, isAwaited } = usePrivacyTips('clansmen');
+  const isShown = isOpen && !isAwaited;
   const gate = useUpgradeGate(barcode, 'CLAN_RELATION');
-  const { hasFilter, showFilterTip, closeFilterTip } = useNotices();
+  const { hasFilter, showFilterTip, closeFilterTip } = useNotices(isShown);
+  const sortRow = useRef<View>(null);
 
   const open = useRef((_: ClanRelation) => {});
   open.current = (clansman) =>
@@ -203,20 +209,16 @@ export const ClansmenPage = ({ barcode, person, startSort }: Props) => {
           </Pressable>
         )}
       </View>
-      <SortFilterRow
-        sorts={clanSorts}
-        sort={sort}
-        onSort={setSort}
-        isFiltered={isActive}
-        onFilter={() => (hasFilter ? setIsFiltering(true) : offerUpdate())}
-        gate={gate}
-      />
-      {showFilterTip && (
-        <Pressable accessibilityRole="button" onPress={closeFilterTip} style={styles.filterTip}>
-          <Text style={styles.filterTipText}>可通过单倍群、籍贯等筛选宗亲</Text>
-          <Text style={styles.closeTip}>知道了</Text>
-        </Pressable>
-      )}
+      <View ref={sortRow} collapsable={false}>
+        <SortFilterRow
+          sorts={clanSorts}
+          sort={sort}
+          onSort={setSort}
+          isFiltered={isActive}
+          onFilter={() => (hasFilter ? setIsFiltering(true) : offerUpdate())}
+          gate={gate}
+        />
+      </View>
     </View>
   );
 
@@ -249,20 +251,24 @@ export const ClansmenPage = ({ barcode, person, startSort }: Props) => {
         }
         hasBottomBorder={false}
       />
-      <SectionList
-        {...listProps}
-        data={undefined}
-        sections={formatGeneOriginData(list, sort)}
-        renderSectionHeader={({ section }) => <Text style={styles.heading}>{section.key}</Text>}
-        renderItem={({ item }) => (
-          <GeneOriginRow clansman={item} isAccurate={isYLike} gotoDetail={gotoDetail} />
-        )}
-        stickySectionHeadersEnabled={false}
-        ListHeaderComponent={header}
-        ListEmptyComponent={renderEmpty}
-        contentContainerStyle={styles.content}
-      />
-      {list.length > 0 && (
+      {isShown ? (
+        <SectionList
+          {...listProps}
+          data={undefined}
+          sections={formatGeneOriginData(list, sort)}
+          renderSectionHeader={({ section }) => <Text style={styles.heading}>{section.key}</Text>}
+          renderItem={({ item }) => (
+            <GeneOriginRow clansman={item} isAccurate={isYLike} gotoDetail={gotoDetail} />
+          )}
+          stickySectionHeadersEnabled={false}
+          ListHeaderComponent={header}
+          ListEmptyComponent={renderEmpty}
+          contentContainerStyle={styles.content}
+        />
+      ) : (
+        <PageLoading />
+      )}
+      {isShown && list.length > 0 && (
         <View style={styles.buttons}>
           <Pressable
             accessibilityRole="button"
@@ -280,6 +286,7 @@ export const ClansmenPage = ({ barcode, person, startSort }: Props) => {
           </Pressable>
         </View>
       )}
+      {showFilterTip && <AccurateTipsModal anchor={sortRow} onPress={closeFilterTip} />}
       <AccurateSelectModal
         isVisible={isFiltering}
         search={search}
@@ -315,18 +322,6 @@ const styles = StyleSheet.create({
   },
   offerText: { ...textStyles.secondary, flex: 1, color: ACTION_BLUE },
   pressed: { opacity: 0.7 },
-  filterTip: {
-    alignSelf: 'flex-end',
-    flexDirection: 'row',
-    gap: spacing.md,
-    marginHorizontal: spacing.lg,
-    padding: spacing.md,
-    borderRadius: radii.button,
-    backgroundColor: PURE_WHITE,
-    boxShadow: '0 4px 16px rgba(6, 8, 40, 0.16)',
-  },
-  closeTip: { ...textStyles.secondary, color: ACTION_BLUE },
-  filterTipText: { ...textStyles.secondary, color: FONT_BLACK },
   heading: { ...textStyles.secondary, paddingHorizontal: spacing.lg, paddingTop: spacing.lg },
   buttons: {
     position: 'absolute',

@@ -220,7 +220,9 @@ export class GeneOriginDetail extends BaseScreen<Params, ClanRelationDetail> {
             />
           </View>
           {!!otherAccountManager && (
-            <Text style={textStyles.secondary}>{`${otherName}由${otherAccountManager} 代管`}</Text>
+            <Text
+              style={textStyles.secondary}
+            >{`${otherName} 由 ${otherAccountManager} 代管`}</Text>
           )}
           {showCloserRelation && !isShared && (
             <Pressable

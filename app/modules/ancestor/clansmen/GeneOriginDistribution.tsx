@@ -19,7 +19,7 @@ import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { toDecimal } from '@/core/utils';
 import { BaseScreen } from '@/navigation/BaseScreen';
-import { type ClanDistribution, postDistributionDetail } from '../api/clansmen';
+import { type ClanDistribution, postDistributionDetail, readDistribution } from '../api/clansmen';
 import { bandShares, type ProvinceShare } from '../map/bands';
 import { GeographicalDistribution } from '../map/GeographicalDistribution';
 import { formatPlace } from './filter';
@@ -117,7 +117,7 @@ const ProvinceTable = ({ provinces }: { provinces: ProvinceShare[] }) => (
           <Text style={[styles.cell, styles.share]}>
             {ratio ? `${toDecimal(ratio * 100)}%` : '--'}
           </Text>
-          <Text style={[styles.cell, styles.count]}>{count}人</Text>
+          <Text style={[styles.cell, styles.count]}>{count ?? '--'}人</Text>
         </View>
       )}
     />
@@ -176,10 +176,7 @@ export class GeneOriginDistribution extends BaseScreen<Params, ClanDistribution>
       nations,
       nativePlaces,
     });
-    return {
-      provinceDistributions: data?.provinceDistributions ?? [],
-      surnameProportions: data?.surnameProportions ?? [],
-    };
+    return readDistribution(data);
   };
 
   renderContent = ({ provinceDistributions, surnameProportions }: ClanDistribution) => (

@@ -61,7 +61,7 @@ export const GeneOriginGuide = (props: { barcode?: string }) => {
         </Text>
         <Text style={styles.text}>
           {
-            '父系遗传标记由父亲传给儿子，几千年来几乎不变。\n用它找到与你同出一脉的人，看看你们的祖先何时分开。'
+            '父系遗传标记由父亲传给儿子，\n几千年来几乎不变。\n用它找到与你同出一脉的人，\n看看你们的祖先何时分开。'
           }
         </Text>
       </View>

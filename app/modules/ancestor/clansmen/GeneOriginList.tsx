@@ -1,8 +1,11 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
+import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { getSctPrivacySwitchStatus } from '@/core/api/shares';
 import { resultCodes } from '@/core/resultCodes';
 import { textParam } from '@/core/routeParams';
 import { getPersonInfoSelector } from '@/core/state/selectors';
-import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import { ClansmenPage } from './ClansmenPage';
 
@@ -14,37 +17,49 @@ interface Params {
 /** From these places people come to see how near their clansmen are. */
 const nearestFirst = ['ancestorHome', 'geneOriginGuide', 'familyHistory'];
 
-/** The clansmen of a man, once he takes part in the search for them. */
-export class GeneOriginList extends BaseScreen<Params, object> {
-  static hasOwnHeader = true;
-  static errorHandleOptions = { currentPage: 'gene-origin' };
-
-  private getBarcode = () => textParam(this.props.barcode) ?? '';
-  private getPerson = () => getPersonInfoSelector({ barcode: this.getBarcode() });
-
-  getNavBarConfig = () => ({ left: 'back', middle: '基因寻宗', right: 'placeholder' }) as const;
-
-  fetchData = async () => {
-    const { id = '', basic } = this.getPerson();
-    if (!basic?.sex) throw { errorCode: resultCodes.ANCESTRY_SEX_LIMIT };
-    // Without an answer the list itself tells what is wrong.
-    const reply = await getSctPrivacySwitchStatus(id, ['CLAN_RELATION']).catch(() => undefined);
-    if (reply?.data?.statuses?.CLAN_RELATION !== false) return {};
-    const { navigation } = this.props;
-    if (navigation.isFocused()) {
-      navigator.replace('ancestor/gene-origin/guide', { barcode: this.getBarcode() });
-    }
-    return new Promise<never>(() => {});
-  };
-
-  renderContent = () => {
-    const isNearestFirst = nearestFirst.includes(textParam(this.props.from) ?? '');
-    return (
-      <ClansmenPage
-        barcode={this.getBarcode()}
-        person={this.getPerson()}
-        startSort={isNearestFirst ? 'COMMON_ANCESTOR_YEAR_ASC' : 'DISCOVERY_TIME_ASC'}
-      />
+/** Whether somebody takes part in the search; nothing until that is known. */
+const useTakesPart = (personId: string) => {
+  const [takesPart, setTakesPart] = useState<boolean>();
+  useEffect(() => {
+    getSctPrivacySwitchStatus(personId, ['CLAN_RELATION']).then(
+      ({ data }) => setTakesPart(data?.statuses?.CLAN_RELATION !== false),
+      // The list itself tells what is wrong.
+      () => setTakesPart(true),
     );
-  };
-}
+  }, [personId]);
+  return takesPart;
+};
+
+const ClansmenOfMan = ({ barcode, from }: { barcode: string; from?: string }) => {
+  // The list of persons may lack him while it is fetched anew.
+  const [person] = useState(() => getPersonInfoSelector({ barcode }));
+  const takesPart = useTakesPart(person.id ?? '');
+  useFocusEffect(
+    useCallback(() => {
+      if (takesPart === false) navigator.replace('ancestor/gene-origin/guide', { barcode });
+    }, [takesPart, barcode]),
+  );
+  return (
+    <ClansmenPage
+      barcode={barcode}
+      person={person}
+      startSort={
+        nearestFirst.includes(from ?? '') ? 'COMMON_ANCESTOR_YEAR_ASC' : 'DISCOVERY_TIME_ASC'
+      }
+      isOpen={!!takesPart}
+    />
+  );
+};
+
+/** The clansmen of a man, once he takes part in the search for them. */
+export const GeneOriginList = (params: Params) => {
+  const barcode = textParam(params.barcode) ?? '';
+  const [isMan] = useState(() => !!getPersonInfoSelector({ barcode }).basic?.sex);
+  if (isMan) return <ClansmenOfMan barcode={barcode} from={textParam(params.from)} />;
+  return (
+    <>
+      <KLNavigationBar left="back" middle="基因寻宗" right="placeholder" />
+      <BaseErrorHandle code={resultCodes.ANCESTRY_SEX_LIMIT} currentPage="gene-origin" />
+    </>
+  );
+};

@@ -6,6 +6,7 @@ import { ACTION_BLUE, FONT_BLACK, fonts, LINE, spacing, textStyles } from '@/com
 import { toPlainText } from '@/core/utils';
 import type { GeneRelationship } from '../api/relatives';
 import { FromTag } from './FromTag';
+import { matchedPerson } from './matchedPerson';
 import { NativePlace } from './NativePlace';
 import { relationGradeOf } from './relationGrades';
 
@@ -20,12 +21,7 @@ interface Props {
 export const Row = memo(
   ({ relative, isFirstRow = false, showRedDot = true, handlePress }: Props) => {
     const { grades, fromInfoList, commonAncestorDNALength, familyTreePersonCount = 0 } = relative;
-    const {
-      name = '匿名用户',
-      avatar,
-      birthplace,
-      ancestryStory,
-    } = relative.toBarcode?.simpleDetectionPersonVO ?? {};
+    const { name, avatar, birthplace, ancestryStory } = matchedPerson(relative);
     const relation = relationGradeOf(grades)?.relationGrade;
     const story = toPlainText(ancestryStory);
     const length = Math.trunc(Number(commonAncestorDNALength));

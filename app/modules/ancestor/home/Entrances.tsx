@@ -1,16 +1,20 @@
 import { useEffect, useState } from 'react';
-import { TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import { usePressOnce } from '@/components/forms/usePressOnce';
 import { ImageScaled } from '@/components/ImageScaled';
+import { radii, spacing } from '@/components/tokens';
 import { getStaticImage } from '@/core/api/content';
 import { getShareInfo } from '@/core/api/shareLinks';
 import { getWebUrl } from '@/core/environment';
+import { screenMetrics } from '@/core/screenMetrics';
 import { stateStore } from '@/core/state/store';
 import { getCrowdFundingEntry } from '@/modules/feed/api';
 import { dlParse } from '@/navigation/deepLinks';
 import { navigator } from '@/navigation/navigator';
 import { tracker, trackTopics } from '@/navigation/tracker';
 import { openUrl } from '@/platform/systemLinks';
+
+const width = screenMetrics.window.width - 2 * spacing.lg;
 
 const PictureButton = ({
   uri,
@@ -24,7 +28,7 @@ const PictureButton = ({
   const press = usePressOnce(onPress);
   return (
     <TouchableOpacity accessibilityRole="button" accessibilityLabel={label} onPress={press}>
-      <ImageScaled uri={uri} resizeMode="contain" />
+      <ImageScaled uri={uri} width={width} styles={styles.picture} />
     </TouchableOpacity>
   );
 };
@@ -98,3 +102,5 @@ export const YearbookEntry = () => {
     />
   );
 };
+
+const styles = StyleSheet.create({ picture: { borderRadius: radii.card } });

@@ -87,6 +87,8 @@ export const GeneOriginChat = ({ updateLastChat, ...params }: Params) => {
     textParam(params.otherAccountManager) ||
     (list.find(({ user }) => user?.id === toUserId)?.user?.name ?? '');
 
+  const showsManager = hasManagerBar && !!manager;
+
   /** Puts letters that aren't there yet at the end of the conversation. */
   const add = useCallback(
     (letters: Letter[]) =>
@@ -212,10 +214,10 @@ export const GeneOriginChat = ({ updateLastChat, ...params }: Params) => {
     >
       <KLNavigationBar
         left="back"
-        middle={manager}
+        middle={manager || otherName}
         right={{ type: 'menu', params: { onPress: openMenu } }}
       />
-      {hasManagerBar && (
+      {showsManager && (
         <View style={styles.manager}>
           <Text style={styles.managerText}>{`${otherName} 由 ${manager} 代管`}</Text>
           <Pressable
@@ -246,7 +248,7 @@ export const GeneOriginChat = ({ updateLastChat, ...params }: Params) => {
       {!isWaiting && (
         <LetterInput text={text} onChange={write} onSend={sendText} onChooseImage={chooseImage} />
       )}
-      {hint.isDue && !hasManagerBar && <PersonHomeEntryTips onPress={openMenu} />}
+      {hint.isDue && !showsManager && <PersonHomeEntryTips onPress={openMenu} />}
       {viewer}
     </KeyboardAvoidingView>
   );

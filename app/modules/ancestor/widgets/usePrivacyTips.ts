@@ -3,6 +3,7 @@ import { fetchSingleDescription } from '@/core/api/content';
 import { getUserHandleLog, submitUserHandleLog } from '@/core/api/logs';
 import { appConstants } from '@/core/constants';
 import { stateStore } from '@/core/state/store';
+import { sleep } from '@/core/utils';
 
 const { geneRelationPrivacyTips, geneOriginPrivacyTips } = appConstants.descriptionKey;
 
@@ -11,10 +12,16 @@ const notices = {
   clansmen: { mark: 'click-gene-origin-privacy-tips', textKey: geneOriginPrivacyTips },
 };
 
-/** The text comes once it is known that the user hasn't put it away, so that nothing jumps. */
+/** How long a list waits for what stands above it. */
+const PATIENCE = 1000;
+
+/**
+ * The text comes once it is known that the user hasn't put it away. Nothing jumps: a page shows when
+ * `isAwaited` is over, and a text that comes later waits for the next visit.
+ */
 export const usePrivacyTips = (service: keyof typeof notices) => {
   const { mark, textKey } = notices[service];
-  const [tipsContent, setTipsContent] = useState('');
+  const [tipsContent, setTipsContent] = useState<string>();
   const { userId } = stateStore.getState().user;
 
   useEffect(() => {
@@ -23,9 +30,10 @@ export const usePrivacyTips = (service: keyof typeof notices) => {
         getUserHandleLog(userId, mark).catch(() => undefined),
         fetchSingleDescription<string>(textKey),
       ]);
-      if (!log?.data) setTipsContent(text.data?.content || '');
+      return log?.data ? '' : text.data?.content || '';
     };
-    load().catch(() => {});
+    const nothing = () => '';
+    void Promise.race([load().catch(nothing), sleep(PATIENCE).then(nothing)]).then(setTipsContent);
   }, [userId, mark, textKey]);
 
   const handleClose = () => {
@@ -34,5 +42,8 @@ export const usePrivacyTips = (service: keyof typeof notices) => {
       () => {},
     );
   };
-  return { showTips: !!tipsContent, tipsContent, handleClose };
+  return {
+    isAwaited: tipsContent === undefined,
+    tips: { showTips: !!tipsContent, tipsContent: tipsContent ?? '', handleClose },
+  };
 };

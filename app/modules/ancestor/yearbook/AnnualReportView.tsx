@@ -19,7 +19,11 @@ import { ActivityCard } from '@/modules/report/cards/kinds/ActivityCard';
 import { requestShareCode, type ShareCode } from '@/modules/report/cards/shareCard';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { tracker, trackTopics } from '@/navigation/tracker';
-import { getHaplogroupDiffHistory, postDistributionDetail } from '../api/clansmen';
+import {
+  getHaplogroupDiffHistory,
+  postDistributionDetail,
+  readDistribution,
+} from '../api/clansmen';
 import type { ProvinceShare } from '../map/bands';
 import { DistributionPage } from './DistributionPage';
 import { HistoryPage } from './HistoryPage';
@@ -87,9 +91,7 @@ export class AnnualReportView extends BaseScreen<object, Content, State> {
         person: getCurrentSctPersonSelector(stateStore.getState()),
         haplogroup: history.data?.detectedHaplogroup,
         stages: getStages(history.data ?? {}),
-        provinces: (distribution.data?.provinceDistributions ?? []).filter(
-          ({ province }) => province,
-        ),
+        provinces: readDistribution(distribution.data).provinceDistributions,
         pictures: sortPictures(images.data?.list ?? []),
       };
     } catch (error) {
@@ -108,6 +110,8 @@ export class AnnualReportView extends BaseScreen<object, Content, State> {
   };
 
   private fetchCode = async () => {
+    // The person before had another code, and may have been read to another page.
+    this.setState({ code: undefined, currentPage: 0 });
     const code = await requestShareCode('家族溯源年鉴', 'ancestry');
     if (!code) return;
     this.setState({ code });

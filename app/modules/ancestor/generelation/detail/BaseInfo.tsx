@@ -17,6 +17,7 @@ import { ellipsis, getCharNum, toPlainText } from '@/core/utils';
 import { navigator } from '@/navigation/navigator';
 import type { GeneRelationship, ParentSide } from '../../api/relatives';
 import { FromTag } from '../FromTag';
+import { matchedPerson } from '../matchedPerson';
 import { NativePlace } from '../NativePlace';
 import { relationGradeOf } from '../relationGrades';
 import { Section } from './Section';
@@ -39,13 +40,7 @@ interface Props {
 /** Who a relative is, and how the two are probably related. */
 export const BaseInfo = ({ userInfo, fromInfoList, chatBtn }: Props) => {
   const { grades, reliabilityPercentage, commonAncestorDNALength, toBarcode } = userInfo;
-  const {
-    name = '',
-    avatar,
-    birthplace,
-    sex,
-    ancestryStory,
-  } = toBarcode?.simpleDetectionPersonVO ?? {};
+  const { name, avatar, birthplace, sex, ancestryStory } = matchedPerson(userInfo);
   const { shownName, isTagBelow } = getShowInfo(name, fromInfoList.length);
   const grade = relationGradeOf(grades);
   const story = toPlainText(ancestryStory)

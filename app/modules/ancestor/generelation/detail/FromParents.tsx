@@ -15,7 +15,7 @@ import { getCharNum } from '@/core/utils';
 import type { ParentSide } from '../../api/relatives';
 import { relationGradeOf } from '../relationGrades';
 import { Section } from './Section';
-import { getFromParentsText } from './words';
+import { getFromParentsText, parentOf } from './words';
 
 interface Person {
   sex?: number;
@@ -89,8 +89,8 @@ export const FromParents = ({ fromInfoList, simpleDetectionPersonVO }: Props) =>
             <Connector upper={upper} lower={lower} />
           </View>
           <View style={styles.parents}>
-            <Face avatar={upper.avatar} name={upper.fromName} />
-            {lower && <Face avatar={lower.avatar} name={lower.fromName} />}
+            <Face avatar={upper.avatar} name={upper.fromName || parentOf(upper)} />
+            {lower && <Face avatar={lower.avatar} name={lower.fromName || parentOf(lower)} />}
           </View>
         </View>
         <Text style={styles.explanation}>{explanation}</Text>

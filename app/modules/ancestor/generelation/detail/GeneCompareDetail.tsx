@@ -29,6 +29,7 @@ import {
   fetchOneRelationV2,
   type GeneRelationship,
 } from '../../api/relatives';
+import { matchedPerson } from '../matchedPerson';
 import { markRelativeOpened } from '../openedRelatives';
 import { relationGradeOf } from '../relationGrades';
 import { BaseInfo } from './BaseInfo';
@@ -53,19 +54,17 @@ interface Data {
   familyTree?: FamilyTreeSummary;
 }
 
-const whoIs = ({ toBarcode }: GeneRelationship) => toBarcode?.simpleDetectionPersonVO;
-
 /** How the relative belongs to the user's own account, if at all. */
 const getSctType = (relative: GeneRelationship) => {
-  const { id, share } = getPersonInfoSelector({ barcode: whoIs(relative)?.toBarcode });
+  const { id, share } = getPersonInfoSelector({ barcode: matchedPerson(relative).toBarcode });
   if (!id) return undefined;
   return share?.isShare ? 'isShare' : 'isBind';
 };
 
 const gotoChat = (relative: GeneRelationship, defaultWords = '') =>
   navigator.push('ancestor/gene-origin/chat', {
-    toUserId: whoIs(relative)?.userId,
-    otherName: whoIs(relative)?.name,
+    toUserId: matchedPerson(relative).userId,
+    otherName: matchedPerson(relative).name,
     otherAccountManager: relative.toBarcode?.otherAccountManager,
     defaultWords,
   });
@@ -104,11 +103,11 @@ interface ContentProps {
 
 const Content = ({ relative, familyTree, person, barcode, isFromLetter }: ContentProps) => {
   const { id, grades, fromInfoList, haplogroupContrast, bindParent } = relative;
-  const other = whoIs(relative);
+  const other = matchedPerson(relative);
   const sides = (fromInfoList ?? []).filter(({ fromParent }) => [0, 1].includes(fromParent));
   const sctType = getSctType(relative);
   const isShared = !!person.share?.isShare;
-  const whom = other?.sex === 1 ? '他' : '她';
+  const whom = other.sex === 1 ? '他' : '她';
   const self = { avatar: person.basic?.avatar, name: person.basic?.name };
 
   const fatherSamePath = useSamePaternalPath(haplogroupContrast);
@@ -144,24 +143,22 @@ const Content = ({ relative, familyTree, person, barcode, isFromLetter }: Conten
         />
         <FamilyTreeInfo
           {...familyTree}
-          name={other?.fullName ?? other?.name}
-          sex={other?.sex}
+          name={other.fullName || other.name}
+          sex={other.sex}
           showTreeAction={!isShared}
           handlePress={invite}
         />
-        {sides.length > 0 && (
-          <FromParents fromInfoList={sides} simpleDetectionPersonVO={other ?? {}} />
-        )}
+        {sides.length > 0 && <FromParents fromInfoList={sides} simpleDetectionPersonVO={other} />}
         {!!haplogroupContrast?.length && (
           <HaplogroupCompare
             haplogroupList={haplogroupContrast}
             selfInfo={self}
-            userInfo={other ?? {}}
+            userInfo={other}
             fatherSamePath={fatherSamePath}
           />
         )}
         {nations.length > 0 && (
-          <NationCompare nationList={nations} selfInfo={self} userInfo={other ?? {}} />
+          <NationCompare nationList={nations} selfInfo={self} userInfo={other} />
         )}
         {!bindParent && (
           <View style={styles.parents}>
@@ -212,7 +209,7 @@ export class GeneCompareDetail extends BaseScreen<Params, Data, { showBlurHeader
       !this.getParams().isFromLetter && !isExample && getSctType(relative) !== 'isBind';
     return {
       left: 'back',
-      middle: whoIs(relative)?.name,
+      middle: matchedPerson(relative).name,
       right: canWrite
         ? { type: 'blueButton', params: { text: '私信', onPress: () => gotoChat(relative) } }
         : 'placeholder',
@@ -229,7 +226,7 @@ export class GeneCompareDetail extends BaseScreen<Params, Data, { showBlurHeader
       ));
     if (!isEnabled) return {};
     const { data: relative } = await fetchOneRelationV2(id, this.getPerson().id ?? '');
-    const userId = relative && whoIs(relative)?.userId;
+    const userId = relative && matchedPerson(relative).userId;
     if (!userId) throw { errorCode: resultCodes.SOURCE_ERROR };
     markRelativeOpened(id);
     return { relative, familyTree: (await fetchFamilyTreeSimpleInfo(userId)).data ?? {} };

@@ -4,9 +4,9 @@ import type { ParentSide } from '../../api/relatives';
 /** How texts speak of a relative. */
 export const pronounOf = (sex?: number) => (sex === 0 ? '她' : '他');
 
-const parentOf = ({ fromParent }: ParentSide) => (fromParent === 0 ? '母亲' : '父亲');
+export const parentOf = ({ fromParent }: ParentSide) => (fromParent === 0 ? '母亲' : '父亲');
 
-const nameParent = (side: ParentSide) => `${parentOf(side)} ${side.fromName ?? ''}`;
+const nameParent = (side: ParentSide) => [parentOf(side), side.fromName].filter(Boolean).join(' ');
 
 const relationTo = (sex: number | undefined, parents: string, all = '') =>
   `${pronounOf(sex)}和你健康报告-遗传对比中你的${parents} ${all}有基因关系。`;

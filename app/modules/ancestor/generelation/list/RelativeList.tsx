@@ -89,7 +89,7 @@ export const RelativeList = ({ barcode, person, isByTime, hasDistribution }: Pro
     );
   }, [personId, defaultBarcode, setRegistration]);
 
-  const tips = usePrivacyTips('relatives');
+  const { tips, isAwaited } = usePrivacyTips('relatives');
   const gate = useUpgradeGate(barcode, 'GENE_RELATIONSHIP_DISTRIBUTION');
   const [open] = useState(
     () =>
@@ -168,6 +168,14 @@ export const RelativeList = ({ barcode, person, isByTime, hasDistribution }: Pro
           routeKey="generelation/list"
         />
       </>
+    );
+  }
+  if (isAwaited) {
+    return (
+      <View style={styles.page}>
+        {bar}
+        <PageLoading />
+      </View>
     );
   }
   return (

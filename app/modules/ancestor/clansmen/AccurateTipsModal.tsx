@@ -1,0 +1,60 @@
+import { type RefObject, useEffect, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { KLModal } from '@/components/KLModal';
+import {
+  ACTION_BLUE,
+  FONT_BLACK,
+  PURE_WHITE,
+  radii,
+  spacing,
+  textStyles,
+} from '@/components/tokens';
+
+interface Props {
+  /** The row whose right end it points at. */
+  anchor: RefObject<View | null>;
+  onPress: () => void;
+}
+
+/** Points once at the filter. */
+export const AccurateTipsModal = ({ anchor, onPress }: Props) => {
+  const [top, setTop] = useState<number>();
+  useEffect(() => {
+    anchor.current?.measureInWindow((_x, y, _width, height) => setTop(y + height));
+  }, [anchor]);
+  if (top === undefined) return null;
+  return (
+    <KLModal transparent animationType="none" onRequestClose={onPress}>
+      <View style={styles.backdrop} />
+      <Pressable accessibilityRole="button" onPress={onPress} style={[styles.bubble, { top }]}>
+        <View style={styles.pointer} />
+        <Text style={styles.text}>可通过单倍群、籍贯等筛选宗亲</Text>
+        <Text style={styles.close}>知道了</Text>
+      </Pressable>
+    </KLModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(40, 40, 42, 0.4)' },
+  bubble: {
+    position: 'absolute',
+    right: 10,
+    flexDirection: 'row',
+    gap: spacing.md,
+    padding: spacing.md,
+    borderRadius: radii.button,
+    backgroundColor: PURE_WHITE,
+  },
+  pointer: {
+    position: 'absolute',
+    top: -5,
+    right: 32,
+    width: 12,
+    height: 12,
+    backgroundColor: PURE_WHITE,
+    transform: [{ rotate: '45deg' }],
+  },
+  text: { ...textStyles.secondary, color: FONT_BLACK },
+  close: { ...textStyles.secondary, color: ACTION_BLUE },
+});
