@@ -96,7 +96,8 @@ const fetchGroups =
   ) =>
     answer(
       ofPerson(() => getPage(barcode, page, size)),
-      ({ data: { list, count } }) => {
+      ({ data }) => {
+        const { list = [], count = 0 } = data ?? {};
         store.initQuestionnaireList(mergePage(store.questionnaireList, page, list));
         store.initQuestionnaireCount(count);
         success(list);

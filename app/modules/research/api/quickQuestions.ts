@@ -73,7 +73,8 @@ export const fetchRandomQuestionnAnsweredList = (
 ) =>
   answer(
     ofPerson(() => getRandomQuestionAnswered(barcode, page, size)),
-    ({ data: { list, count } }) => {
+    ({ data }) => {
+      const { list = [], count = 0 } = data ?? {};
       // The store ignores an empty list, but a first page without entries tells that there are none.
       if (page === 0) randomQuestionStore.clearQuestionAnsweredList();
       const known = randomQuestionStore.randomQuestionAnsweredList;

@@ -45,6 +45,9 @@ test('pages of questionnaires add up, and an empty first one is the truth', asyn
 
   get.mockResolvedValueOnce(reply({}));
   await fetchQuestionnaireList('K1', 0, 10, success, failure);
+  expect(success).toHaveBeenLastCalledWith([]);
+  get.mockResolvedValueOnce(reply({ list: 'none' }));
+  await fetchQuestionnaireList('K1', 0, 10, success, failure);
   expect(failure.mock.lastCall[0].message).toBe('questionnaireList必须是数组');
 });
 
