@@ -1,4 +1,5 @@
 import {
+  addPerson,
   changeCurrentPerson,
   fetchDetectionPersonList,
   fetchSctDetail,
@@ -12,6 +13,7 @@ import { modalLoading } from '@/core/overlays/modalLoading';
 import { isHealthRedirect } from '@/core/products/profiles';
 import { toApiError } from '@/core/requests/apiError';
 import { hasNoAnswer } from '@/core/requests/sendSurely';
+import { getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
 import type { DetectionPerson } from '@/core/types';
@@ -41,6 +43,10 @@ export const showPerson = async (person: Partial<DetectionPerson>) => {
       userId: stateStore.getState().user.userId,
       data: person,
     });
+  }
+  // Until the list knows the first person, the account would read examples in that person's name.
+  if (id && detections?.length && !getPersonInfoSelector({ personId: id }).id) {
+    dispatch(addPerson(person as DetectionPerson));
   }
   if (id) dispatch(changeCurrentPerson({ personId: id, person }));
   await dispatch(fetchDetectionPersonList({ initial: true })).catch(() => {});

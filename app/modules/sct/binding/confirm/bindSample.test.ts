@@ -1,7 +1,9 @@
+import { saveUserInfo } from '@/core/api/profileActions';
 import { setCheckProgressInfo } from '@/core/api/sampleActions';
 import { alertService } from '@/core/overlays/alertService';
 import { toastService } from '@/core/overlays/toastService';
 import { fakeService } from '@/core/requests/fakeService';
+import { isNoBarcodeUserSelector } from '@/core/state/accountSelectors';
 import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
 import { navigator } from '@/navigation/navigator';
@@ -71,8 +73,12 @@ test('sends what was asked, once, and leads to the progress of the sample', asyn
 });
 
 test('a bound kit counts as bound, whatever fails afterwards', async () => {
+  const nobody = { sctPersonList: [], detectionPersons: {}, currentPerson: undefined };
+  stateStore.dispatch(saveUserInfo({ token: 'own', isGuest: false, ...nobody }));
   replies.me = undefined;
   await bind();
+  // Else the service would be asked for the person as if it were an example.
+  expect(isNoBarcodeUserSelector(stateStore.getState())).toBe(false);
   expect(alert).not.toHaveBeenCalled();
   expect(toast).toHaveBeenCalledWith({ type: 'success', message: '绑定成功' });
   expect(isBound()).toBe(true);
