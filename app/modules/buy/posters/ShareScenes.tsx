@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
-import { FluidButton } from '@/components/FluidButton';
+import { FluidButton, fluidButtonHeight } from '@/components/FluidButton';
 import { IconFont } from '@/components/IconFont';
 import { spliceImgAndOpenSharePanelV2 } from '@/components/share/spliceImgAndOpenSharePanel';
 import {
@@ -195,7 +195,12 @@ export class ShareScenes extends BaseScreen<
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: PAGE_GROUND },
-  content: { alignItems: 'center', gap: spacing.lg, paddingVertical: spacing.lg },
+  content: {
+    alignItems: 'center',
+    gap: spacing.lg,
+    paddingTop: spacing.lg,
+    paddingBottom: fluidButtonHeight + spacing.lg,
+  },
   poster: { width, overflow: 'hidden', borderRadius: radii.card, backgroundColor: PURE_WHITE },
   band: {
     flexDirection: 'row',
