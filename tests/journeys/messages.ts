@@ -73,6 +73,8 @@ journey(
     await fill('名字', '赌博');
     await press('完成');
     await see('昵称包含敏感词汇，请重新填写');
+    // The answer gets lost, the name is there.
+    await control({ path: '*/name_and_avatar', loseAnswer: true });
     await fill('名字', '林远 ');
     await press('完成');
     await seeScreen('usercenter/userinfo/general');
