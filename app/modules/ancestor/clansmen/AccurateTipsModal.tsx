@@ -55,6 +55,6 @@ const styles = StyleSheet.create({
     backgroundColor: PURE_WHITE,
     transform: [{ rotate: '45deg' }],
   },
-  text: { ...textStyles.secondary, color: FONT_BLACK },
+  text: { ...textStyles.secondary, flexShrink: 1, color: FONT_BLACK },
   close: { ...textStyles.secondary, color: ACTION_BLUE },
 });

@@ -229,7 +229,10 @@ export class GeneCompareDetail extends BaseScreen<Params, Data, { showBlurHeader
     const userId = relative && matchedPerson(relative).userId;
     if (!userId) throw { errorCode: resultCodes.SOURCE_ERROR };
     markRelativeOpened(id);
-    return { relative, familyTree: (await fetchFamilyTreeSimpleInfo(userId)).data ?? {} };
+    return {
+      relative: { ...relative, id },
+      familyTree: (await fetchFamilyTreeSimpleInfo(userId)).data ?? {},
+    };
   };
 
   private handleScroll = (offset: number) => {
