@@ -130,6 +130,7 @@ describe('a link that the system hands over', () => {
     `kelpa://dl/ancestorDetailWebview?ancestorUrl=${evil}`,
     `kl://dl/basis/pdf-viewer?title=我的报告&uri=${evil}`,
     `kl://dl/v2/report/reportpdf?url=${evil}`,
+    `kl://dl/v2/report/hp/save-guide?guidanceImageUrl=${evil}`,
   ])('%s shows a strange page in the browser', (link) => {
     openLinkFromOutside(link);
     expect(open).toHaveBeenCalledWith(evil);

@@ -106,15 +106,17 @@ const takingOver = new Map<string | undefined, RouteKey>([
   ['usercenter/set-newpassword', 'auth/find-pwd'],
 ]);
 
-/** What a link says a screen shall show as a page or document, when that is somebody else's. */
+/** Parameters that name a document, film or picture. */
+const files = ['uri', 'url', 'videoUri', 'guidanceImageUrl', 'guideBackgroundImage'];
+
+/** What a link says a screen shall show as a page or file, when that is somebody else's. */
 const getForeignPage = (link: string) => {
-  const { webUri, ancestorUrl, uri, url } = getUrlParams(link);
+  const query: Record<string, string | undefined> = getUrlParams(link);
   const isForeign = (address: string) => /^https?:/i.test(address) && !isPrivateURL(address);
-  const pages = [webUri, ancestorUrl].map((address = '') => address.trim());
-  const documents = [uri, url].map((address = '') => address.trim());
+  const read = (name: string) => query[name]?.trim() ?? '';
   return (
-    pages.find(isForeign) ??
-    documents.find((address) => isForeign(address) && !isOwnSource(address))
+    ['webUri', 'ancestorUrl'].map(read).find(isForeign) ??
+    files.map(read).find((address) => isForeign(address) && !isOwnSource(address))
   );
 };
 
