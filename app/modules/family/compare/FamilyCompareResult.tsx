@@ -21,7 +21,7 @@ import { navigator } from '@/navigation/navigator';
 import { fetchFamilyMember, loadComparison } from '../state/familyTree';
 import { CIRCLE, drawTree, type Place } from '../tree/layout';
 import { relationOf, TreeCanvas, TreeNode } from '../tree/TreeCanvas';
-import { useFamily } from '../tree/useFamily';
+import { type Relative, useFamily } from '../tree/useFamily';
 import { describeResult, resultOf } from './familyResults';
 
 const { dispatch, getState } = stateStore;
@@ -30,6 +30,14 @@ const { width } = screenMetrics.window;
 /** Parents and their in-laws fit beside each other. */
 const PITCH = Math.min(120, (width - 16) / 4);
 const BAR_HEIGHT = 44;
+const RESULT_WIDTH = PITCH - 8;
+const LINE_HEIGHT = 16;
+
+/** At most: one that is broken early needs another. */
+const countLines = (text: string) =>
+  text
+    .split('\n')
+    .reduce((sum, line) => sum + Math.ceil(line.length / Math.floor(RESULT_WIDTH / 12)), 1);
 
 interface StepProps {
   text: string;
@@ -74,13 +82,19 @@ const Result = () => {
   const item = items[current];
   if (!item) return <EmptyPage text="请选择要对比的项目" />;
 
+  const describe = (position: string, member: Relative) =>
+    describeResult(type ?? '', resultOf(position, member, item.familyResults));
+  const lines = Object.entries(family).flatMap(([position, members = []]) =>
+    members.map((member) => countLines(describe(position, member).text)),
+  );
+
   const has = (positions: RegExp) =>
     Object.keys(family).some((position) => positions.test(position) && family[position]?.length);
   const hasGrandparents = has(/Grand/);
   const tree = drawTree({
     start: (width - 3 * PITCH - CIRCLE) / 2,
     pitch: PITCH,
-    rowHeight: 172,
+    rowHeight: 92 + LINE_HEIGHT * Math.max(5, ...lines),
     hasGrandparents,
     hasParents: hasGrandparents || has(/father|mother/i),
     siblings: family.siblings?.length ?? 0,
@@ -89,9 +103,7 @@ const Result = () => {
 
   const renderPlace = ({ position, index }: Place) => {
     const member = family[position]?.[index];
-    const { text, color } = member
-      ? describeResult(type ?? '', resultOf(position, member, item.familyResults))
-      : { text: '', color: '' };
+    const { text, color } = member ? describe(position, member) : { text: '', color: '' };
     return (
       <TreeNode
         name={member && (member.name ?? '')}
@@ -101,7 +113,6 @@ const Result = () => {
         {!!text && (
           <Text
             allowFontScaling={false}
-            numberOfLines={5}
             style={[styles.result, position === 'me' && fonts.semibold, { color }]}
           >
             {text}
@@ -187,10 +198,10 @@ const styles = StyleSheet.create({
   title: { ...textStyles.cardTitle, margin: spacing.lg, textAlign: 'center' },
   result: {
     ...fonts.regular,
-    width: PITCH - 8,
+    width: RESULT_WIDTH,
     marginTop: 2,
     fontSize: 12,
-    lineHeight: 16,
+    lineHeight: LINE_HEIGHT,
     textAlign: 'center',
     backgroundColor: PURE_WHITE,
   },
