@@ -11,6 +11,9 @@ import { RootSwitch } from './navigators';
 const RELAPSE = 2000;
 const ATTEMPTS = 3;
 
+/** A browser's tab keeps the app's name: what would stand there is a route key. */
+const noTitle = { enabled: false };
+
 interface State {
   shows: 'screens' | 'nothing' | 'error';
   /** Where the user was when the screens had to be built anew. */
@@ -60,7 +63,11 @@ export class NavigationRoot extends Component<object, State> {
       );
     }
     return (
-      <NavigationContainer ref={navigator.setTopLevelNavigator} initialState={routes}>
+      <NavigationContainer
+        ref={navigator.setTopLevelNavigator}
+        initialState={routes}
+        documentTitle={noTitle}
+      >
         <RootSwitch />
       </NavigationContainer>
     );
