@@ -20,9 +20,6 @@ export interface SnapScrollerProps {
   children: ReactNode;
 }
 
-/** What every row of the scroller carries in its style. */
-export const snapPoint: ViewStyle = {};
-
 /** Scrolls up and down and rests with a row in the middle. A tapped row comes there. */
 export const SnapScroller = ({
   ref,

@@ -5,8 +5,6 @@ import { followSnapScrolling } from './snapScrolling';
 
 export type { SnapScrollerHandle, SnapScrollerProps } from './snapScroller';
 
-export const snapPoint = { scrollSnapAlign: 'center' } as ViewStyle;
-
 export const SnapScroller = ({
   ref,
   step,

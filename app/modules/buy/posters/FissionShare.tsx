@@ -21,6 +21,7 @@ import { ellipsis, sleep } from '@/core/utils';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import { chatPlatform } from '@/platform/chatPlatform';
+import { snapPoint, snapRow } from '@/platform/snapPoints';
 import { fitPoster, pagesOf } from './geometry';
 
 interface GiftPoster {
@@ -159,9 +160,16 @@ export class FissionShare extends BaseScreen<{ activitySource?: string }, GiftPo
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: PAGE_GROUND },
-  list: { flexGrow: 0, marginTop: 24 },
+  list: { ...snapRow, flexGrow: 0, marginTop: 24 },
   row: { gap: step - width, paddingHorizontal: margin },
-  poster: { width, height, overflow: 'hidden', borderRadius: 10, backgroundColor: PURE_WHITE },
+  poster: {
+    ...snapPoint,
+    width,
+    height,
+    overflow: 'hidden',
+    borderRadius: 10,
+    backgroundColor: PURE_WHITE,
+  },
   code: { position: 'absolute', right: 10 * unit, bottom: 10 * unit },
   sharer: {
     position: 'absolute',

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Card } from '@/components/Card';
 import { fonts, PURE_WHITE } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
+import { snapPoint, snapRow } from '@/platform/snapPoints';
 import { recommendListPress } from '../openFeedItem';
 import { type FeedItem, feedItemModule } from '../types';
 
@@ -25,28 +26,29 @@ export const RecommendList = memo(({ list }: { list: FeedItem[] }) => (
     {list.map((item) => {
       const title = titleOf(item);
       return (
-        <Card
-          key={item.id}
-          image={item.data?.bannerImg ?? ''}
-          scale={{ width: 351, height: 130 }}
-          label={item.data?.title}
-          handlePress={() => recommendListPress(item)}
-        >
-          {!!title && (
-            <View style={styles.title}>
-              <Text numberOfLines={3} style={styles.text}>
-                {title}
-              </Text>
-            </View>
-          )}
-        </Card>
+        <View key={item.id} style={snapPoint}>
+          <Card
+            image={item.data?.bannerImg ?? ''}
+            scale={{ width: 351, height: 130 }}
+            label={item.data?.title}
+            handlePress={() => recommendListPress(item)}
+          >
+            {!!title && (
+              <View style={styles.title}>
+                <Text numberOfLines={3} style={styles.text}>
+                  {title}
+                </Text>
+              </View>
+            )}
+          </Card>
+        </View>
       );
     })}
   </ScrollView>
 ));
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, marginTop: 14 },
+  strip: { ...snapRow, flexGrow: 0, marginTop: 14 },
   cards: { gap: GAP, paddingHorizontal: 20 },
   // Also room for the shadow.
   filled: { paddingBottom: 25 },

@@ -53,7 +53,7 @@ export const NoticeRow = memo(({ notice, onChange }: Props) => {
     modalLoading.show();
     try {
       const { data } = await updateAgreeFamilyTreeApply(id);
-      onChange(id, { invitePass: data.invitePass });
+      onChange(id, { invitePass: data?.invitePass ?? true });
     } catch (error) {
       showFailure(error, '操作失败，请稍后重试');
     } finally {
