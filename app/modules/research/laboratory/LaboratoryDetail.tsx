@@ -202,7 +202,7 @@ export class LaboratoryDetail extends BaseScreen<
 
   componentDidMount() {
     // The related questionnaires can be answered from here.
-    this.subscription = appEvents.on(eventType.refreshQuestionnaireData, this.refresh);
+    this.subscription = appEvents.on(eventType.refreshResearchData, this.refresh);
   }
 
   componentWillUnmount() {

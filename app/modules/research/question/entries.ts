@@ -9,7 +9,9 @@ export const hasPictures = ({ options = [] }: QuestionnaireQuestion) =>
 export const toEntries = (question: QuestionnaireQuestion): OptionEntry[] => {
   const { type, options = [] } = question;
   const isPictured = hasPictures(question);
-  return options.map(({ id, optionDesc, optionImg, behavior, linkQuestionId }) => ({
+  // Without an id an option can't be an answer.
+  const usable = options.filter(({ id }) => id);
+  return usable.map(({ id, optionDesc, optionImg, behavior, linkQuestionId }) => ({
     id,
     linkQuestionId,
     type,

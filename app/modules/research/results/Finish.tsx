@@ -1,5 +1,6 @@
 import { BackHandler, StyleSheet, Text, View } from 'react-native';
 import { BottomFullBtn } from '@/components/BottomFullBtn';
+import { EmptyPage } from '@/components/EmptyPage';
 import { handleOpenUrl } from '@/components/handleOpenUrl';
 import { appendUserIdToWeixinWorkLink } from '@/components/miniProgram';
 import type { KLNavigationBarProps } from '@/components/navigationBar/KLNavigationBar';
@@ -141,7 +142,7 @@ export class Finish extends BaseScreen<Params, QuestionnaireResult, State> {
   renderContent({ name, module, baseInfos = [], questions = [] }: QuestionnaireResult) {
     const { discovers, feedback } = this.state;
     const type = numberParam(this.props.questionnaireType) ?? questionnaireType.questionnaire;
-    if (!questions.length) return null;
+    if (!questions.length) return <EmptyPage text="暂无问卷结果" />;
     const isOfAncestry = module === 'familyTrace';
     return (
       <>

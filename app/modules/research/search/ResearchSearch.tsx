@@ -1,9 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EmptyPage } from '@/components/EmptyPage';
 import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
+import { EmptyContent } from '@/components/errors/EmptyContent';
+import { Loading } from '@/components/Loading';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { PullToRefresh } from '@/components/PullToRefresh';
 import { PAGE_GROUND, spacing } from '@/components/tokens';
+import { useIsLate } from '@/components/useIsLate';
 import { appConstants } from '@/core/constants';
 import { navigator } from '@/navigation/navigator';
 import type { ResearchSearchHit } from '../api/healthRecords';
@@ -25,11 +28,19 @@ const gotoDetail = ({ id, module }: ResearchSearchHit) => {
   } else if (module === 'PROTOTYPE') openLaboratory();
 };
 
+const Searching = () => (
+  <View style={styles.searching}>{useIsLate() && <Loading size="lg" isBlur={false} />}</View>
+);
+
 /** Finds questionnaires, discoveries and projects by a word. */
 export const ResearchSearch = () => {
-  const { outcome, isLoading, changeText, refresh } = useResearchSearch();
+  const { typed, outcome, isLoading, changeText, refresh } = useResearchSearch();
   const { text = '', id = 0, found, error } = outcome ?? {};
   const filled = sections.filter(({ key }) => found?.[key]?.length);
+  const renderNothing = () => {
+    if (!typed) return <EmptyContent drawing="Microscope" message="搜索问卷、小发现和研究进展" />;
+    return isLoading ? <Searching /> : <EmptyPage text="未找到相关内容" />;
+  };
   return (
     <View style={styles.page}>
       <KLNavigationBar
@@ -60,7 +71,7 @@ export const ResearchSearch = () => {
               onPress={gotoDetail}
             />
           ))}
-          {!filled.length && !!text && !isLoading && <EmptyPage text="未找到相关内容" />}
+          {!filled.length && renderNothing()}
         </ScrollView>
       )}
     </View>
@@ -69,6 +80,7 @@ export const ResearchSearch = () => {
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: appConstants.secondaryHeaderHeight, backgroundColor: PAGE_GROUND },
+  searching: { alignItems: 'center', paddingTop: 120 },
   content: {
     flexGrow: 1,
     gap: spacing.xl,

@@ -71,6 +71,7 @@ export const useResearchSearch = () => {
   useEffect(() => search.stop, [search]);
 
   return {
+    typed: text,
     outcome,
     isLoading: outcome?.text !== text,
     changeText: search.change,

@@ -65,7 +65,7 @@ export class GuideStep extends BaseScreen<Params, Loaded> {
       dispatch(fetchFitnessUserInfo()),
       dispatch(fetchFitnessQuestion()),
     ]);
-    if (!loaded[1].list?.[this.index]) throw new Error('没有这个问题');
+    if (!loaded[1].list?.[this.index]?.data) throw new Error('没有这个问题');
     const given = this.given.read();
     if (given && this.getSubject() === this.barcode) dispatch(changeBasicInfo(given));
     return loaded;

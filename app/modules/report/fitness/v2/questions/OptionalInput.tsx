@@ -16,8 +16,8 @@ import type { OptionalInputChoice, PlanRecord, ResultCalculation } from './types
 
 interface Props {
   argName: string;
-  know: OptionalInputChoice;
-  unknow: OptionalInputChoice;
+  know?: OptionalInputChoice;
+  unknow?: OptionalInputChoice;
   record: PlanRecord;
   /** What is left out becomes absent, and the way on is open. */
   setAnswer: (answer: StepAnswer & { btnDisabled?: boolean }) => void;
@@ -70,16 +70,16 @@ export const OptionalInput = ({ argName, know, unknow, record, setAnswer, saveAg
   };
 
   const chooseKnow = () => {
-    if (know.input?.type === 'PICKER') {
+    if (know?.input?.type === 'PICKER') {
       setOption('know');
       setResult(undefined);
     }
-    setAnswer({ answer, btnDisabled: !answer || !!know.resultCalculation });
+    setAnswer({ answer, btnDisabled: !answer || !!know?.resultCalculation });
   };
 
   const chooseUnknow = () => {
     setOption('unknow');
-    const { resultCalculation } = unknow;
+    const resultCalculation = unknow?.resultCalculation;
     if (!resultCalculation) return;
     let text = '';
     if (argName === 'bodyFatRate') {
@@ -96,7 +96,7 @@ export const OptionalInput = ({ argName, know, unknow, record, setAnswer, saveAg
   const confirm = (value: number) => {
     setOwnAnswer(value);
     setAnswer({ answer: value });
-    if (argName === 'restingHeartRate' && know.resultCalculation) {
+    if (argName === 'restingHeartRate' && know?.resultCalculation) {
       setResult({
         description: know.resultCalculation.description,
         text: describeRange(know.resultCalculation, value),
@@ -107,10 +107,14 @@ export const OptionalInput = ({ argName, know, unknow, record, setAnswer, saveAg
   return (
     <View style={styles.input}>
       <View accessibilityRole="radiogroup" style={styles.choices}>
-        <Choice text={know.optionText} isChosen={option === 'know'} onPress={chooseKnow} />
-        <Choice text={unknow.optionText} isChosen={option === 'unknow'} onPress={chooseUnknow} />
+        {know && (
+          <Choice text={know.optionText} isChosen={option === 'know'} onPress={chooseKnow} />
+        )}
+        {unknow && (
+          <Choice text={unknow.optionText} isChosen={option === 'unknow'} onPress={chooseUnknow} />
+        )}
       </View>
-      {option === 'know' && know.input && (
+      {option === 'know' && know?.input && (
         <PickerBox {...know.input} answer={answer} record={record} onConfirm={confirm} />
       )}
       {result && (

@@ -60,7 +60,7 @@ export type FitnessGuideQuestion = StepBase &
   (
     | { type: 'PICKER'; data: { pickerType: PickerType; label: string } }
     | { type: 'RADIO'; data: { options?: { label: string; value: string | number | boolean }[] } }
-    | { type: 'OPTIONAL_INPUT'; data: { know: OptionalInputChoice; unknow: OptionalInputChoice } }
+    | { type: 'OPTIONAL_INPUT'; data: { know?: OptionalInputChoice; unknow?: OptionalInputChoice } }
   );
 
 export interface PlanQuestions {
