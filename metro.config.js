@@ -32,6 +32,10 @@ config.transformer.getTransformOptions = async () => ({
   transform: { inlineRequires: { blockList } },
 });
 
+// Browsers compile a function in parentheses while they read the script. They would else go through
+// each module twice, the second time when it runs and the first screen waits for it.
+config.transformer.minifierConfig.output.wrap_func_args = true;
+
 // What the PDF reader loads at run time.
 config.resolver.assetExts.push('bcmap', 'wasm');
 
