@@ -54,5 +54,15 @@ journey(
     await press('取消预约');
     await press('确认');
     await see('新采集器已寄出');
+
+    // A new collector is on its way once the service has said so, though the answer was lost.
+    await open('sct/detail/sct-status', { barcode: '103-2026-0003' });
+    await press('领取新采集器');
+    await see('浙江省 杭州市 西湖区 文三路 20 号');
+    await press('确定');
+    await visit.control({ path: '*/confirm_address', loseAnswer: true });
+    await press('确认并提交');
+    const progress = page.getByTestId('screen:sct/detail/sct-status').last();
+    await progress.getByText('新采集器已寄出').first().waitFor();
   },
 );

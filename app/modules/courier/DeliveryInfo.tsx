@@ -6,11 +6,14 @@ import { IconAvatar } from '@/components/personSwitcher/IconAvatar';
 import { spacing, textStyles } from '@/components/tokens';
 import { WhiteCard } from '@/components/WhiteCard';
 import type { UserAddress } from '@/core/api/addresses';
-import { submitDeliverInfo } from '@/core/api/courier';
+import { type DeliverInfo, submitDeliverInfo } from '@/core/api/courier';
 import { refreshSctStatus } from '@/core/api/sampleActions';
-import { postSuitBarcodes } from '@/core/api/samples';
+import { getSctStatus, postSuitBarcodes } from '@/core/api/samples';
 import { alertService } from '@/core/overlays/alertService';
+import { toastService } from '@/core/overlays/toastService';
+import { sendSurely } from '@/core/requests/sendSurely';
 import { textParam } from '@/core/routeParams';
+import type { SctStatusRecord } from '@/core/sampleTypes';
 import { getDetectionSelector, getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { joinAreas } from '@/modules/mine/addresses/checkAddress';
@@ -48,25 +51,54 @@ const UserInfoBox = ({ barcode }: { barcode: string }) => {
   );
 };
 
+const offersKit = (records: (SctStatusRecord | undefined)[], barcode: string) =>
+  records
+    .flatMap((record) => record?.statusList ?? [])
+    .some(
+      (entry) =>
+        entry.barcode === barcode && entry.currentStatus?.extras?.resample?.canConfirmAddress,
+    );
+
+/** Orders the new kit, unless an answer that was lost had done so: it is offered no longer then. */
+const orderOnce = (barcode: string) => {
+  const wasOffered = offersKit(
+    Object.values(stateStore.getState().user.detectionStatuses),
+    barcode,
+  );
+  return sendSurely({
+    send: async (deliverInfo: DeliverInfo) => {
+      await submitDeliverInfo({ barcode, deliverInfo, failCb: () => {} });
+      return true;
+    },
+    find: async () => {
+      if (!wasOffered) return undefined;
+      const { data } = await getSctStatus(barcode);
+      return offersKit([data], barcode) ? undefined : true;
+    },
+    mayBeThere: () => true,
+  });
+};
+
 /** Where the new kit goes when a sample could not be used. */
 export const DeliveryInfo = (props: { barcode?: string }) => {
   const barcode = textParam(props.barcode) ?? '';
   const address = useAddressInfo();
   const [receiver, setReceiver] = useState<UserAddress>();
+  const [order] = useState(() => orderOnce(barcode));
 
   const handleConfirm = useSendAndClose(
     async () => {
       if (!receiver) return;
       const [province = '', city = '', district = ''] = receiver.addresses.map(({ name }) => name);
-      await submitDeliverInfo({
-        barcode,
-        deliverInfo: {
-          name: receiver.name,
-          mobile: receiver.phone,
-          address: { province, city, district, detail: receiver.detail },
-        },
-        failCb: () => {},
+      const { isEarlier } = await order({
+        name: receiver.name,
+        mobile: receiver.phone,
+        address: { province, city, district, detail: receiver.detail },
       });
+      if (isEarlier) {
+        const message = '之前提交的地址已经生效，如需更正请联系客服';
+        toastService.show({ type: 'warn', message, time: 4000 });
+      }
       stateStore.dispatch(refreshSctStatus(barcode));
     },
     { failed: '系统繁忙' },
