@@ -6,10 +6,11 @@ import { IconFont } from '@/components/IconFont';
 import { Loading } from '@/components/Loading';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
 import { ACTION_BLUE, ARROW_GREY, FONT_RED, spacing, textStyles } from '@/components/tokens';
-import { createUserAddress, getUserAddresses, type UserAddress } from '@/core/api/addresses';
+import { getUserAddresses, type UserAddress } from '@/core/api/addresses';
 import { toastService } from '@/core/overlays/toastService';
 import { latest } from '@/core/requests/latest';
 import { AddressFields } from '@/modules/mine/addresses/AddressFields';
+import { createOnce } from '@/modules/mine/addresses/addressBook';
 import {
   type AddressFault,
   checkAddress,
@@ -28,6 +29,7 @@ export const useAddressInfo = () => {
   const [typed, setTyped] = useState(emptyAddress);
   const [fault, setFault] = useState<AddressFault>();
   const [newest] = useState(() => latest());
+  const [create] = useState(createOnce);
   const kept = useRef<UserAddress>(undefined);
 
   const fetchAddressList = useCallback(async () => {
@@ -48,7 +50,7 @@ export const useAddressInfo = () => {
   const keep = (address: UserAddress) => {
     if (compareStructural(kept.current, address)) return;
     kept.current = address;
-    createUserAddress({ ...address, defaultAddress: true }).catch(() => {
+    create(address).catch(() => {
       if (kept.current === address) kept.current = undefined;
     });
   };

@@ -178,7 +178,12 @@ const BookingForm = ({
       <View style={styles.cards}>
         {!!notice && (
           <View accessibilityRole="alert" style={styles.notice}>
-            <IconFont name="ic_16_alert_tiny_solid" size={16} color={FONT_RED} />
+            <IconFont
+              name="ic_16_alert_tiny_solid"
+              size={16}
+              color={FONT_RED}
+              style={styles.noticeIcon}
+            />
             <Text style={styles.noticeText}>{notice}</Text>
           </View>
         )}
@@ -213,6 +218,7 @@ const BookingForm = ({
           </Pressable>
         </WhiteCard>
         <WhiteCard title="回寄样本">
+          {!rows.length && <Text style={textStyles.secondary}>暂时没有可以回寄的样本</Text>}
           {rows.map((row) => {
             const isChosen = !leftOut.includes(row.barcode);
             return (
@@ -285,6 +291,8 @@ const styles = StyleSheet.create({
     borderRadius: radii.card,
     backgroundColor: tint(CORAL, 0.12),
   },
+  // In the middle of the first line.
+  noticeIcon: { marginTop: 2 },
   noticeText: { ...textStyles.secondary, flex: 1, color: FONT_RED },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, minHeight: 52 },
   pressed: { opacity: 0.6 },

@@ -26,12 +26,7 @@ export const AddressManageEdit = ({ addressInfo, onSubmit }: Props) => {
   const save = useSendAndClose(
     async () => {
       if (id) await updateUserAddress(id, address);
-      else {
-        const { result, isEarlier } = await create(address);
-        if (isEarlier && result.id) {
-          await updateUserAddress(result.id, { ...address, defaultAddress: true });
-        }
-      }
+      else await create(address);
       onSubmit?.(id ? address : { ...address, defaultAddress: true });
     },
     { failed: '保存失败', done: id ? '修改成功' : '添加成功' },

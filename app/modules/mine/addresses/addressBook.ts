@@ -4,21 +4,22 @@ import {
   deleteUserAddress,
   getUserAddresses,
   type UserAddress,
+  updateUserAddress,
 } from '@/core/api/addresses';
 import { sendSurely } from '@/core/requests/sendSurely';
 
 const getList = async () => (await getUserAddresses()).data?.list ?? [];
 
-const essence = ({ name, phone, addresses, detail }: UserAddress) => [
+const essence = ({ name, phone, addresses = [], detail }: UserAddress) => [
   name,
   phone,
   detail,
   ...addresses.map(({ code }) => code),
 ];
 
-/** Adds one new address, whose form makes this for itself; later changes of it need an update. */
-export const createOnce = () =>
-  sendSurely({
+/** Adds the new address of a form, which makes this for itself. */
+export const createOnce = () => {
+  const create = sendSurely({
     send: async (address: UserAddress): Promise<UserAddress> => {
       await createUserAddress({ ...address, defaultAddress: true });
       return address;
@@ -26,6 +27,14 @@ export const createOnce = () =>
     find: async (address) =>
       (await getList()).find((one) => compareStructural(essence(one), essence(address))),
   });
+  return async (address: UserAddress) => {
+    const { result, isEarlier } = await create(address);
+    // An answer was lost, and the address corrected then.
+    if (isEarlier && result.id) {
+      await updateUserAddress(result.id, { ...address, defaultAddress: true });
+    }
+  };
+};
 
 /** An address that has gone already is as good as removed. */
 export const removeAddress = async (id: string) => {
