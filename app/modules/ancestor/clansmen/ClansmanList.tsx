@@ -56,7 +56,9 @@ export const ClansmanList = (props: Props) => {
 
   const renderEmpty = () => {
     if (isLoading) return <PageLoading />;
-    return error && <BaseErrorHandle code={error.errorCode} reload={refresh} />;
+    return (
+      error && <BaseErrorHandle code={error.errorCode} reload={refresh} hasPaddingTop={false} />
+    );
   };
   return (
     <View style={styles.page}>

@@ -50,6 +50,8 @@ interface Props {
   startSort: ClanSort;
   /** Until it is known that he takes part nothing of it shows. */
   isOpen: boolean;
+  /** The list is asked for again after a failure. */
+  onReload: () => void;
 }
 
 const SIZE = 20;
@@ -73,12 +75,13 @@ const offerUpdate = () =>
  * Tells once of the privileges that are open to everybody for a time, then of the filter. Without
  * that time, only a newer app has the filter.
  */
-const useNotices = (isShown: boolean) => {
+const useNotices = (isReady: boolean) => {
   const [hasFilter, setHasFilter] = useState(true);
   const [showFilterTip, setShowFilterTip] = useState(false);
+  const hasStarted = useRef(false);
   useEffect(() => {
-    if (!isShown) return;
-    let isGone = false;
+    if (!isReady || hasStarted.current) return;
+    hasStarted.current = true;
     const tipFilter = async () => {
       const inTurn = takeTurn('clansmen filter');
       if (await isNew(notices.filter)) inTurn(() => setShowFilterTip(true));
@@ -86,7 +89,6 @@ const useNotices = (isShown: boolean) => {
     const tell = async () => {
       const inTurn = takeTurn('clansmen');
       const reply = await fetchSingleDescription<string>('GENE_ORIGIN_VIP_TIME').catch(() => {});
-      if (isGone) return;
       const isOpen = !!reply?.data?.content;
       setHasFilter(isOpen);
       if (!isOpen || !(await isNew(notices.vip))) return tipFilter();
@@ -107,10 +109,7 @@ const useNotices = (isShown: boolean) => {
       );
     };
     tell().catch(() => {});
-    return () => {
-      isGone = true;
-    };
-  }, [isShown]);
+  }, [isReady]);
   return {
     hasFilter,
     showFilterTip,
@@ -121,7 +120,7 @@ const useNotices = (isShown: boolean) => {
   };
 };
 
-export const ClansmenPage = ({ barcode, person, startSort, isOpen }: Props) => {
+export const ClansmenPage = ({ barcode, person, startSort, isOpen, onReload }: Props) => {
   const { basic, detections = [], share } = person;
   const [sort, setSort] = useState(startSort);
   const [search, setSearch] = useState(noFilter);
@@ -149,7 +148,7 @@ export const ClansmenPage = ({ barcode, person, startSort, isOpen }: Props) => {
   const { tips, isAwaited } = usePrivacyTips('clansmen');
   const isShown = isOpen && !isAwaited;
   const gate = useUpgradeGate(barcode, 'CLAN_RELATION');
-  const { hasFilter, showFilterTip, closeFilterTip } = useNotices(isShown);
+  const { hasFilter, showFilterTip, closeFilterTip } = useNotices(isShown && !isLoading && !error);
   const sortRow = useRef<View>(null);
 
   const open = useRef((_: ClanRelation) => {});
@@ -224,7 +223,17 @@ export const ClansmenPage = ({ barcode, person, startSort, isOpen }: Props) => {
 
   const renderEmpty = () => {
     if (isLoading) return <PageLoading />;
-    if (error) return <BaseErrorHandle code={error.errorCode} reload={refresh} />;
+    if (error)
+      return (
+        <BaseErrorHandle
+          code={error.errorCode}
+          reload={() => {
+            refresh();
+            onReload();
+          }}
+          hasPaddingTop={false}
+        />
+      );
     return (
       <EmptyPage
         text={isActive ? '根据您的筛选条件没有发现宗亲' : '暂未发现你在 16500 年内的宗亲'}

@@ -20,20 +20,23 @@ const nearestFirst = ['ancestorHome', 'geneOriginGuide', 'familyHistory'];
 /** Whether somebody takes part in the search; nothing until that is known. */
 const useTakesPart = (personId: string) => {
   const [takesPart, setTakesPart] = useState<boolean>();
-  useEffect(() => {
-    getSctPrivacySwitchStatus(personId, ['CLAN_RELATION']).then(
-      ({ data }) => setTakesPart(data?.statuses?.CLAN_RELATION !== false),
-      // The list itself tells what is wrong.
-      () => setTakesPart(true),
-    );
-  }, [personId]);
-  return takesPart;
+  const ask = useCallback(
+    () =>
+      void getSctPrivacySwitchStatus(personId, ['CLAN_RELATION']).then(
+        ({ data }) => setTakesPart(data?.statuses?.CLAN_RELATION !== false),
+        // The list itself tells what is wrong.
+        () => setTakesPart(true),
+      ),
+    [personId],
+  );
+  useEffect(ask, [ask]);
+  return { takesPart, ask };
 };
 
 const ClansmenOfMan = ({ barcode, from }: { barcode: string; from?: string }) => {
   // The list of persons may lack him while it is fetched anew.
   const [person] = useState(() => getPersonInfoSelector({ barcode }));
-  const takesPart = useTakesPart(person.id ?? '');
+  const { takesPart, ask } = useTakesPart(person.id ?? '');
   useFocusEffect(
     useCallback(() => {
       if (takesPart === false) navigator.replace('ancestor/gene-origin/guide', { barcode });
@@ -47,6 +50,7 @@ const ClansmenOfMan = ({ barcode, from }: { barcode: string; from?: string }) =>
         nearestFirst.includes(from ?? '') ? 'COMMON_ANCESTOR_YEAR_ASC' : 'DISCOVERY_TIME_ASC'
       }
       isOpen={!!takesPart}
+      onReload={ask}
     />
   );
 };

@@ -231,7 +231,12 @@ export const GeneOriginChat = ({ updateLastChat, ...params }: Params) => {
         </View>
       )}
       {isWaiting ? (
-        <BaseErrorHandle loading={isLoading} code={error?.errorCode} reload={refresh} />
+        <BaseErrorHandle
+          loading={isLoading}
+          code={error?.errorCode}
+          reload={refresh}
+          hasPaddingTop={false}
+        />
       ) : (
         <FlatList
           {...listProps}
@@ -248,7 +253,7 @@ export const GeneOriginChat = ({ updateLastChat, ...params }: Params) => {
       {!isWaiting && (
         <LetterInput text={text} onChange={write} onSend={sendText} onChooseImage={chooseImage} />
       )}
-      {hint.isDue && !showsManager && <PersonHomeEntryTips onPress={openMenu} />}
+      {hint.isDue && !showsManager && !isWaiting && <PersonHomeEntryTips onPress={openMenu} />}
       {viewer}
     </KeyboardAvoidingView>
   );

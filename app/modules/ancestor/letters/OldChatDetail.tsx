@@ -59,7 +59,12 @@ export const OldChatDetail = (params: Params) => {
     <View style={styles.page}>
       <KLNavigationBar left="back" middle={name} />
       {!list.length && !isEnd ? (
-        <BaseErrorHandle loading={isLoading} code={error?.errorCode} reload={refresh} />
+        <BaseErrorHandle
+          loading={isLoading}
+          code={error?.errorCode}
+          reload={refresh}
+          hasPaddingTop={false}
+        />
       ) : (
         <>
           <Text style={styles.band}>

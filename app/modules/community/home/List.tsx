@@ -9,7 +9,7 @@ import { useTopicList } from './useTopicList';
 /** The topics of one kind, with room for the button that lies over them. */
 export const List = ({ module }: { module: TopicModule }) => {
   const pages = useTopicList(module);
-  if (!pages.list.length) return <NoRows pages={pages} text="暂无帖子" hasPaddingTop={false} />;
+  if (!pages.list.length) return <NoRows pages={pages} text="暂无帖子" />;
   return (
     <FlatList
       {...pages.listProps}

@@ -11,7 +11,7 @@ interface Props<Item> {
 /** One kind of what a member has written. */
 export const DynamicList = <Item,>({ pages, renderItem }: Props<Item>) => {
   if (!pages.list.length) {
-    return <NoRows pages={pages} text="暂无相关内容" hasPaddingTop={false} />;
+    return <NoRows pages={pages} text="暂无相关内容" />;
   }
   return <FlatList {...pages.listProps} refreshControl={undefined} renderItem={renderItem} />;
 };

@@ -41,7 +41,7 @@ export const SearchList = ({ keyword, familyId, isHealth, gotoDetail }: Props) =
     },
   });
   if (!pages.list.length) {
-    return <NoRows pages={pages} text="未找到相关内容" hasPaddingTop={false} />;
+    return <NoRows pages={pages} text="未找到相关内容" />;
   }
   return (
     <FlatList

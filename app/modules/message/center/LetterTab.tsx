@@ -81,7 +81,14 @@ export const LetterTab = () => {
   );
 
   if (!list.length && (isLoading || error)) {
-    return <BaseErrorHandle loading={isLoading} code={error?.errorCode} reload={refresh} />;
+    return (
+      <BaseErrorHandle
+        loading={isLoading}
+        code={error?.errorCode}
+        reload={refresh}
+        hasPaddingTop={false}
+      />
+    );
   }
   if (!list.length && !former) return <EmptyPage text="暂未收到消息" />;
   return (

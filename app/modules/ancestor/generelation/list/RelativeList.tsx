@@ -133,7 +133,8 @@ export const RelativeList = ({ barcode, person, isByTime, hasDistribution }: Pro
       );
     }
     if (isLoading) return <PageLoading />;
-    if (error) return <BaseErrorHandle code={error.errorCode} reload={refresh} />;
+    if (error)
+      return <BaseErrorHandle code={error.errorCode} reload={refresh} hasPaddingTop={false} />;
     return isFiltered ? (
       <EmptyPage text="无筛选结果" />
     ) : (
