@@ -21,6 +21,7 @@ import { appConstants } from '@/core/constants';
 import { resultCodes } from '@/core/resultCodes';
 import { textParam } from '@/core/routeParams';
 import { screenMetrics } from '@/core/screenMetrics';
+import { guestOrNoSctSelector } from '@/core/state/accountSelectors';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
@@ -75,10 +76,16 @@ const measure = (uri: string) =>
   });
 
 const PersonName = () => {
-  const { basic } = useAppSelector(getCurrentSctPersonSelector);
+  // An example person recommends nothing.
+  const name = useAppSelector((state) =>
+    guestOrNoSctSelector(state)
+      ? state.user.userName
+      : getCurrentSctPersonSelector(state).basic?.name,
+  );
+  if (!name) return null;
   return (
     <Text allowFontScaling={false} numberOfLines={1} style={styles.name}>
-      {basic?.name}
+      {name}
     </Text>
   );
 };

@@ -128,6 +128,21 @@ test('what is opened without a login waits for the next start', async () => {
   ]);
 });
 
+test('what one account has opened leads no other one anywhere at the next start', async () => {
+  become({ userId: 'u1' });
+  await open({ type: '22', fromUserId: 'u7' });
+  const stored = await appStorage.load({ key: 'codepushAfterPushMessageJump' });
+  moves.length = 0;
+  become({ userId: 'u2' });
+  push.openNotification(stored);
+  await settle();
+  expect(moves).toEqual([]);
+  become({ userId: 'u1' });
+  push.openNotification(stored);
+  await settle();
+  expect(moves).toHaveLength(2);
+});
+
 test('the service learns of changes only, and of nobody who forbids notifications', async () => {
   service.answer = () => ({ body: { code: 0 } });
   const sent = () =>

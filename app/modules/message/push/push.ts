@@ -70,13 +70,14 @@ interface Circumstances {
 
 const handle = (notification: PushNotification, { isOpened, canOpen }: Circumstances) => {
   if (navigator.checkNavigationNull()) return;
-  if (isOpened) {
-    const key = 'codepushAfterPushMessageJump';
-    appStorage.save({ key, data: notification }).catch(ignoreFailure);
-    resetPushBadge().catch(ignoreFailure);
-  }
   const state = stateStore.getState();
   const isLoggedIn = isLoginSelector(state);
+  if (isOpened) {
+    const key = 'codepushAfterPushMessageJump';
+    const data = { ...notification, userId: isLoggedIn ? state.user.userId : undefined };
+    appStorage.save({ key, data }).catch(ignoreFailure);
+    resetPushBadge().catch(ignoreFailure);
+  }
   // What merely arrives takes nobody away from what they are doing.
   if (canOpen) navigator.navigate(isLoggedIn ? 'mainStack' : 'authStack');
   const { title, content, extras } = notification;
@@ -126,6 +127,10 @@ export const push: PushModule = {
   putIsOpenNotify: () => void putIsOpenNotify().catch(ignoreFailure),
   putRegistrationID: () => void putRegistrationID().catch(ignoreFailure),
   openNotification: (notification) => {
-    if (isRecord(notification)) handle(notification, { canOpen: true });
+    if (!isRecord(notification)) return;
+    // Whoever has logged in since is not led to somebody else's letters.
+    const { userId } = notification;
+    if (userId && userId !== stateStore.getState().user.userId) return;
+    handle(notification, { canOpen: true });
   },
 };
