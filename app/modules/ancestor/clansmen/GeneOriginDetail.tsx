@@ -219,7 +219,7 @@ export class GeneOriginDetail extends BaseScreen<Params, ClanRelationDetail> {
               onPress={isYFullSequence(otherDetection) ? tellDeepTest : undefined}
             />
           </View>
-          {!!otherAccountManager && (
+          {!!otherAccountManager && otherAccountManager !== otherName && (
             <Text
               style={textStyles.secondary}
             >{`${otherName} 由 ${otherAccountManager} 代管`}</Text>

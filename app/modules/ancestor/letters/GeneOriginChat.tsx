@@ -87,7 +87,8 @@ export const GeneOriginChat = ({ updateLastChat, ...params }: Params) => {
     textParam(params.otherAccountManager) ||
     (list.find(({ user }) => user?.id === toUserId)?.user?.name ?? '');
 
-  const showsManager = hasManagerBar && !!manager;
+  // Most people look after themselves.
+  const showsManager = hasManagerBar && !!manager && manager !== otherName;
 
   /** Puts letters that aren't there yet at the end of the conversation. */
   const add = useCallback(

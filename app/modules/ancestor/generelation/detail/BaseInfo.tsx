@@ -58,6 +58,7 @@ export const BaseInfo = ({ userInfo, fromInfoList, chatBtn }: Props) => {
       }
     />
   );
+  const manager = toBarcode?.otherAccountManager;
   const columns = [
     ['关系', grade?.relationGrade],
     ['关系可信度', reliabilityPercentage],
@@ -86,8 +87,8 @@ export const BaseInfo = ({ userInfo, fromInfoList, chatBtn }: Props) => {
         </View>
         {chatBtn}
       </View>
-      {toBarcode?.otherAccountManager && (
-        <Text style={styles.manager}>{`${name} 由 ${toBarcode.otherAccountManager} 代管`}</Text>
+      {manager && manager !== name && (
+        <Text style={styles.manager}>{`${name} 由 ${manager} 代管`}</Text>
       )}
       {!!story && (
         <View style={styles.story}>
