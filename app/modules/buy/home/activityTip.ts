@@ -6,15 +6,12 @@ import { stateStore } from '@/core/state/store';
 
 /** Tells what an upgrade of the current kit is worth just now, if the service has such an offer. */
 export const showActivityTip = async () => {
-  const getBarcode = () => stateStore.getState().user.currentBarcode;
-  const barcode = getBarcode();
+  const barcode = stateStore.getState().user.currentBarcode;
   if (!barcode) return;
   const inTurn = takeTurn('upgrade');
   const { data } = await fetchActivityModal(barcode);
   if (data?.hasTipModal !== true) return;
   inTurn(() => {
-    // Another kit has other offers.
-    if (barcode !== getBarcode()) return;
     guideTipsPopup.show({
       isOfScreen: true,
       title: data.title,

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
 import { type GestureResponderEvent, Pressable, StyleSheet, Text, View } from 'react-native';
 import Swipeable from 'react-native-gesture-handler/Swipeable';
 import { PURE_WHITE, textStyles } from '@/components/tokens';
@@ -20,6 +20,9 @@ export const useSwipePreview = (key?: string) => {
   };
   return isDue ? settle : undefined;
 };
+
+/** The row opened last: it closes when another one opens. */
+let opened: RefObject<Swipeable | null> | undefined;
 
 interface Props {
   /** What a screen reader says of the way to delete. */
@@ -78,6 +81,10 @@ export const SwipeRow = ({
     <Swipeable
       ref={swipe}
       overshootRight={false}
+      onSwipeableWillOpen={() => {
+        if (opened !== swipe) opened?.current?.close();
+        opened = swipe;
+      }}
       renderRightActions={() => (
         <Pressable
           accessibilityRole="button"
