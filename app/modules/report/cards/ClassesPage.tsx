@@ -24,6 +24,8 @@ export const EntryCard = ({ title = '', entry, ...card }: CardProps) => (
 
 interface Props {
   title: string;
+  /** What the search bar says. */
+  searchText?: string;
   /** Stands above what is new. */
   overview?: ReactNode;
   news: ComponentProps<typeof UpdateNotices>;
@@ -32,7 +34,7 @@ interface Props {
 }
 
 /** The classes of one part of the report, below what is new in it. */
-export const ClassesPage = ({ title, overview, news, children }: Props) => {
+export const ClassesPage = ({ title, searchText, overview, news, children }: Props) => {
   const { isScrolled, onScroll } = useScrolled();
   return (
     <>
@@ -49,7 +51,7 @@ export const ClassesPage = ({ title, overview, news, children }: Props) => {
         style={styles.page}
         contentContainerStyle={styles.content}
       >
-        <SearchHeader />
+        <SearchHeader inputText={searchText} />
         {overview}
         <UpdateNotices {...news} />
         <View style={styles.cards}>{children}</View>

@@ -59,6 +59,7 @@ const Content = ({ barcode, updateItems, dropUpdateItems }: ContentProps) => {
   return (
     <ClassesPage
       title="皮肤管理"
+      searchText="搜索"
       news={{ barcode, items: updateItems, onPress: openNews, onDrop: dropUpdateItems }}
     >
       {sceneResult?.list?.map((category) => (

@@ -1,8 +1,6 @@
 import { KLPrimaryHeader } from './KLPrimaryHeader';
 
-const search = {
-  type: 'searchBar',
-  params: { searchModule: 'report', inputText: '搜索项目' },
-} as const;
-
-export const SearchHeader = () => <KLPrimaryHeader bottom={search} />;
+/** Leads to the search of the report. */
+export const SearchHeader = ({ inputText = '搜索项目' }: { inputText?: string }) => (
+  <KLPrimaryHeader bottom={{ type: 'searchBar', params: { searchModule: 'report', inputText } }} />
+);
