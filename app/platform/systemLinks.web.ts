@@ -19,3 +19,5 @@ export const openAppSettings = async (): Promise<void> => {
   });
   await allowNotifications(outcome === 'allow');
 };
+
+export const openNotificationSettings = openAppSettings;

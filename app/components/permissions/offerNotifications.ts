@@ -1,5 +1,5 @@
 import { alertService } from '@/core/overlays/alertService';
-import { openAppSettings } from '@/platform/systemLinks';
+import { openNotificationSettings } from '@/platform/systemLinks';
 
 /** Offers to turn notifications on; `track` hears which answer was given. */
 export const offerNotifications = (message: string, track: (answer: string) => void) => {
@@ -12,6 +12,6 @@ export const offerNotifications = (message: string, track: (answer: string) => v
   });
   alertService.alert('开启消息通知', message, [
     option('下次再说'),
-    option('立即开启', () => void openAppSettings().catch(() => {})),
+    option('立即开启', () => void openNotificationSettings().catch(() => {})),
   ]);
 };

@@ -6,8 +6,9 @@ export const offerSettings = (
   title: string,
   message: string,
   [refuse, accept] = ['暂不开启', '去设置'],
+  open = openAppSettings,
 ) =>
   alertService.alert(title, message, [
     { text: refuse },
-    { text: accept, onPress: () => void openAppSettings().catch(() => {}) },
+    { text: accept, onPress: () => void open().catch(() => {}) },
   ]);

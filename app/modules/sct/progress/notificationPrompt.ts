@@ -2,6 +2,7 @@ import { offerSettings } from '@/components/permissions/offerSettings';
 import { getOverlays, subscribeOverlays } from '@/core/overlays/overlays';
 import { appStorage } from '@/core/storage';
 import { areNotificationsAllowed } from '@/platform/notificationPermission';
+import { openNotificationSettings } from '@/platform/systemLinks';
 
 const key = 'isOpenSettingsSctStatus';
 
@@ -10,6 +11,7 @@ const offer = () =>
     '“Kelpa”想给您推送通知，方便您查看最新的检测进度',
     '“通知”可能包括提醒、声音和图标标记。这些可在“设置”中配置。',
     ['下次再说', '前往设置'],
+    openNotificationSettings,
   );
 
 const isQuiet = () => !getOverlays().some(({ kind }) => kind === 'alert' || kind === 'toast');
