@@ -32,6 +32,11 @@ journey('A kit goes to a new person, once, though the network fails on the way',
   await seeScreen('usercenter/use-statement');
   await readToEnd(visit);
   await press('知情同意');
+  await seeScreen('sct/person-select');
+  // A link to another kit, which the user doesn't follow up.
+  await open('sct/barcode', { barcode: '800-0000-0002' });
+  await see('儿童基因检测');
+  await press('返回');
   await press('新建检测人');
   await fill('检测人姓名', '林小满');
   await pressTwice('下一步');

@@ -25,6 +25,7 @@ import { leaveKit, startKit } from '../bindingData';
 import { tellHolder } from '../boundKit';
 import { handleBindPersonNext } from '../handleBindPersonNext';
 import { BARCODE_LENGTH, followTyping, formatBarcode } from './barcodeText';
+import { useEarlierBinding } from './useEarlierBinding';
 import { useProductLookup } from './useProductLookup';
 
 const getScannedText = () => {
@@ -64,6 +65,7 @@ const tellRefusal = async ({ errorCode, errorMsg }: ApiError, barcode: string) =
 export const SctBind = ({ barcode: given }: { barcode?: unknown }) => {
   const [barcode, setBarcode] = useState(() => formatBarcode(textParam(given) || getScannedText()));
   const { isFound = false, error, canRetry, retry } = useProductLookup(barcode);
+  const earlier = useEarlierBinding();
   const productName = useAppSelector(({ user }) => user.checkProgressInfo.productName);
 
   useEffect(
@@ -89,6 +91,7 @@ export const SctBind = ({ barcode: given }: { barcode?: unknown }) => {
     } finally {
       modalLoading.hide();
     }
+    earlier.replace();
     startKit(barcode, productType);
     if (stateStore.getState().user.isGuest) navigator.push('auth/login');
     else await handleBindPersonNext({ nextIndex: 0 });
@@ -96,7 +99,7 @@ export const SctBind = ({ barcode: given }: { barcode?: unknown }) => {
 
   const close = useCloseScreen();
   const leave = () => {
-    leaveKit();
+    if (!earlier.isThere.current) leaveKit();
     close();
   };
 

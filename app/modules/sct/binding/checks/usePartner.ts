@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react';
-import { fetchBarcodeProductsInfo, setCheckProgressInfo } from '@/core/api/sampleActions';
 import type { CheckProgressInfo } from '@/core/sampleTypes';
-import { stateStore } from '@/core/state/store';
-import { sctStore } from '@/core/stores/SctStore';
+import { lookUpAgain } from '../lookUpAgain';
 
 interface Partner {
   fullName: string;
@@ -23,21 +21,8 @@ export const usePartner = () => {
 
   const load = async () => {
     setHasFailed(false);
-    const { dispatch, getState } = stateStore;
-    const known = getState().user.checkProgressInfo;
-    const { barcode } = sctStore.bindingSctData;
-    const lookup = dispatch(fetchBarcodeProductsInfo(barcode));
-    // The steps that remain stand in it, which whoever goes back meanwhile needs too.
-    const keepSteps = () => {
-      const isLost = !getState().user.checkProgressInfo.configs;
-      if (isLost && sctStore.bindingSctData.barcode === barcode) {
-        dispatch(setCheckProgressInfo(known));
-      }
-    };
-    keepSteps();
-    const outcome = await lookup;
+    const outcome = await lookUpAgain();
     const found = 'data' in outcome ? toPartner(outcome.data ?? undefined) : undefined;
-    keepSteps();
     setPartner(found);
     setHasFailed(!found);
   };

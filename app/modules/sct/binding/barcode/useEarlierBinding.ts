@@ -1,0 +1,42 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { useContext, useEffect, useRef, useState } from 'react';
+import { stateStore } from '@/core/state/store';
+import { sctStore } from '@/core/stores/SctStore';
+import { navigator } from '@/navigation/navigator';
+import { lookUpAgain } from '../lookUpAgain';
+
+/**
+ * A link may ask for a barcode while another kit is being bound. That binding goes on if the user
+ * comes back to it, and gives way once the new kit is accepted.
+ */
+export const useEarlierBinding = () => {
+  const own = useContext(NavigationRouteContext)?.key;
+  const [earlier] = useState(() => {
+    const stack = navigator.getCurrentRouteStack();
+    const start = stack.findIndex(({ routeName }) => routeName === 'sct/barcode');
+    const end = stack.findIndex(({ key }) => key === own);
+    return {
+      screens: stack.slice(Math.max(start, 0), Math.max(end, 0)).map(({ key }) => key),
+      binding: sctStore.bindingSctData,
+      info: stateStore.getState().user.checkProgressInfo,
+    };
+  });
+  const isThere = useRef(earlier.screens.length > 0 && !!earlier.binding.barcode);
+
+  useEffect(
+    () => () => {
+      // The end of a session takes the binding away.
+      const isKept = isThere.current && sctStore.bindingSctData === earlier.binding;
+      if (isKept) void lookUpAgain(earlier.info);
+    },
+    [earlier],
+  );
+
+  return {
+    isThere,
+    replace: () => {
+      isThere.current = false;
+      navigator.closeScreens(({ key }) => earlier.screens.includes(key));
+    },
+  };
+};
