@@ -229,8 +229,21 @@ const welcome = () =>
     },
   ]);
 
+/** Men whose paternal line alone is tested come to their clansmen from here. */
+const clan = () =>
+  write('app_notification_since_220', [
+    {
+      type: 17,
+      title: '父系宗亲',
+      content: '沈德有 6 位新的父系宗亲，其中 2 位与他在 500 年内有共同的祖先。',
+      userId: '130-2025-0001',
+      daysAgo: 2,
+    },
+  ]);
+
 /** The messages of an account. */
 export const messagesOf = (accountId: string): Messages => {
   if (accountId === 'u1001') return family();
+  if (accountId === 'u1003') return clan();
   return accountId.startsWith('guest-') ? {} : welcome();
 };

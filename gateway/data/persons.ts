@@ -164,11 +164,12 @@ export const persons = (): Person[] => [
   person('p2007', 'u1005', ['周子墨', 0, '1991-12-15'], {}, { sharedWith: ['u1001'] }),
 
   ...clanNames.map((name, index) =>
-    person(`p30${String(index + 1).padStart(2, '0')}`, 'u1003', [
-      name,
-      index % 3 === 1 ? 0 : 1,
-      `${1940 + index}-04-05`,
-    ]),
+    person(
+      `p30${String(index + 1).padStart(2, '0')}`,
+      'u1003',
+      [name, index % 3 === 1 ? 0 : 1, `${1940 + index}-04-05`],
+      { openGeneRelationship: index === 0 },
+    ),
   ),
 
   ...patients.map(({ name, sex, birthday }, index) =>

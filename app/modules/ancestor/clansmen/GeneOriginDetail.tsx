@@ -20,6 +20,7 @@ import { getWebUrl } from '@/core/environment';
 import { alertService } from '@/core/overlays/alertService';
 import { isYFullSequence, isYLikeType } from '@/core/products/profiles';
 import { numberParam, textParam } from '@/core/routeParams';
+import { isOwnPerson } from '@/core/state/ownership';
 import { getDetectionPersonsSelector, getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import { toQueryString } from '@/core/utils';
@@ -200,9 +201,10 @@ export class GeneOriginDetail extends BaseScreen<Params, ClanRelationDetail> {
       otherAccountManager,
       otherProductType,
     } = detail;
-    const { basic, share, detections = [] } = getPersonInfoSelector({ barcode: this.getBarcode() });
+    const person = getPersonInfoSelector({ barcode: this.getBarcode() });
+    const { basic, share, detections = [] } = person;
     const isShared = !!share?.isShare;
-    const canWrite = !isShared && otherUserId !== stateStore.getState().user.userId;
+    const canWrite = isOwnPerson(person) && otherUserId !== stateStore.getState().user.userId;
     const otherDetection = { product: { type: otherProductType ?? '' } };
     const span = this.getSpan(detections.some(isYLikeType) && isYLikeType(otherDetection));
     const { contrastVOList, otherFamilyTraceList, showCloserRelation } = detail;

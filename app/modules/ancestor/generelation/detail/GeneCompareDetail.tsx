@@ -17,6 +17,7 @@ import { fetchSingleDescription } from '@/core/api/content';
 import { appConstants } from '@/core/constants';
 import { resultCodes } from '@/core/resultCodes';
 import { flagParam, textParam } from '@/core/routeParams';
+import { isOwnPerson } from '@/core/state/ownership';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import type { DetectionPerson } from '@/core/types';
 import { BaseScreen } from '@/navigation/BaseScreen';
@@ -106,7 +107,7 @@ const Content = ({ relative, familyTree, person, barcode, isFromLetter }: Conten
   const other = matchedPerson(relative);
   const sides = (fromInfoList ?? []).filter(({ fromParent }) => [0, 1].includes(fromParent));
   const sctType = getSctType(relative);
-  const isShared = !!person.share?.isShare;
+  const isOwn = isOwnPerson(person);
   const whom = other.sex === 1 ? '他' : '她';
   const self = { avatar: person.basic?.avatar, name: person.basic?.name };
 
@@ -138,14 +139,14 @@ const Content = ({ relative, familyTree, person, barcode, isFromLetter }: Conten
           chatBtn={
             !isFromLetter &&
             sctType !== 'isBind' &&
-            !isShared && <BlueButton text="私信" onPress={write} />
+            isOwn && <BlueButton text="私信" onPress={write} />
           }
         />
         <FamilyTreeInfo
           {...familyTree}
           name={other.fullName || other.name}
           sex={other.sex}
-          showTreeAction={!isShared}
+          showTreeAction={isOwn}
           handlePress={invite}
         />
         {sides.length > 0 && <FromParents fromInfoList={sides} simpleDetectionPersonVO={other} />}
