@@ -1,6 +1,7 @@
 import { type FailCb, httpClient } from '@/core/requests/httpClient';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { path } from '@/core/requests/path';
+import type { ServerCoupon } from '@/core/state/types';
 import type { List } from './replies';
 
 const silent: FailCb = () => {};
@@ -32,6 +33,36 @@ export const fetchCouponsByTemplateId = async (templateId: string, type = 'HAS_U
     params: { type },
     failCb: silent,
   });
+
+export const bindCoupon = async (code: string) =>
+  httpClient.post<ServerCoupon>(path`/v3/coupons/binding/${code}`);
+
+/** What is being ordered; the barcode when it is for a kit that is there. */
+export interface OrderedKit {
+  productId: string;
+  productNum: number;
+  barcode?: string;
+}
+
+const toBody = ({ barcode, ...order }: OrderedKit) => ({
+  ...order,
+  barcode: barcode ? [barcode] : [],
+});
+
+export const getCouponUsability = (selectIds: ServerCoupon['couponId'][], kit: OrderedKit) =>
+  httpClient.post<{ availableIds?: ServerCoupon['couponId'][] }>('/v3/coupons/usability', {
+    selectIds,
+    ...toBody(kit),
+  });
+
+export const getCouponRecommendation = (kit: OrderedKit) =>
+  httpClient.post<{ recommendIds?: ServerCoupon['couponId'][] }>(
+    '/v3/coupons/recommendation',
+    toBody(kit),
+  );
+
+export const repurchaseCoupon = (barcode: string) =>
+  httpClient.post('/v3/report/product_types/hp/repurchase_10', undefined, { params: { barcode } });
 
 export const couponShareQRcode = async (couponId: string) =>
   httpClient.get(path`/v1/activity/qrcodes/coupon_share/${couponId}`);
