@@ -1,11 +1,8 @@
-import { TextInput } from 'react-native';
+import { createStylesWhenUsed } from './lazyStyles.web';
 import { measureTogether } from './measureTogether.web';
 
-/**
- * The browser scales texts and draws scroll bars by itself. Some refuse the style rules of text
- * fields, and look up where those came from: that is quickest before anything draws.
- */
+/** The browser scales texts and draws scroll bars by itself. */
 export const setFrameworkDefaults = () => {
-  void TextInput;
+  createStylesWhenUsed();
   measureTogether();
 };
