@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { processValues } from '@/core/klapp';
 import { readStoredUser } from './startUp/appCore';
@@ -6,8 +5,8 @@ import { watchAppState } from './startUp/appState';
 import { netInfoListener } from './startUp/network';
 import { syncUpdates } from './startUp/scriptUpdates';
 
-/** The listeners stay for the whole run, this screen only until the first stack is chosen. */
-const boot = () => {
+/** Begins before the screen below is drawn: what it asks for takes a while. */
+export const boot = () => {
   processValues.isUpdateCore = true;
   processValues.appState = AppState.currentState;
   readStoredUser();
@@ -17,7 +16,4 @@ const boot = () => {
 };
 
 /** Draws nothing: the splash screen covers the window while start-up chooses the first stack. */
-export const AppInit = () => {
-  useEffect(boot, []);
-  return null;
-};
+export const AppInit = () => null;

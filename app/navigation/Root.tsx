@@ -11,6 +11,7 @@ import { appStorage } from '@/core/storage';
 import { lockPortrait } from '@/platform/orientation';
 import { hideSplashScreen } from '@/platform/splashScreen';
 import { openUrl } from '@/platform/systemLinks';
+import { boot } from './AppInit';
 import { navigator } from './navigator';
 import { leaveApp } from './startUp/leaveApp';
 import { setJPushAuth } from './startUp/push';
@@ -107,7 +108,10 @@ export const Root = () => {
     setJPushAuth(false);
     lockPortrait().catch(() => {});
     validateServiceAgreement(
-      () => navigator.navigate('appInitStack'),
+      () => {
+        navigator.navigate('appInitStack');
+        boot();
+      },
       () => setIsAsking(true),
     );
   }, []);
