@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EmptyContent } from '@/components/errors/EmptyContent';
+import { HeavyLoad } from '@/components/errors/HeavyLoad';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { TabPages } from '@/components/TabPages';
 import { PAGE_GROUND } from '@/components/tokens';
@@ -8,7 +9,7 @@ import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { numberParam } from '@/core/routeParams';
 import { ownsCurrentPerson, ownsPerson } from '@/core/state/ownership';
-import { getBarcode } from '@/core/state/selectors';
+import { getBarcode, getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { useAppSelector } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
 import { restoreCollected } from './collecting';
@@ -21,16 +22,19 @@ const tabs = [
 ];
 
 /** A health record is its owner's alone, to read and to write. */
-const OwnRecord = ({ children }: { children: ReactNode }) =>
-  useAppSelector(ownsCurrentPerson) ? (
-    children
-  ) : (
+const OwnRecord = ({ children }: { children: ReactNode }) => {
+  const isOwn = useAppSelector(ownsCurrentPerson);
+  const { id } = useAppSelector(getCurrentSctPersonSelector);
+  if (isOwn) return children;
+  if (!id) return <HeavyLoad type="researchError" hasPaddingTop={false} />;
+  return (
     <EmptyContent
       drawing="PlaceInFamily"
       message="这位检测人不属于你的账号"
       detail="只有所有者可以查看和填写健康档案。"
     />
   );
+};
 
 /** What a person has had and what she can't bear. Whoever has written nothing down yet begins anew. */
 export const HealthRecordHome = ({ recordCount }: { recordCount?: unknown }) => {

@@ -1,6 +1,7 @@
 import { FlatList, type FlatListProps, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
 import { BottomFullBtn } from '@/components/BottomFullBtn';
+import { EmptyPage } from '@/components/EmptyPage';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import {
   ACTION_BLUE,
@@ -103,6 +104,7 @@ export const AnsweringPersons = ({
       />
       <FlatList
         {...listProps}
+        ListEmptyComponent={<EmptyPage text="没有可以填写问卷的检测人" />}
         data={rows}
         keyExtractor={({ barcode }) => barcode}
         ListHeaderComponent={
