@@ -31,7 +31,10 @@ export const pickWeight = (onPick: (text: string) => void) =>
   pickMeasure(weights, isMan() ? '65.0千克' : '50.0千克', onPick);
 
 export const pickDate = (onPick: (text: string) => void) => {
-  BirthdayPicker.init({ onPickerConfirm: (entries) => onPick(entries.join('')) });
+  BirthdayPicker.init({
+    title: '选择日期',
+    onPickerConfirm: (entries) => onPick(entries.join('')),
+  });
   BirthdayPicker.show();
 };
 
