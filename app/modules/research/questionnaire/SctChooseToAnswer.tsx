@@ -24,7 +24,7 @@ import { questionnaireStore } from '../state/QuestionnaireStore';
 import {
   type AnsweringPersonRow,
   AnsweringPersons,
-  getOwnRowBarcode,
+  getOwnBarcode,
   sortRows,
   toAnsweringRows,
 } from './AnsweringPersons';
@@ -45,7 +45,7 @@ export const SctChooseToAnswer = observer(
     navigation,
   }: Params & Partial<ScreenProps>) => {
     const store = status ? questionnaireStore : completedQuestionnaireStore;
-    const [ownBarcode] = useState(getOwnRowBarcode);
+    const [ownBarcode] = useState(getOwnBarcode);
     const [currentBarcode, setCurrentBarcode] = useState(ownBarcode);
     const [loading, setLoading] = useState(true);
     const [error, setError] = useState<ApiError>();

@@ -96,8 +96,9 @@ export const openQuestions = (run: QuestionRun) => {
   runs += 1;
   store.clearAnswer();
   restoreAnswers(run);
-  store.updateAnsweredCount(store.answerList.length);
   const way = getWay(getFirst(run).id);
+  const isComplete = !!findAnswer(way[way.length - 1]);
+  store.updateAnsweredCount((isComplete ? store.questionList : store.answerList).length);
   if (way.length > 1) {
     toastService.show({ type: 'success', message: '已恢复上次填写的答案' });
   }

@@ -4,7 +4,7 @@ import { textParam } from '@/core/routeParams';
 import { navigator } from '@/navigation/navigator';
 import {
   AnsweringPersons,
-  getOwnRowBarcode,
+  getOwnBarcode,
   sortRows,
   toAnsweringRows,
 } from '../questionnaire/AnsweringPersons';
@@ -12,7 +12,7 @@ import { leavePersonChoice } from './run';
 
 /** Asks for whom quick questions are answered. */
 export const ChooseSct = ({ questionId }: { questionId?: unknown }) => {
-  const [ownBarcode] = useState(getOwnRowBarcode);
+  const [ownBarcode] = useState(getOwnBarcode);
   const [currentBarcode, setCurrentBarcode] = useState(ownBarcode);
   const { list, listProps } = usePersonList();
   return (

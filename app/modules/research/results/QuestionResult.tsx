@@ -71,7 +71,7 @@ const QuestionList = ({ question }: { question: QuestionStatistics }) => {
   if ([gapFilling, numberPicker, stringPicker].includes(type)) {
     return <Text style={styles.answer}>{userAnswer}</Text>;
   }
-  if (type === uploadImg) {
+  if (type === uploadImg && answer) {
     const uri = `${answer}?size=${photo.width}x${photo.height}`;
     return <Image accessibilityLabel="我上传的照片" source={{ uri }} style={styles.photo} />;
   }
