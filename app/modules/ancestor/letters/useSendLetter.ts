@@ -44,6 +44,8 @@ export const useSendLetter = (options: Options) => {
         const { toUserId } = newest.current;
         return (await addLetter({ content, userId, toUserId })).data;
       },
+      // Sent twice by the network, the first one may have used up the last that is allowed.
+      thereCode: MESSAGE_LIMIT,
       // A letter of the user's that the screen doesn't show is the one whose answer got lost.
       find: async (content: string) => {
         const { toUserId, letters } = newest.current;
