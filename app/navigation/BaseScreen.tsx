@@ -17,7 +17,7 @@ import { appConstants } from '@/core/constants';
 import { catchError, errorType } from '@/core/errorReports';
 import type { NavigationService } from '@/core/klapp';
 import { isYLikeType } from '@/core/products/profiles';
-import { toApiError } from '@/core/requests/apiError';
+import { nothingToFind, toApiError } from '@/core/requests/apiError';
 import { isSameSubject, latest } from '@/core/requests/latest';
 import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
@@ -53,7 +53,7 @@ interface ErrorHandleOptions {
 
 /** The first failure among the results; a text counts as a source error. */
 export const getErrorInfo = (data: unknown): Partial<ApiError> => {
-  if (data === undefined || data === null) throw new Error('data不能为空');
+  if (data === undefined || data === null) throw nothingToFind('data不能为空');
   if (typeof data === 'string') return { errorCode: resultCodes.SOURCE_ERROR };
   const results = isPlainObject(data) ? [data] : data;
   if (!Array.isArray(results)) return {};
