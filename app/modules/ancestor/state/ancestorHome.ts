@@ -1,5 +1,5 @@
 import { postSuitBarcodes } from '@/core/api/samples';
-import { toApiError } from '@/core/requests/apiError';
+import { nothingToFind, toApiError } from '@/core/requests/apiError';
 import { inReport } from '@/core/requests/inReport';
 import { resultCodes } from '@/core/resultCodes';
 import { RECEIVE_ANCESTOR_HOME } from '@/core/state/actionTypes';
@@ -69,8 +69,10 @@ export const fetchAncestorOverview =
     try {
       const { currentBarcode } = getState().user;
       const reply = await inReport(() => getReportHome(currentBarcode, 'ANCESTRY'));
-      if (reply) dispatch(receive({ overviewData: reply.data }));
-      return reply?.data;
+      if (!reply) return undefined;
+      if (!reply.data) throw nothingToFind('the ancestry home has no data');
+      dispatch(receive({ overviewData: reply.data }));
+      return reply.data;
     } catch (error) {
       return toApiError(error);
     }
