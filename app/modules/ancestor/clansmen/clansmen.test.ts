@@ -1,4 +1,4 @@
-import type { ClanRelation } from '../api/clansmen';
+import { type ClanRelation, readDistribution } from '../api/clansmen';
 import { formatPlace, isFiltered, noFilter, toBody } from './filter';
 import { formatGeneOriginData } from './sections';
 
@@ -50,4 +50,16 @@ it('asks for places by their codes, and names them in short', () => {
     true,
     false,
   ]);
+});
+
+it('bears a distribution without names or shares', () => {
+  const lists = {
+    provinceDistributions: [{ province: '福建省' }, { ratio: 0.2 }],
+    surnameProportions: [{ surname: '林' }, {}],
+  };
+  expect(readDistribution(lists as never)).toEqual({
+    provinceDistributions: [{ province: '福建省', ratio: 0 }],
+    surnameProportions: [{ surname: '林', ratio: 0 }],
+  });
+  expect(readDistribution()).toEqual({ provinceDistributions: [], surnameProportions: [] });
 });

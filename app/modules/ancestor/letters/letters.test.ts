@@ -52,8 +52,11 @@ describe('a letter', () => {
     });
   });
 
-  test('whose answer gets lost is looked up and not sent again', async () => {
-    post.mockRejectedValue({ errorCode: resultCodes.CLIENT_UNKNOWN_ERROR });
+  test.each([
+    ['whose answer gets lost', resultCodes.CLIENT_UNKNOWN_ERROR],
+    ['that the network has sent twice', resultCodes.MESSAGE_LIMIT],
+  ])('%s is looked up and not sent again', async (_, errorCode) => {
+    post.mockRejectedValue({ errorCode });
     get.mockReturnValue(reply({ list: [letter(2, 5, { user }), letter(1, 0, { user })] }));
     expect(await send([letter(1, 0, { user })])).toBe(true);
     expect(onSent.mock.calls).toEqual([[expect.objectContaining({ id: '2' }), '好']]);
@@ -63,6 +66,7 @@ describe('a letter', () => {
   test('that the service refuses stays with its writer, who reads why', async () => {
     const alert = jest.spyOn(alertService, 'alert').mockImplementation();
     post.mockRejectedValue({ errorCode: resultCodes.MESSAGE_LIMIT });
+    get.mockReturnValue(reply({ list: [] }));
     expect(await send([])).toBe(false);
     expect(onSent).not.toHaveBeenCalled();
     expect(alert.mock.calls[0][1]).toBe('对方未回复时，您只能发送 2 条信息');
