@@ -37,7 +37,7 @@ export const FilmCard = ({ title, bgImage, mediaUrl }: NewUserView) => {
 };
 
 const styles = StyleSheet.create({
-  card: { overflow: 'hidden', borderRadius: radii.card, backgroundColor: '#000' },
+  card: { overflow: 'hidden', borderRadius: radii.card },
   poster: { aspectRatio: 16 / 9, alignItems: 'center', justifyContent: 'center' },
   play: {
     width: 56,
