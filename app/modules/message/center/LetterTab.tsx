@@ -25,18 +25,22 @@ const useFormerLetters = () => {
   return hasSome;
 };
 
+/** Asks for the letters before their tab opens. */
+export const useLetters = () => {
+  const pages = usePagedList<ChatConversation>({
+    getKey: ({ relatedId }) => relatedId,
+    fetchPage: async (page) => {
+      const received = (await getChatList({ page, size: SIZE })).data?.list ?? [];
+      return { list: received, isEnd: received.length < SIZE };
+    },
+  });
+  return { ...pages, hasFormer: useFormerLetters() };
+};
+
 /** The private letters, by the other side. */
-export const LetterTab = () => {
-  const hasFormer = useFormerLetters();
+export const LetterTab = ({ letters }: { letters: ReturnType<typeof useLetters> }) => {
+  const { list, isEnd, isLoading, error, listProps, refresh, update, hasFormer } = letters;
   const onPreviewed = useSwipePreview('chatSwipePreviewChecked');
-  const { list, isEnd, isLoading, error, listProps, refresh, update } =
-    usePagedList<ChatConversation>({
-      getKey: ({ relatedId }) => relatedId,
-      fetchPage: async (page) => {
-        const received = (await getChatList({ page, size: SIZE })).data?.list ?? [];
-        return { list: received, isEnd: received.length < SIZE };
-      },
-    });
 
   const open = ({ relatedId, toUser }: ChatConversation) => {
     update((known) =>

@@ -8,7 +8,7 @@ import { fetchMessagesUnreadCount } from '@/core/api/messageActions';
 import { appConstants } from '@/core/constants';
 import { screenMetrics } from '@/core/screenMetrics';
 import { stateStore } from '@/core/state/store';
-import { LetterTab } from './LetterTab';
+import { LetterTab, useLetters } from './LetterTab';
 import { NoticeTab } from './NoticeTab';
 import { logClick, useMessageDots } from './useMessageDots';
 
@@ -16,6 +16,7 @@ import { logClick, useMessageDots } from './useMessageDots';
 export const MessageCenter = () => {
   const [index, setIndex] = useState(0);
   const dots = useMessageDots();
+  const letters = useLetters();
   const [{ chat: hasNewLetters }, settle] = dots;
 
   useEffect(() => {
@@ -41,7 +42,7 @@ export const MessageCenter = () => {
         onIndexChange={change}
         tabList={[
           { key: 'notice', title: '通知', component: <NoticeTab dots={dots} /> },
-          { key: 'chat', title: '私信', component: <LetterTab /> },
+          { key: 'chat', title: '私信', component: <LetterTab letters={letters} /> },
         ]}
         options={{
           chat: { badge: hasNewLetters ? () => <View style={styles.dot} /> : undefined },

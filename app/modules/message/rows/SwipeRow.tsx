@@ -21,7 +21,7 @@ export const useSwipePreview = (key?: string) => {
   return isDue ? settle : undefined;
 };
 
-/** The row opened last: it closes when another one opens. */
+/** The row that stands open: it closes when another one opens. */
 let opened: RefObject<Swipeable | null> | undefined;
 
 interface Props {
@@ -53,7 +53,11 @@ export const SwipeRow = ({
   useEffect(() => {
     if (!onPreviewed) return;
     const timers = [
-      setTimeout(() => swipe.current?.openRight(), PREVIEW_TIME / 2),
+      setTimeout(() => {
+        // Whoever has opened a row knows how.
+        if (opened?.current) onPreviewed();
+        else swipe.current?.openRight();
+      }, PREVIEW_TIME / 2),
       setTimeout(() => {
         swipe.current?.close();
         onPreviewed();
@@ -78,33 +82,50 @@ export const SwipeRow = ({
   };
 
   return (
-    <Swipeable
-      ref={swipe}
-      overshootRight={false}
-      onSwipeableWillOpen={() => {
-        if (opened !== swipe) opened?.current?.close();
-        opened = swipe;
-      }}
-      renderRightActions={() => (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={deleteLabel}
-          onPress={askToDelete}
-          style={styles.delete}
-        >
-          <Text style={styles.deleteText}>删除</Text>
-        </Pressable>
-      )}
-    >
-      <View
-        onStartShouldSetResponderCapture={({ nativeEvent }) => {
-          start.current = nativeEvent.pageX;
-          return false;
+    <View>
+      <Swipeable
+        ref={swipe}
+        overshootRight={false}
+        onSwipeableWillOpen={() => {
+          if (opened !== swipe) opened?.current?.close();
+          opened = swipe;
         }}
+        onSwipeableWillClose={() => {
+          if (opened === swipe) opened = undefined;
+        }}
+        renderRightActions={() => (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={deleteLabel}
+            onPress={askToDelete}
+            style={styles.delete}
+          >
+            <Text style={styles.deleteText}>删除</Text>
+          </Pressable>
+        )}
       >
-        {children(press)}
-      </View>
-    </Swipeable>
+        <View
+          onStartShouldSetResponderCapture={({ nativeEvent }) => {
+            start.current = nativeEvent.pageX;
+            return false;
+          }}
+        >
+          {children(press)}
+        </View>
+      </Swipeable>
+      {onPreviewed && (
+        // An open row only closes when it is pressed, and nobody has opened this one.
+        <Pressable
+          accessible={false}
+          onPress={() => {
+            swipe.current?.close();
+            onPreviewed();
+            onOpen();
+          }}
+          style={styles.previewed}
+        />
+      )}
+    </View>
   );
 };
 
@@ -115,5 +136,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgb(255, 74, 77)',
   },
+  previewed: { ...StyleSheet.absoluteFill, right: WIDTH },
   deleteText: { ...textStyles.body, color: PURE_WHITE },
 });
