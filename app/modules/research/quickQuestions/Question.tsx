@@ -1,4 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { OptionEntry } from '@/components/choices/optionEntry';
 import { useIsInFront } from '@/components/forms/useIsInFront';
@@ -72,6 +74,11 @@ export const Question = observer((props: Params) => {
   const currentBarcode = textParam(props.currentBarcode) ?? '';
   const isInFront = useIsInFront();
   useNoWayBack();
+  const isFocused = useIsFocused();
+  const [visits, setVisits] = useState(0);
+  useEffect(() => {
+    if (isFocused) setVisits((count) => count + 1);
+  }, [isFocused]);
 
   const questions = store.randomQuestionList;
   const question = questions.find(({ id }) => id === questionId);
@@ -112,6 +119,8 @@ export const Question = observer((props: Params) => {
 
   return (
     <QuestionPage
+      // Whoever comes back finds the question without the answer that was sent.
+      key={Math.max(1, visits)}
       bar={bar}
       question={{ ...question, multiChoiceLimit: 0 }}
       answer={answer}
