@@ -75,6 +75,7 @@ const popups: Family = ({ get, put, world }) => {
     ancestry_tracing_guide: ['greeting/ancestry-1', 'greeting/ancestry-2', 'greeting/ancestry-3'],
     anniversary_ancestry_annual_modal: ['banner/album'],
     anniversary_ancestry_annual_entry: ['strip/yearbook'],
+    download_ancestry_app: ['strip/ancestry-app'],
     wechat_home: ['banner/laboratory', 'banner/kit', 'table/versions'],
   };
 

@@ -143,6 +143,7 @@ const fixed: Record<string, () => string> = {
   'strip/family': strip(240, '家人一起检测', '每人减免 200 元', 'family', '#ffeccc'),
   'strip/yearbook': strip(160, '家族溯源年鉴', '十周年特别呈现', 'album', '#fdeeda'),
   'strip/crowdfunding': strip(116, '林氏寻根计划', '支持家谱，领取证书', 'album', '#fbeedb'),
+  'strip/ancestry-app': strip(116, '下载祖源应用', '和家人一起续写家谱', 'village', '#e4f1fb'),
   'strip/ancestry-gift': strip(116, '邀请家人测祖源', '各得一份祖源报告', 'village', '#fdeeda'),
   'upgrade/nav-icon': icon('arrow-fat-lines-up', '#f08a24'),
   'upgrade/item-icon': icon('sparkle', '#f08a24'),

@@ -36,6 +36,14 @@ export const site = ({ appDir, appUrl = '/app/' }: { appDir?: string; appUrl?: s
 
   // Before the app, among whose places it stands.
   pages.get('/app/tovira', (c) => c.html(relativeSearch));
+  pages.get('/app/ancestry', (c) =>
+    c.html(
+      webPage(
+        '下载祖源应用',
+        '<p>在祖源应用里，你可以和家人一起续写家谱、收藏老照片，也能看到父系和母系祖先走过的路。</p><p>请在手机的应用商店中搜索并安装。</p>',
+      ),
+    ),
+  );
 
   if (appDir) {
     const files = serveStatic({ root: appDir, allowPercentInPath: true });

@@ -138,10 +138,15 @@ export const BaseInfo = ({ userInfo, fromInfoList, chatBtn }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  person: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, paddingTop: spacing.lg },
+  person: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.md,
+    paddingVertical: spacing.lg,
+  },
   facts: { flex: 1, alignItems: 'flex-start', gap: 2 },
   nameLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.xs },
-  manager: { ...textStyles.note, marginTop: spacing.md, marginBottom: spacing.lg },
+  manager: { ...textStyles.note, marginTop: -spacing.xs, marginBottom: spacing.lg },
   story: { paddingBottom: spacing.lg },
   link: { ...textStyles.secondary, color: ACTION_BLUE },
   prediction: {
