@@ -26,6 +26,20 @@ const storeShareCount = (personId: string, count: number) => {
   dispatch(fetchSctDetail({ personId }))?.catch(() => {});
 };
 
+/** A share that has gone already is as good as ended. */
+const endShare = async (personId: string, { id, user }: PersonShare) => {
+  try {
+    const { data } = await deauthorize(personId, user?.userId);
+    if (data?.result === false) throw { errorCode: -1, errorMsg: '取消授权失败，请稍后重试' };
+  } catch (error) {
+    const isThere = await fetchSctShareList(personId).then(
+      ({ data }) => data.list.some((share) => share.id === id),
+      () => true,
+    );
+    if (isThere) throw error;
+  }
+};
+
 const ShareRow = ({ user, onPress }: { user: PersonShare['user']; onPress: () => void }) => (
   <Pressable
     accessibilityRole={user && 'button'}
@@ -56,12 +70,11 @@ const Shares = ({ personId, list, onRevoked, onFailure }: SharesProps) => {
   const close = useCloseScreen();
   useEffect(() => ExplainSheet.hide, []);
 
-  const deauthorizeSubmit = useSendOnce(async (id: string, userId: string) => {
+  const deauthorizeSubmit = useSendOnce(async (share: PersonShare) => {
     // Without a user the request would end the owner's own access.
-    if (!userId) return;
+    if (!share.user?.userId) return;
     try {
-      const { data } = await modalLoading.during(() => deauthorize(personId, userId));
-      if (data?.result === false) throw { errorCode: -1, errorMsg: '取消授权失败，请稍后重试' };
+      await modalLoading.during(() => endShare(personId, share));
     } catch (error) {
       showFailure(error, '取消授权失败，请稍后重试');
       // The service may have done it: the list says so then.
@@ -70,12 +83,11 @@ const Shares = ({ personId, list, onRevoked, onFailure }: SharesProps) => {
     }
     const remaining = list.length - 1;
     storeShareCount(personId, remaining);
-    if (remaining) onRevoked(id);
+    if (remaining) onRevoked(share.id);
     else close();
   });
 
-  const confirmRevoke = ({ id, user }: PersonShare) => {
-    if (!user) return;
+  const confirmRevoke = (share: PersonShare) => {
     ExplainSheet.show({
       title: '取消授权',
       round: true,
@@ -86,7 +98,7 @@ const Shares = ({ personId, list, onRevoked, onFailure }: SharesProps) => {
             type="attention"
             style={styles.button}
             handlePress={() => {
-              void deauthorizeSubmit(id, user.userId);
+              void deauthorizeSubmit(share);
               ExplainSheet.hide();
             }}
           >

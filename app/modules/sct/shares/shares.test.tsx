@@ -78,6 +78,11 @@ test('ends the share of the row that was pressed, unless the service keeps it', 
   expect(screen.queryByText('bob')).toBeNull();
   expect(countOf()).toBe(2);
   expect(close).not.toHaveBeenCalled();
+
+  // An answer that was lost had ended it.
+  jest.mocked(fetchSctShareList).mockResolvedValue({ code: 0, data: { list: [{ id: 'gone' }] } });
+  await pressRevoke('carl', { result: false });
+  expect(countOf()).toBe(1);
 });
 
 test.each([
