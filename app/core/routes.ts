@@ -291,7 +291,7 @@ const entries = {
   'v2/report/fitness/plan-detail/exercise-plan': { isModal: true, isInner: true },
   'v2/report/fitness/plan-detail/diet-item': {},
   'v2/report/categorylist': {},
-  'v2/report/healthy-expand-list': {},
+  'v2/report/healthy-expand-list': { isInner: true },
   'v2/report/reportpdf': {},
   'v2/report/tumor/detail': { originRouteName: 'TUMOR_DETAIL_V2' },
   'v2/report/hp/save-guide': {},
