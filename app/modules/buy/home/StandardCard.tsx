@@ -5,7 +5,7 @@ import { ACTION_BLUE, fonts, PURE_WHITE, radii, spacing, textStyles } from '@/co
 import { screenMetrics } from '@/core/screenMetrics';
 import { dlParse } from '@/navigation/deepLinks';
 import { navigator } from '@/navigation/navigator';
-import { Prices } from '../commodities/Prices';
+import { Prices, toYuan } from '../commodities/Prices';
 import type { BuyPageCard } from '../types';
 
 const width = screenMetrics.window.width - 40;
@@ -38,7 +38,7 @@ export const StandardCard = ({
         <Image source={{ uri: imageUrl }} style={StyleSheet.absoluteFill} />
         <Text style={styles.title}>{title}</Text>
         <View style={styles.prices}>
-          {!!priceDesc && <Text style={styles.words}>{priceDesc}</Text>}
+          {!!priceDesc && toYuan(actualPrice) && <Text style={styles.words}>{priceDesc}</Text>}
           <Prices
             actualPrice={actualPrice}
             originalPrice={originalPrice}
