@@ -1,5 +1,6 @@
 import { Image, Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Blur } from '@/components/Blur';
+import { EmptyPage } from '@/components/EmptyPage';
 import { FullButton } from '@/components/FullButton';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
 import { launchMiniProgram } from '@/components/miniProgram';
@@ -220,6 +221,7 @@ export class NewUserBuy extends BaseScreen<Params, Landing, State> {
                 {landing.commodityModules.map((group) => (
                   <CommodityModules key={group.category} {...group} />
                 ))}
+                {!landing.commodityModules.length && <EmptyPage text="暂时没有可以购买的检测" />}
               </ScrollView>
             ),
           },
