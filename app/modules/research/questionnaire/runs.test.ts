@@ -8,7 +8,12 @@ import { forgetAnswers, keepAnswers, openQuestions, watchRun } from './runs';
 
 const questions: QuestionnaireQuestion[] = [
   { id: 'place', type: 5, linkQuestionId: 'a' },
-  { id: 'a', type: 1, linkQuestionId: 'b', options: [{ id: '1' }, { id: '2' }] },
+  {
+    id: 'a',
+    type: 1,
+    linkQuestionId: 'b',
+    options: [{ id: '1', linkQuestionId: 'c' }, { id: '2' }],
+  },
   { id: 'b', type: 2, linkQuestionId: 'c' },
   { id: 'c', type: 2 },
 ];
@@ -52,6 +57,14 @@ test('the same user goes on after an expired session, nobody else and for nobody
   forgetAnswers(run);
   openQuestions(run);
   expect(shown()).toBe('below,a');
+});
+
+test('a questionnaire answered to its end comes back as such, also by a short cut', () => {
+  store.addAnswer('a', ['1']);
+  store.addAnswer('c', '好');
+  keepAnswers(run);
+  openQuestions(run);
+  expect([shown(), store.answeredCount]).toEqual(['below,a,c', 3]);
 });
 
 test('of a questionnaire that has changed, only what still fits comes back', () => {
