@@ -1,3 +1,4 @@
+import { toastService } from '@/core/overlays/toastService';
 import { fakeService } from '@/core/requests/fakeService';
 import { stateStore } from '@/core/state/store';
 import {
@@ -32,7 +33,9 @@ it('binds coupons, marks those that suit an order, and keeps what can be used ag
   ]);
 
   service.answer = () => ({ status: 400, body: { code: 3001, message: '兑换码无效' } });
+  const show = jest.spyOn(toastService, 'show').mockReturnValue(undefined as never);
   expect(await dispatch(addCoupon('x'))).toBe(3001);
+  expect(show).toHaveBeenCalledWith({ type: 'warn', message: '兑换码无效' });
 
   const order = { productId: 'std_v5', productNum: 1 };
   service.answer = () => ({ body: { code: 0, data: { availableIds: ['a', 'b'] } } });
