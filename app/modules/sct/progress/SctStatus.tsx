@@ -10,14 +10,15 @@ import { SctStatusProgress } from './SctStatusProgress';
 
 /** The way of a sample from the binding to the report. */
 export class SctStatus extends BaseScreen<{ barcode: string }, SctStatusRecord> {
-  private endPrompt = () => {};
+  private endPrompt?: () => void;
 
-  componentDidMount() {
-    this.endPrompt = promptForNotifications();
+  /** After a binding a questionnaire may be offered first. */
+  componentDidFocus() {
+    this.endPrompt ??= promptForNotifications();
   }
 
   componentWillUnmount() {
-    this.endPrompt();
+    this.endPrompt?.();
   }
 
   getNavBarConfig(): KLNavigationBarProps {
