@@ -44,7 +44,7 @@ import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { AddressInfo, useAddressInfo } from './AddressInfo';
 import { showBookingFailure } from './bookingFailure';
 import { findSamples, SctItem } from './SctItem';
-import { describeSlot } from './slots';
+import { describeSlot, isSlotOver } from './slots';
 import { TimeSlot } from './TimeSlot';
 
 interface Returnable {
@@ -155,6 +155,7 @@ const BookingForm = ({
     if (!provider) warn(providers.length ? '请选择快递公司' : '暂时没有可以上门的快递公司');
     else if (!chosen.length) warn('请选择需要回寄的样本');
     else if (!sendStartTime) warn('请选择取件时段');
+    else if (isSlotOver(sendStartTime)) warn('所选时段已过，请重新选择');
     else {
       const [province, city, district] = sender.addresses.map(({ name }) => name);
       await submitOrder({

@@ -1,5 +1,5 @@
 import { cleanCourierMessage } from './bookingFailure';
-import { describeSlot, slotsOf } from './slots';
+import { describeSlot, isSlotOver, slotsOf } from './slots';
 
 it.each([
   ['下单失败 1：当前网点已打烊（BPS-20018）', '下单失败 当前网点已打烊'],
@@ -20,5 +20,6 @@ it('names a slot by its day', () => {
     '01-02 16:00 - 18:00',
     '01-02 21:00',
   ]);
+  expect([at(11, 30, 18), at(11, 31, 8)].map(isSlotOver)).toEqual([true, false]);
   expect(slotsOf(at(0, 1, 12))[3]).toMatchObject({ start: at(0, 1, 14), end: at(0, 1, 16) });
 });

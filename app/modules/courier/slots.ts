@@ -29,6 +29,9 @@ export const slotsOf = (day: number) =>
 export const findSlot = (time: number) =>
   slotsOf(time).find(({ start, end }) => start <= time && time < end);
 
+/** A form can stay open for hours after the time was chosen. */
+export const isSlotOver = (time: number) => Date.now() > (findSlot(time)?.end ?? time);
+
 const dayNames = (time: number) => {
   const now = Date.now();
   if (isSameDay(time, now)) return '今天';
