@@ -41,7 +41,7 @@ const Sharer = () => {
     <View style={styles.sharer}>
       <Avatar imgUri={avatarUrl} name={userName} size="xs" />
       <Text allowFontScaling={false} style={styles.sharerText}>
-        {`${ellipsis(userName ?? '', 6)} | 送你`}
+        {userName ? `${ellipsis(userName, 6)} | 送你` : '送你'}
       </Text>
     </View>
   );
