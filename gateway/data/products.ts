@@ -20,6 +20,7 @@ const product = (
 /** What the service sells, by a short name that the other data use. */
 export const products = {
   genetic: product('201573', 'GENETIC', '基因检测 5', 'genetic'),
+  traits: product('201574', 'GENETIC', '祖源特质检测 5', 'genetic', ['trait', 'ancestor']),
   child: product('201580', 'GENETIC', '儿童基因检测', 'child', [
     'standard',
     'child36',

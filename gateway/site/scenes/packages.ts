@@ -10,6 +10,7 @@ const bands: Partial<Record<ProductName, string>> = {
   expansion: green,
   paternal: lilac,
   paternalBasic: lilac,
+  traits: lilac,
   tumor: coral,
   heart: coral,
   stomach: orange,
