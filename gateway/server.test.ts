@@ -148,17 +148,22 @@ it('binds a kit to a new person once, and refuses what does not fit', async () =
   expect(await needsDate()).toBe(false);
 });
 
-it('draws its pictures for phones, which know no SVG', async () => {
+it('sends pixels, and its drawings to browsers alone where it can draw none', async () => {
   // The package is an optional one.
-  const toBuffer = async () => Buffer.from('pixels');
+  const toBuffer = jest.fn(async () => Buffer.from('pixels'));
   jest.doMock('sharp', () => () => ({ png: () => ({ toBuffer }) }), { virtual: true });
   const { gateway } = createPhone();
-  const typeFor = async (accept: string) =>
-    (await gateway.request('/pictures/photo/meal.svg', { headers: { accept } })).headers.get(
-      'content-type',
-    );
-  expect(await typeFor('*/*')).toBe('image/png');
-  expect(await typeFor('image/webp,image/svg+xml,*/*')).toBe('image/svg+xml');
+  const answerFor = async (accept: string, picture = 'meal') => {
+    const path = `/pictures/photo/${picture}.svg`;
+    const reply = await gateway.request(path, { headers: { accept } });
+    return reply.headers.get('content-type') ?? reply.status;
+  };
+  const browser = 'image/webp,image/svg+xml,*/*';
+  expect(await answerFor('*/*')).toBe('image/png');
+  expect(await answerFor(browser)).toBe('image/png');
+
+  toBuffer.mockRejectedValue(new Error('missing'));
+  expect(await answerFor(browser, 'runner')).toBe('image/svg+xml');
 });
 
 describe('test control', () => {

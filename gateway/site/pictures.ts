@@ -5,22 +5,27 @@ import { moveNames } from './scenes/moves';
 
 const headers = { 'cache-control': 'max-age=86400', vary: 'accept' };
 
-/** Pictures for phones, which draw no SVG. */
 const pixels = new Map<string, Promise<Uint8Array<ArrayBuffer>>>();
 
 const toPixels = (name: string, svg: string) => {
-  // An optional package: a machine that it isn't made for can still run the app in a browser.
   const drawn = pixels.get(name) ?? require('sharp')(Buffer.from(svg)).png().toBuffer();
   pixels.set(name, drawn);
   return drawn;
 };
 
+/**
+ * Pictures come as pixels, as the service's own do: phones draw no SVG, and browsers stand still
+ * while they read one. The package for it is optional; without it browsers get the drawing.
+ */
 const show = async (c: Context, name: string) => {
   const svg = draw(name);
   const isBrowser = c.req.header('sec-fetch-dest') || c.req.header('accept')?.includes('svg');
-  return isBrowser
-    ? c.body(svg, 200, { ...headers, 'content-type': 'image/svg+xml' })
-    : c.body(await toPixels(name, svg), 200, { ...headers, 'content-type': 'image/png' });
+  try {
+    return c.body(await toPixels(name, svg), 200, { ...headers, 'content-type': 'image/png' });
+  } catch (error) {
+    if (!isBrowser) throw error;
+    return c.body(svg, 200, { ...headers, 'content-type': 'image/svg+xml' });
+  }
 };
 
 /** Addresses on the static hosts that the app knows by heart. */

@@ -10,7 +10,8 @@ journey(
     await press('健康');
     await press('更多基因卡');
     await seeScreen('v2/report/gene-card/list');
-    await press('我从哪里来');
+    // The report's home shows this card too.
+    await page.getByTestId('screen:v2/report/gene-card/list').getByLabel('我从哪里来').tap();
     await see('南方汉族');
 
     const share = async (outcome: string) => {
