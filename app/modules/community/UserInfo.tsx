@@ -61,6 +61,7 @@ const styles = StyleSheet.create({
   name: { ...textStyles.secondary, ...fonts.semibold, flexShrink: 1, color: textStyles.body.color },
   pro: {
     ...fonts.semibold,
+    flexShrink: 0,
     paddingHorizontal: 5,
     borderRadius: 7,
     overflow: 'hidden',

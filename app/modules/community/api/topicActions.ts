@@ -1,3 +1,5 @@
+import { toApiError } from '@/core/requests/apiError';
+import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import {
   DELETE_COMMUNITY,
   RESET_COMMUNITY_DETAIL,
@@ -8,26 +10,30 @@ import {
 import type { AppThunk, CommunityCategory } from '@/core/state/types';
 import { type CommunityTopic, deleteTopic, shieldCommunityTopics } from './topics';
 
-export const deleteCommunity =
-  (topicId: string, module: string): AppThunk<ReturnType<typeof deleteTopic>> =>
+/** Takes a topic from its lists once that is done, or when the topic turns out to have gone before. */
+const removeAfter =
+  <Reply>(
+    send: () => Promise<Reply>,
+    data: { id: string; module: string },
+  ): AppThunk<Promise<Reply>> =>
   async (dispatch) => {
-    const reply = await deleteTopic(topicId, module);
-    dispatch({ type: DELETE_COMMUNITY, data: { id: topicId, module } });
-    return reply;
+    const remove = () => dispatch({ type: DELETE_COMMUNITY, data });
+    try {
+      const reply = await send();
+      remove();
+      return reply;
+    } catch (error) {
+      if (isCodeIn(resultCodes.NOT_HAVE_ITEMS, toApiError(error).errorCode)) remove();
+      throw error;
+    }
   };
 
+export const deleteCommunity = (id: string, module: string) =>
+  removeAfter(() => deleteTopic(id, module), { id, module });
+
 /** Hides a topic from this user alone. */
-export const shieldCommunity =
-  (
-    topicId: string,
-    reason: string,
-    module: string,
-  ): AppThunk<ReturnType<typeof shieldCommunityTopics>> =>
-  async (dispatch) => {
-    const reply = await shieldCommunityTopics({ topicId, reason });
-    dispatch({ type: DELETE_COMMUNITY, data: { id: topicId, module } });
-    return reply;
-  };
+export const shieldCommunity = (id: string, reason: string, module: string) =>
+  removeAfter(() => shieldCommunityTopics({ topicId: id, reason }), { id, module });
 
 /** Puts a topic that has just been published at the head of its lists. */
 export const saveQuestion =

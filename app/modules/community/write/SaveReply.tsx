@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     ...textStyles.body,
     flex: 1,
     paddingHorizontal: spacing.lg,
-    paddingVertical: spacing.xl,
+    paddingVertical: spacing.md,
     outlineStyle: 'solid',
     outlineWidth: 0,
     textAlignVertical: 'top',
