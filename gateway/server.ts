@@ -13,7 +13,7 @@ import { reportPages } from './site/reportPages';
 import { site } from './site/site';
 import { World } from './world';
 
-export interface GatewayOptions {
+interface GatewayOptions {
   /** The exported web app, served under /app. */
   appDir?: string;
   /** Where the phone on the start page finds the app; the served one when not given. */

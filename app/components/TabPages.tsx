@@ -4,7 +4,7 @@ import { TabBar, TabView, type TabViewProps } from 'react-native-tab-view';
 import { screenMetrics } from '@/core/screenMetrics';
 import { ACTION_BLUE, fonts, ICON_GREY, LINE, PURE_WHITE } from './tokens';
 
-export interface TabPage {
+interface TabPage {
   key: string;
   title?: string;
   component: ReactNode;

@@ -1,7 +1,7 @@
 import { buildConfigure, getApiEnvironment } from '@/platform/buildConfiguration';
 import { settings } from './settings';
 
-export type EnvironmentName = keyof typeof settings.hosts;
+type EnvironmentName = keyof typeof settings.hosts;
 
 /** The object storage with the static activity pictures. */
 export const staticOSSUrl = settings.objectStorageHost;

@@ -35,7 +35,7 @@ export interface NavigationService {
   loginSuccessResetToHomePage(routes?: RouteRecord[]): void;
 }
 
-export interface KlApp {
+interface KlApp {
   isFirstLaunch: boolean;
   notifyCanGoDetail: boolean;
   isRegisterUser: boolean;

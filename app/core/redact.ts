@@ -1,3 +1,5 @@
+import { safeDecode } from './utils/texts';
+
 /** The one list of fields that never leave the app in logs, page views, shares or crash reports. */
 const secretNames = [
   'token',
@@ -24,21 +26,13 @@ const secrets = new Set(secretNames.map(normalize));
 
 const isSecret = (name: string) => secrets.has(normalize(name));
 
-const decode = (text: string) => {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
-};
-
 const redactPair = (pair: string) => {
   const equals = pair.indexOf('=');
   if (equals < 0) return pair;
   const name = pair.slice(0, equals);
-  if (isSecret(decode(name))) return undefined;
+  if (isSecret(safeDecode(name))) return undefined;
   // An address may carry another one as a parameter.
-  const value = decode(pair.slice(equals + 1));
+  const value = safeDecode(pair.slice(equals + 1));
   const clean = redactUrl(value);
   return clean === value ? pair : `${name}=${encodeURIComponent(clean)}`;
 };

@@ -4,7 +4,7 @@ import type { UserState } from './state/types';
  * What the core and the shell ask of the account side. The session module registers itself here
  * at start-up, so that nothing below it imports it.
  */
-export interface SessionHandlers {
+interface SessionHandlers {
   gotoLogin(): void;
   gotoGuestMode(): void | Promise<void>;
   /** Never rejects: without `data` there is no account. */

@@ -58,7 +58,7 @@ const topics = [
   'ERROR_CATCH',
 ] as const;
 
-export type TrackTopic = (typeof topics)[number];
+type TrackTopic = (typeof topics)[number];
 
 /** Every topic under its own name. */
 export const trackTopics = Object.fromEntries(topics.map((topic) => [topic, topic])) as {

@@ -30,7 +30,7 @@ const pickedUp = [...collected, '快递员已揽收'];
 const received = [...pickedUp, '实验室已签收样本'];
 const laboratory = [...received, '样本质检合格', '开始 DNA 提取'];
 
-export const sampleStages = {
+const sampleStages = {
   bound: {
     id: 10,
     title: '等待寄回样本',

@@ -1,3 +1,5 @@
+import { svg } from './scenes/shapes';
+
 /** The cards of the tenth anniversary: pictures, and the film in which light runs over them. */
 
 const font = 'font-family="PingFang SC, Noto Sans CJK SC, sans-serif"';
@@ -42,9 +44,6 @@ const tierOf = (name: string) => {
   if (/ancestry/.test(name)) return tiers.ancestry;
   return /sil?ver|sliver/.test(name) ? tiers.silver : /gold/.test(name) ? tiers.gold : tiers.chrom;
 };
-
-const svg = (width: number, height: number, shapes: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width * 2}" height="${height * 2}">${shapes}</svg>`;
 
 const gradient = (id: string, colors: string[], direction = 'x2="1" y2="1"') =>
   `<linearGradient id="${id}" ${direction}>${colors

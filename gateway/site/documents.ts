@@ -41,7 +41,7 @@ const drawPage = (lines: Line[]) => {
 };
 
 /** A small document with Chinese text in the reader's own face. */
-export const createPdf = (pages: Line[][]): Uint8Array => {
+const createPdf = (pages: Line[][]): Uint8Array => {
   const objects = [
     '<< /Type /Catalog /Pages 2 0 R >>',
     '',

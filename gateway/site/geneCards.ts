@@ -18,7 +18,7 @@ const escaped = (text: string) => text.replace(/[<>&]/g, (letter) => `&#${letter
 const isThing = (name: string): name is CloseUp => Object.hasOwn(things, name);
 
 /** A thing by itself, or a scene in a round frame. */
-export const drawThing = (name: string, x: number, y: number, size: number) =>
+const drawThing = (name: string, x: number, y: number, size: number) =>
   isThing(name)
     ? at(x, y, things[name][1], size)
     : `<clipPath id="frame"><circle cx="${x}" cy="${y}" r="${72 * size}"/></clipPath>

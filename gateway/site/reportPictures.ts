@@ -1,8 +1,6 @@
 import { symbol } from './glyphs';
 import { drawScene } from './scenes';
-
-const svg = (width: number, height: number, shapes: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width * 2}" height="${height * 2}">${shapes}</svg>`;
+import { svg } from './scenes/shapes';
 
 const words = (x: number, y: number, size: number, text: string) =>
   `<text x="${x}" y="${y}" font-size="${size}" font-weight="600" fill="#fff" text-anchor="middle" font-family="PingFang SC, Noto Sans CJK SC, sans-serif">${text}</text>`;

@@ -1,14 +1,12 @@
 import { picture, type Topic } from '../data/pictures';
 import { drawScene } from './scenes';
+import { svg } from './scenes/shapes';
 
 /** The artwork of the ancestry yearbook: paper on which the app writes. All measures fit its 375. */
 
 const ink = '#4a2a17';
 const red = '#a72126';
 const serif = 'font-family="Songti SC, Noto Serif CJK SC, Noto Sans CJK SC, serif"';
-
-const svg = (width: number, height: number, shapes: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width * 2}" height="${height * 2}">${shapes}</svg>`;
 
 const words = (x: number, y: number, size: number, text: string, color = ink, rest = '') =>
   `<text x="${x}" y="${y}" font-size="${size}" fill="${color}" ${serif} ${rest}>${text}</text>`;

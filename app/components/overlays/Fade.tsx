@@ -8,7 +8,7 @@ interface Props {
   children: ReactNode;
 }
 
-export const FADE_TIME = 180;
+const FADE_TIME = 180;
 
 export const Fade = ({ visible, style, children }: Props) => {
   const opacity = useFollowing(visible ? 1 : 0, FADE_TIME, 0);

@@ -34,7 +34,7 @@ interface Channel {
 
 const { bottomPopupChannel, shareType, shareTypeRev, shareWay } = appConstants;
 
-export const defaultShareChannels = [
+const defaultShareChannels = [
   bottomPopupChannel.SAVE_TO_ALBUM,
   bottomPopupChannel.WEIXIN_FRIEND,
   bottomPopupChannel.WEIXIN_TIMELINE,

@@ -1,7 +1,7 @@
 import type { Entry, LinkedEntry } from './wheelData';
 import { wheelOverlay } from './wheelOverlay';
 
-export interface BirthdayPickerOptions {
+interface BirthdayPickerOptions {
   title?: string;
   /** The chosen year, month and day, as in "1986年", "1月", "1日". */
   onPickerConfirm: (selection: string[]) => void;

@@ -6,7 +6,7 @@ const { numSingleColumn, numMultiColumn, strSingleColumn, strMultiColumn } =
   appConstants.pickerType;
 
 /** A wheel of numbers (one for each unit) or of texts, as the service sets it up. */
-export interface WheelConfiguration {
+interface WheelConfiguration {
   id?: string;
   unit?: string | null;
   minLimit?: number;

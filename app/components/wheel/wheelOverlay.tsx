@@ -2,7 +2,7 @@ import { type ScreenLayer, screenLayer } from '@/core/overlays/screenLayer';
 import { WheelPanel } from './WheelPanel';
 import { type Column, type Entry, getColumns, getSelection, type WheelData } from './wheelData';
 
-export interface WheelOptions {
+interface WheelOptions {
   /** What is asked for. */
   title?: string;
   data: WheelData;

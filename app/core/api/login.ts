@@ -31,7 +31,7 @@ export interface LoginResult {
   userId: string;
 }
 
-export interface ThirdPlatformPhone extends PhoneProof {
+interface ThirdPlatformPhone extends PhoneProof {
   identify?: string;
   deviceId: string;
   authPlatform: string;
@@ -60,7 +60,7 @@ export interface PasswordLogin {
   appPush: { deviceId: string; deviceOs: string; deviceVersion: string };
 }
 
-export interface SignUp extends PhoneProof {
+interface SignUp extends PhoneProof {
   deviceId: string;
   agreedUserAgreement: boolean;
   name: string;

@@ -6,14 +6,14 @@ import type { Outcome } from './replies';
 
 const { apiVersion } = appConstants;
 
-export interface BarcodeSuit {
+interface BarcodeSuit {
   barcode: string;
   suit: boolean;
   suitProductName?: string;
 }
 
 /** "BOUND" after the binding, "REPORTED" once the report is out. */
-export type FreeUpgradeType = 'BOUND' | 'REPORTED';
+type FreeUpgradeType = 'BOUND' | 'REPORTED';
 
 export const bindPerson = (person_id: string | null, body: BindSctBody) =>
   mainHttpClient.post<DetectionPerson>(

@@ -6,7 +6,7 @@ import type { Outcome } from './replies';
 
 const handledAccess = { handle: [resultCodes.ULTRA_VIRES] };
 
-export type PrivacySwitch = keyof typeof appConstants.PRIVACY_SWITCHES;
+type PrivacySwitch = keyof typeof appConstants.PRIVACY_SWITCHES;
 
 export const getShareTicket = (person_id: string) =>
   mainHttpClient.get<{ ticket: string }>('/v1/sct_as/persons/shares/ticket', {

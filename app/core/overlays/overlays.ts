@@ -28,12 +28,12 @@ export interface AlertContent {
 
 export type ToastType = 'success' | 'error' | 'warn';
 
-export interface ToastContent {
+interface ToastContent {
   message: string;
   type: ToastType;
 }
 
-export interface TipsButton {
+interface TipsButton {
   text: string;
   color?: string;
   dlUrl?: string;
@@ -75,7 +75,7 @@ interface Contents {
   layer: { element: ReactNode; screen?: string; outlivesSession?: boolean };
 }
 
-export type OverlayKind = keyof Contents;
+type OverlayKind = keyof Contents;
 export type Overlay<K extends OverlayKind = OverlayKind> = {
   [Kind in K]: { id: number; kind: Kind; content: Contents[Kind] };
 }[K];

@@ -127,14 +127,14 @@ export const reportConstants = {
   } as Record<string, ReportTabConfig | undefined>,
 } as const;
 
-export interface ItemTag {
+interface ItemTag {
   iconName: string;
   iconColor: string;
   tagColor: string;
   tagName: string;
 }
 
-export interface ReportTabConfig {
+interface ReportTabConfig {
   order: number;
   tabName: string;
   /** Further product types shown under the same tab. */

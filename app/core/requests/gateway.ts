@@ -18,7 +18,7 @@ export interface RequestOptions {
   timeout?: number;
 }
 
-export interface GatewayRequest extends RequestOptions {
+interface GatewayRequest extends RequestOptions {
   method: Method;
   /** Absolute. */
   url: string;
@@ -105,9 +105,6 @@ export const sendRequest = async (
 };
 
 export const isSuccess = ({ status }: WireReply) => status >= 200 && status < 300;
-
-export const isRecord = (body: unknown): body is Record<string, any> =>
-  typeof body === 'object' && body !== null;
 
 /** Answers a token error, unless it is about another token than today's. */
 export const endSession = ({ token }: SentRequest) => {

@@ -1,4 +1,5 @@
 import { environment } from '@/core/environment';
+import { isRecord } from '@/core/isRecord';
 import { toastService } from '@/core/overlays/toastService';
 import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import { isNoBarcodeUserSelector } from '@/core/state/accountSelectors';
@@ -8,7 +9,6 @@ import { getNotice, getServerMessage } from './apiError';
 import {
   endSession,
   type GatewayReply,
-  isRecord,
   isSuccess,
   leaveSharedPerson,
   openRequest,

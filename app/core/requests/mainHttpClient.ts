@@ -1,6 +1,7 @@
 import { appConstants } from '@/core/constants';
 import { environment } from '@/core/environment';
 import { catchError, errorType } from '@/core/errorReports';
+import { isRecord } from '@/core/isRecord';
 import { klapp } from '@/core/klapp';
 import { toastService } from '@/core/overlays/toastService';
 import { redact } from '@/core/redact';
@@ -12,7 +13,6 @@ import { errorMessage, getNotice, getServerMessage, networkError } from './apiEr
 import {
   endSession,
   type GatewayReply,
-  isRecord,
   isSuccess,
   leaveSharedPerson,
   openRequest,
@@ -27,7 +27,7 @@ import { type Method, TimeoutError } from './transport';
 import { withoutNulls } from './withoutNulls';
 
 /** Codes that the caller answers itself; of the classes, `USER_NO_AUTHORIZE` and `ULTRA_VIRES` count. */
-export type HandledCodes = readonly (number | RegExp)[];
+type HandledCodes = readonly (number | RegExp)[];
 
 export interface MainRequestOptions extends RequestOptions {
   handle?: HandledCodes;

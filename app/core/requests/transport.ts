@@ -1,6 +1,6 @@
 export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
-export interface WireRequest {
+interface WireRequest {
   method: Method;
   url: string;
   headers: Record<string, string>;

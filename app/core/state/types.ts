@@ -33,7 +33,7 @@ export type ActionType = keyof Payloads;
 /** An action as dispatched. */
 export type AppAction = { [Type in ActionType]: { type: Type } & Payloads[Type] }[ActionType];
 
-export type ErrorCode = ApiError['errorCode'];
+type ErrorCode = ApiError['errorCode'];
 
 /** A record delivered by the server whose form only its feature knows. */
 export type ServerRecord = Record<string, any>;
@@ -59,7 +59,7 @@ export type Loaded<Name extends string> = Name extends keyof AreaRecords
 /** One entry of a list. */
 export type Entry<Name extends string> = Name extends keyof AreaRecords ? AreaRecords[Name] : any;
 
-export interface CheckResult {
+interface CheckResult {
   succeeded: boolean;
   errors?: string[];
 }

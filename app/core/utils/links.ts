@@ -3,16 +3,9 @@ import { environment } from '../environment';
 import { klapp } from '../klapp';
 import { alertService } from '../overlays/alertService';
 import { routeFromOutside } from '../routes';
+import { safeDecode } from './texts';
 
 type Parameters = Record<string, any>;
-
-const decode = (text: string) => {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
-};
 
 /**
  * The query of an address. It is decoded before it is split: an address carried as a parameter
@@ -21,7 +14,7 @@ const decode = (text: string) => {
 export const getUrlParams = (url?: string): Record<string, string | undefined> => {
   const query = /\?([^#]+)/.exec(url ?? '')?.[1];
   if (!query) return {};
-  const parts = decode(query).split('&');
+  const parts = safeDecode(query).split('&');
   const carrier = parts.findIndex((part) => part.includes('?'));
   const simple = carrier < 0 ? parts : parts.slice(0, carrier);
   const fields = simple.map((part) => part.split('=').slice(0, 2));

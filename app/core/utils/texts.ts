@@ -32,3 +32,12 @@ export const filterCharKeepLast = (text: string, part: string) => {
 /** Texts of the service write a line break as a backslash and an n. */
 export const convertNewLine = <Text extends string | null | undefined>(text: Text) =>
   text ? text.replaceAll('\\n', '\n') : text;
+
+/** Takes the encoding of an address off; a text that isn't encoded properly stays as it is. */
+export const safeDecode = (text: string) => {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+};

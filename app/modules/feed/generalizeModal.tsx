@@ -2,7 +2,7 @@ import { GuideTipsPage } from '@/components/overlays/GuideTipsPage';
 import { putPopupReadLog } from '@/core/api/messages';
 import { screenLayer } from '@/core/overlays/screenLayer';
 import { dlParse } from '@/navigation/deepLinks';
-import { openReportItem } from './report';
+import { openReportItem } from './reportOnDemand';
 
 export interface Promotion {
   /** The service's own popups have one. */

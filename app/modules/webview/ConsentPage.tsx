@@ -31,7 +31,7 @@ interface State {
   canNext: boolean;
 }
 
-export const ConsentButtons = ({
+const ConsentButtons = ({
   agree,
   refuse,
   disabled = false,

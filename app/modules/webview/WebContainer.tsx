@@ -26,7 +26,7 @@ import { isTrustedPage, toSecureAddress } from './trust';
 import { type LargeImage, ViewLargeImage } from './ViewLargeImage';
 import type { Webview } from './Webview';
 
-export interface WebContainerProps extends Omit<WebProps, 'navigation'> {
+interface WebContainerProps extends Omit<WebProps, 'navigation'> {
   webUri?: string;
   /** Stands in the bar until the screen or the page sets something else. */
   title?: string;
@@ -35,7 +35,7 @@ export interface WebContainerProps extends Omit<WebProps, 'navigation'> {
   hasPaddingBottom?: boolean;
 }
 
-export interface WebContainerState {
+interface WebContainerState {
   canGoBack: boolean;
   showLookImgModal: boolean;
   contentImageInfo: { images: LargeImage[]; currentIndex: number };

@@ -2,7 +2,7 @@ import { pick, roll } from '../dice';
 import type { Person } from '../persons';
 
 /** Somebody whom the account doesn't know, as relatives and letters show him. */
-export interface Stranger {
+interface Stranger {
   /** The account that writes and answers for the tested person. */
   userId: string;
   accountName: string;

@@ -137,7 +137,7 @@ const upgradeCard = {
   hasResultData: false,
 };
 
-export const anniversaryId = 'anniversary_10';
+const anniversaryId = 'anniversary_10';
 
 const tiers = {
   sliver: { backgroundColor: '#2c3444', tagFontColor: '#d3deef' },

@@ -56,10 +56,10 @@ export const box = (
 export const at = (x: number, y: number, shapes: string, size = 1, angle = 0) =>
   `<g transform="translate(${x} ${y})${angle ? ` rotate(${angle})` : ''}${size === 1 ? '' : ` scale(${size})`}">${shapes}</g>`;
 
-/** The same, looking the other way. */
-export const mirrored = (x: number, y: number, shapes: string, size = 1) =>
-  `<g transform="translate(${x} ${y}) scale(${-size} ${size})">${shapes}</g>`;
-
 /** Wall and floor, or sky and ground; both reach beyond every crop. */
 export const ground = (above: string, below: string, y: number) =>
   box(-400, -300, 800, 900, 0, above) + box(-400, y, 800, 500, 0, below);
+
+/** A picture of its own, with two pixels for each unit. */
+export const svg = (width: number, height: number, shapes: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width * 2}" height="${height * 2}">${shapes}</svg>`;

@@ -1,7 +1,7 @@
 import { Circle, G, Path, Svg } from 'react-native-svg';
 
 /** How far back a test follows the line: the plain report, the basic test, the full sequence. */
-export type Depth = 1 | 2 | 3;
+type Depth = 1 | 2 | 3;
 
 const branches: [way: string, end: [x: number, y: number]][] = [
   ['M70 122V92C70 74 44 80 44 58', [44, 50]],

@@ -1,6 +1,6 @@
 /** Where the places of a family tree stand, and the lines between them. */
 
-export interface TreeShape {
+interface TreeShape {
   /** Left edge of the first place. */
   start: number;
   /** From one place to the next in a row. */

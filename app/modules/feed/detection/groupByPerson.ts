@@ -1,7 +1,7 @@
 import type { DetectionPerson } from '@/core/types';
 import type { WaitingDetectionStatus } from './types';
 
-export interface DetectionSection {
+interface DetectionSection {
   /** The tested person's. */
   id: string;
   /** Single kits, and at the end those that belong to sets. */

@@ -8,7 +8,7 @@ import { sleep } from '@/core/utils';
 import { navigator } from '@/navigation/navigator';
 import { type ActivityCards, claimActivityCard, getActivityCards } from '../api';
 import { generalizeModal } from '../generalizeModal';
-import { reloadGeneCards } from '../report';
+import { reloadGeneCards } from '../reportOnDemand';
 
 const activityId = 'anniversary_10';
 

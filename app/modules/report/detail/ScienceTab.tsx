@@ -35,7 +35,7 @@ const toEntry = (gene: ItemGene, wrapperColor: string) => ({
 });
 
 /** The places in the table of chromosomes that an item's genes stand on. */
-export const highlightedChromosomes = (genes: Pick<ItemGene, 'knowledge'>[]) =>
+const highlightedChromosomes = (genes: Pick<ItemGene, 'knowledge'>[]) =>
   genes.flatMap(({ knowledge }) => {
     if (!knowledge) return [];
     const sexChromosome = ['X', 'Y'].indexOf(knowledge.chromosome ?? '');

@@ -11,7 +11,7 @@ export const REPORT = 'REPORT';
 
 const reportKeyOf = (state: AppState, entryId: string) => `${state.user.currentBarcode}-${entryId}`;
 
-export const loadingKeyOf = (state: AppState, entryId: string) =>
+const loadingKeyOf = (state: AppState, entryId: string) =>
   `${REPORT}-${reportKeyOf(state, entryId)}`;
 
 /** The item as it is held: its record, the code of a failure, or nothing. */

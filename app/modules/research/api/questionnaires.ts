@@ -18,7 +18,7 @@ import { mergePage } from './mergePage';
 const { finish, read } = appConstants.questionStatus;
 const groups = '/v1/questionnaire_ds/questionnaire_groups';
 
-export interface GroupPage extends List<QuestionnaireGroup> {
+interface GroupPage extends List<QuestionnaireGroup> {
   count: number;
 }
 

@@ -2,7 +2,7 @@ import { appConstants } from '@/core/constants';
 import { supportsAncestry } from '@/core/products/profiles';
 import type { DetectionPerson } from '@/core/types';
 
-export interface PersonSection {
+interface PersonSection {
   key: 'bind' | 'share';
   title: string;
   data: DetectionPerson[];

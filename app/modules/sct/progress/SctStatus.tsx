@@ -5,7 +5,7 @@ import type { SctStatusRecord } from '@/core/sampleTypes';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
-import { promptForNotifications } from './notificationPrompt';
+import { promptForProgress } from './promptForProgress';
 import { SctStatusProgress } from './SctStatusProgress';
 
 /** The way of a sample from the binding to the report. */
@@ -14,7 +14,7 @@ export class SctStatus extends BaseScreen<{ barcode: string }, SctStatusRecord> 
 
   /** After a binding a questionnaire may be offered first. */
   componentDidFocus() {
-    this.endPrompt ??= promptForNotifications();
+    this.endPrompt ??= promptForProgress();
   }
 
   componentWillUnmount() {

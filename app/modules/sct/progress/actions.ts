@@ -20,7 +20,7 @@ import { copyText } from '@/modules/webview/publicActions';
 import { navigator } from '@/navigation/navigator';
 import type { StatusAction } from './statusAction';
 
-export interface ActionContext {
+interface ActionContext {
   /** The page's own barcode, under which a whole set travels. */
   pageBarcode: string;
   /** The barcode that the button stands beside, and its product. */

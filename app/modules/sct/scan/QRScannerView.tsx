@@ -6,7 +6,7 @@ import { AUTH_SCT, isKlQRCodeType } from '@/core/utils';
 import { CodeScanner } from '@/platform/codeScanner';
 import { QRScannerRectView, type QRScannerRectViewProps } from './QRScannerRectView';
 
-export interface ScannedCode {
+interface ScannedCode {
   data: string;
   type: 'qr' | 'code-128' | 'unknown';
 }

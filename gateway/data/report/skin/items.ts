@@ -1,6 +1,6 @@
 import { type Place, place } from '../place';
 
-export interface SkinItem {
+interface SkinItem {
   /** What the genes say, from the least favourable answer on. */
   outcomes: [raised: string, slight: string, average: string];
   places: Place[];

@@ -5,7 +5,7 @@ import { BorderWrapperWithBlock } from '../widgets/BorderWrapperWithBlock';
 import { FoldedList } from '../widgets/FoldedList';
 import { RichText } from '../widgets/RichText';
 
-export interface GeneEntry {
+interface GeneEntry {
   chromosome?: string | number;
   gene: string;
   locus: string;

@@ -52,7 +52,7 @@ const unlock = ({ id, moduleName, name = '', extras }: CardRecord) => {
 };
 
 /** The mark of a lock follows the tags, whether it opens follows the status. */
-export const pressCategory = (category: CardRecord) => {
+const pressCategory = (category: CardRecord) => {
   const { moduleName = '', name = '', itemStatus, extras } = category;
   tracker(trackTopics.CLICK_BUTTON, {
     purpose: {

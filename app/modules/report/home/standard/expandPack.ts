@@ -9,7 +9,7 @@ import { getPCRExpandGuideCategory } from '../../api/home';
 import { loadPersonMark } from './personMarks';
 
 /** What the service tells of the health expansion pack. */
-export interface ExpandCategory {
+interface ExpandCategory {
   id?: string;
   name?: string;
   icon?: string;

@@ -18,7 +18,7 @@ export interface ReportToolRecord extends CardRecord {
   showForShared?: boolean;
 }
 
-export interface ConsultantCondition {
+interface ConsultantCondition {
   includes?: string[];
   excludes?: string[];
 }

@@ -20,7 +20,7 @@ const isQuiet = () => !getOverlays().some(({ kind }) => kind === 'alert' || kind
  * Offers to tell about the progress of samples, until the page has been left once. What was just
  * said about the binding is read first.
  */
-export const promptForNotifications = () => {
+export const promptForProgress = () => {
   let isLeft = false;
   let unsubscribe = () => {};
 
