@@ -87,7 +87,7 @@ export class ReplyDetail extends BaseScreen<Params, Data, { isTitleHidden: boole
   };
 
   renderContent([comment, fetchPage]: Data) {
-    if (!comment.id) return <TopicDelete />;
+    if (!comment.id) return <TopicDelete hasPaddingTop={false} />;
     return (
       <Replies
         key={comment.id}

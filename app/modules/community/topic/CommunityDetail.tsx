@@ -94,7 +94,7 @@ export class CommunityDetail extends BaseScreen<Params, Data, { isTitleHidden: b
   };
 
   renderContent([topic, firstOrder]: Data) {
-    if (!topic.id) return <TopicDelete />;
+    if (!topic.id) return <TopicDelete hasPaddingTop={false} />;
     return (
       <Discussion
         key={topic.id}

@@ -29,10 +29,11 @@ const toText = (html: string) => decodeEntities(removeHtmlTag(html)).trim();
 /** What a family tells about itself, for its gene relatives to read. */
 export const AncestorStoryDetail = ({ personId }: { personId: string }) => {
   const [story] = useState(() => getPersonInfoSelector({ personId }).basic?.ancestryStory ?? '');
-  const [isEditor, setIsEditor] = useState(() => !toText(story));
-  // As the editor has taken it in, which writes some markup in its own way.
-  const [first, setFirst] = useState(story ? undefined : '');
-  const [html, setHtml] = useState(first);
+  const hasStory = !!toText(story);
+  const [isEditor, setIsEditor] = useState(!hasStory);
+  // Nothing until the editor has taken the story in.
+  const [html, setHtml] = useState(story ? undefined : '');
+  const text = toText(html ?? '');
 
   if (!isEditor) {
     return (
@@ -56,11 +57,11 @@ export const AncestorStoryDetail = ({ personId }: { personId: string }) => {
     <EditPage
       title={title}
       personId={personId}
-      fields={{ ancestryStory: html && toText(html) ? html : '' }}
+      fields={{ ancestryStory: text ? html : '' }}
       isSubmit={html !== undefined}
-      hasChanges={html !== first}
+      hasChanges={hasStory || !!text}
       check={async () => {
-        const isShort = toText(html ?? '').length <= LONGEST;
+        const isShort = text.length <= LONGEST;
         if (!isShort) {
           alertService.alert('', '输入内容过长，不能超过 1000 字', [{ text: '知道了' }]);
         }
@@ -69,14 +70,7 @@ export const AncestorStoryDetail = ({ personId }: { personId: string }) => {
       savedText="提交成功"
     >
       <View style={styles.editor}>
-        <RichEditor
-          placeholder={placeholder}
-          defaultValue={story}
-          onChange={(next) => {
-            setFirst((before) => before ?? next);
-            setHtml(next);
-          }}
-        />
+        <RichEditor placeholder={placeholder} defaultValue={story} onChange={setHtml} />
       </View>
     </EditPage>
   );
