@@ -25,6 +25,7 @@ import {
   TINTED_BLUE,
   textStyles,
 } from '@/components/tokens';
+import { useHint } from '@/components/useHint';
 import { usePagedList } from '@/components/usePagedList';
 import { deviceEvents } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
@@ -42,7 +43,7 @@ import { LetterInput } from './LetterInput';
 import { LetterRow, LetterTime, Unsupported } from './LetterRow';
 import { toImageContent } from './letterImages';
 import { getTimeLabels, isHidden, isSystemLetter } from './letterTimes';
-import { PersonHomeEntryTips, useHomeEntryHint } from './PersonHomeEntryTips';
+import { PersonHomeEntryTips } from './PersonHomeEntryTips';
 import { useLetterViewer } from './useLetterViewer';
 import { useSendLetter } from './useSendLetter';
 import { useShield } from './useShield';
@@ -165,9 +166,9 @@ export const GeneOriginChat = ({ updateLastChat, ...params }: Params) => {
       }),
     );
 
-  const hint = useHomeEntryHint();
+  const [isMenuHintDue, settleMenuHint] = useHint('showPersonHomeEntryTips', true);
   const openMenu = () => {
-    hint.settle();
+    settleMenuHint();
     const options = ['取消', '查看个人主页', '举报', ...(shield.entry ? [shield.entry] : [])];
     const actions = [
       undefined,
@@ -254,7 +255,7 @@ export const GeneOriginChat = ({ updateLastChat, ...params }: Params) => {
       {!isWaiting && (
         <LetterInput text={text} onChange={write} onSend={sendText} onChooseImage={chooseImage} />
       )}
-      {hint.isDue && !showsManager && !isWaiting && <PersonHomeEntryTips onPress={openMenu} />}
+      {isMenuHintDue && !showsManager && !isWaiting && <PersonHomeEntryTips onPress={openMenu} />}
       {viewer}
     </KeyboardAvoidingView>
   );

@@ -1,24 +1,6 @@
-import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { Tips } from '@/components/Tips';
 import { appConstants } from '@/core/constants';
-import { appStorage } from '@/core/storage';
-
-const key = 'showPersonHomeEntryTips';
-
-/** Whether the user has yet to learn where the other's home page is. */
-export const useHomeEntryHint = () => {
-  const [isDue, setIsDue] = useState(false);
-  useEffect(() => {
-    appStorage.load({ key }).catch(() => setIsDue(true));
-  }, []);
-  const settle = () => {
-    if (!isDue) return;
-    setIsDue(false);
-    appStorage.save({ key, data: true }).catch(() => {});
-  };
-  return { isDue, settle };
-};
 
 /** Points at the menu. */
 export const PersonHomeEntryTips = ({ onPress }: { onPress: () => void }) => (

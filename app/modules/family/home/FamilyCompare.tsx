@@ -12,6 +12,7 @@ import {
   TINTED_BLUE,
   textStyles,
 } from '@/components/tokens';
+import { useHint } from '@/components/useHint';
 import { saveCrtSelect } from '@/core/api/compareActions';
 import { fetchSingleDescription } from '@/core/api/content';
 import { fetchCouponsByTemplateId } from '@/core/api/coupons';
@@ -23,7 +24,6 @@ import { STANDARD_PRODUCT_V5 } from '@/core/products/products';
 import { textParam } from '@/core/routeParams';
 import { getPersonListSelector, reportSel } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
-import { appStorage } from '@/core/storage';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { dlParse } from '@/navigation/deepLinks';
 import { navigator } from '@/navigation/navigator';
@@ -38,8 +38,6 @@ interface Params {
 }
 
 const { getState, dispatch } = stateStore;
-
-const tipsKey = 'isShowTips';
 
 /** Members whom no screen draws don't make a comparison. */
 const hasMember = () => {
@@ -111,15 +109,10 @@ const startCompare = ({ reportItemId, module }: Params) => {
 
 const Home = (params: Params) => {
   const isReady = useAppSelector(hasMember);
-  const [showBindTips, setShowBindTips] = useState(false);
-
-  useEffect(() => {
-    appStorage.load({ key: tipsKey }).catch(() => setShowBindTips(true));
-  }, []);
+  const [isTipDue, settleTip] = useHint('isShowTips');
 
   const openPlace = (appellation: string, relatedBarcode?: string) => {
-    appStorage.save({ key: tipsKey, data: false }).catch(() => {});
-    setShowBindTips(false);
+    settleTip();
     navigator.push('family-tree/add-family', { appellation, relatedBarcode });
   };
 
@@ -137,7 +130,7 @@ const Home = (params: Params) => {
         <CouponCard />
         <FamilyTree onPress={openPlace} />
       </ScrollView>
-      {showBindTips && !isReady && <BindTips />}
+      {isTipDue && !isReady && <BindTips />}
       <FluidButton disabled={!isReady} handlePress={() => startCompare(params)}>
         开始对比
       </FluidButton>

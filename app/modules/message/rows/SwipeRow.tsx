@@ -1,23 +1,16 @@
-import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
+import { type ReactNode, type RefObject, useEffect, useRef } from 'react';
 import { type GestureResponderEvent, Pressable, StyleSheet, Text, View } from 'react-native';
 import Swipeable from 'react-native-gesture-handler/Swipeable';
 import { PURE_WHITE, textStyles } from '@/components/tokens';
+import { useHint } from '@/components/useHint';
 import { alertService } from '@/core/overlays/alertService';
-import { appStorage } from '@/core/storage';
 
 const WIDTH = 108;
 const PREVIEW_TIME = 900;
 
-/** Whether a list has still to show how to delete, once in the life of an installation. */
+/** What ends the preview of a list that has still to show how to delete. */
 export const useSwipePreview = (key?: string) => {
-  const [isDue, setIsDue] = useState(false);
-  useEffect(() => {
-    if (key) appStorage.load({ key }).catch(() => setIsDue(true));
-  }, [key]);
-  const settle = () => {
-    setIsDue(false);
-    if (key) appStorage.save({ key, data: true }).catch(() => {});
-  };
+  const [isDue, settle] = useHint(key, true);
   return isDue ? settle : undefined;
 };
 

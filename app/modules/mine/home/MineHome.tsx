@@ -9,6 +9,7 @@ import { openScanner } from '@/components/openScanner';
 import { RowGroup } from '@/components/RowGroup';
 import { Tips } from '@/components/Tips';
 import { ACTION_BLUE, PAGE_GROUND, spacing, textStyles } from '@/components/tokens';
+import { useHint } from '@/components/useHint';
 import { fetchBalance, fetchUserInfo } from '@/core/api/profileActions';
 import { appConstants } from '@/core/constants';
 import {
@@ -26,7 +27,6 @@ import { buildConfigure } from '@/platform/buildConfiguration';
 import { AccountHeader } from './AccountHeader';
 import { openBridgeDemo, openCustomerService, openGeneCards, openWebPage } from './openEntries';
 import { useInvitation } from './useInvitation';
-import { useScanTip } from './useScanTip';
 
 const ignoreFailure = () => {};
 const { secondaryHeaderHeight, extraHeight, userShareScene } = appConstants;
@@ -187,7 +187,7 @@ export const MineHome = () => {
     (state) =>
       isLoginSelector(state) && !!ownPhoneSelector(state) && !!state.user.currentPerson?.id,
   );
-  const [isTipDue, settleTip] = useScanTip(isKnown);
+  const [isTipDue, settleTip] = useHint(isKnown ? 'isScanTips' : undefined);
   const [isAtTop, setIsAtTop] = useState(true);
   const [isBlur, setIsBlur] = useState(false);
   const [isPushed] = useState(navigator._inNewUserStack);

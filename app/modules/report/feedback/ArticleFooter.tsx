@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { Blur } from '@/components/Blur';
 import { PURE_WHITE } from '@/components/tokens';
+import { useHint } from '@/components/useHint';
 import { appConstants } from '@/core/constants';
 import { screenMetrics } from '@/core/screenMetrics';
 import { guestOrNoSctSelector } from '@/core/state/accountSelectors';
@@ -10,7 +11,6 @@ import { deleteArticleLike, type FeelRecord, getArticleLike, postArticleLike } f
 import { ArticleFeel, BUTTON_PLACE } from './ArticleFeel';
 import { Bubble } from './Bubble';
 import type { FeelPresets } from './feelPresets';
-import { useShareTips } from './useShareTips';
 
 interface Props extends FeelPresets {
   module: string;
@@ -36,7 +36,7 @@ export const ArticleFooter = ({
 }: Props) => {
   const [record, setRecord] = useState<FeelRecord>({});
   const [isFeelShown, setIsFeelShown] = useState(false);
-  const [isShareTipShown, endShareTip] = useShareTips(isShowShareTipsName);
+  const [isShareTipShown, endShareTip] = useHint(isShowShareTipsName);
   const isWithoutKit = useAppSelector(guestOrNoSctSelector);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const { feelType } = presets;

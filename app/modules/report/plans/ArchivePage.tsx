@@ -6,12 +6,12 @@ import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { contentOf } from '@/components/share/capture';
 import type { ShareData } from '@/components/share/shareDataReport';
 import { ACTION_BLUE, fonts, PURE_WHITE, radii, spacing, textStyles } from '@/components/tokens';
+import { useHint } from '@/components/useHint';
 import { useScrolled } from '@/components/useScrolled';
 import { appConstants } from '@/core/constants';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import { useAppSelector } from '@/core/state/store';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
-import { useShareTips } from '../feedback/useShareTips';
 import { popReportShareModal } from '../reportActions';
 
 interface Props {
@@ -43,7 +43,7 @@ export const ArchivePage = ({
   const close = useCloseScreen();
   const { isScrolled, onScroll } = useScrolled(scrollLimit);
   const { basic } = useAppSelector((state) => getPersonInfoSelector({ barcode }, state));
-  const [isTipShown, endTip] = useShareTips('isShowBodyFileTip');
+  const [isTipShown, endTip] = useHint('isShowBodyFileTip');
 
   const share = () => {
     endTip();
