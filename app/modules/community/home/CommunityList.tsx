@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { IconFont } from '@/components/IconFont';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
@@ -45,9 +46,14 @@ export const CommunityList = ({ isOnlineQA, initTab }: Params) => {
   );
   const { userId, userName, avatarUrl } = useAppSelector(({ user }) => user);
 
+  // Another community may have lain over this one: what is written and looked for belongs here again.
+  useFocusEffect(
+    useCallback(() => {
+      const { onlineQA, community } = communityCategoryConfig;
+      stateStore.dispatch(updateCommunityCategory(isHealth ? onlineQA : community));
+    }, [isHealth]),
+  );
   useEffect(() => {
-    const { onlineQA, community } = communityCategoryConfig;
-    stateStore.dispatch(updateCommunityCategory(isHealth ? onlineQA : community));
     logView(isHealth ? 'health' : 'all');
     return () => {
       stateStore.dispatch(resetCommunityList());
