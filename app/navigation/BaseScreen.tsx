@@ -256,8 +256,16 @@ export abstract class BaseScreen<
   /** The content has a header of its own; the loading and error pages keep the bar. */
   static hasOwnHeader = false;
 
+  /** The content is asked for again whenever the user comes back to the screen. */
+  static refreshesOnReturn = false;
+
   /** The screen has come to the front, for the first time or again. */
-  componentDidFocus?(): void;
+  componentDidFocus(): void {
+    const { refreshesOnReturn } = this.constructor as typeof BaseScreen;
+    // The first load is on its way when the screen opens.
+    if (refreshesOnReturn && this.content !== undefined) void this.refresh();
+  }
+
   componentDidBlur?(): void;
 
   getNavBarConfig(): KLNavigationBarProps {

@@ -147,16 +147,14 @@ const FamilyCardRow = (trace: FamilyTrace) => {
 
 /** Two men of one paternal line, and how far back it joins. */
 export class GeneOriginDetail extends BaseScreen<Params, ClanRelationDetail> {
+  // He may have been sponsored meanwhile.
+  static refreshesOnReturn = true;
+
   private getBarcode = () => textParam(this.props.barcode) ?? '';
   private getOther = () => textParam(this.props.toBarcode) ?? '';
 
   getNavBarConfig = () =>
     ({ left: 'back', middle: '宗亲关系详情', right: 'placeholder', isBlur: false }) as const;
-
-  componentDidFocus() {
-    // He may have been sponsored meanwhile. The first load is on its way when the screen opens.
-    if (this.content) void this.refresh();
-  }
 
   fetchData = async () => (await getClanRelations(this.getBarcode(), this.getOther())).data;
 

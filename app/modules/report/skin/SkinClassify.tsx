@@ -90,15 +90,12 @@ const Content = ({ barcode, updateItems, dropUpdateItems }: ContentProps) => {
 /** What the genes say of the skin, by classes, and the way to the skin care plan. */
 export class SkinClassify extends BaseScreen<Params, UpdateItem[]> {
   static hasOwnHeader = true;
+  // The store may have been emptied.
+  static refreshesOnReturn = true;
 
   getSubject = () => getBarcode(stateStore.getState());
 
   getNavBarConfig = () => ({ left: 'back', middle: '皮肤管理' }) as const;
-
-  componentDidFocus() {
-    // The store may have been emptied. The first load is on its way when the screen opens.
-    if (this.content) void this.refresh();
-  }
 
   /** The classes stand in the store, which marks them as read. */
   fetchData = async () => {

@@ -71,12 +71,9 @@ const Content = ({ icon, title, description, alias, features, genes }: SkinIngre
 /** An ingredient for the skin, and the genes for which it is recommended. */
 export class SkinDetail extends BaseScreen<Params, SkinIngredient> {
   static hasOwnHeader = true;
+  static refreshesOnReturn = true;
 
   getSubject = () => getBarcode(stateStore.getState());
-
-  componentDidFocus() {
-    if (this.content) void this.refresh();
-  }
 
   fetchData = async () => {
     const { entryId, ingredientId } = this.props;

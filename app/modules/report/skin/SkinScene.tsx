@@ -119,14 +119,11 @@ const Content = ({ barcode, sceneId }: ContentProps) => {
 /** One class: the results behind it, what they mean for the skin, and the ingredients that help. */
 export class SkinScene extends BaseScreen<Params, SkinSceneReport> {
   static hasOwnHeader = true;
+  static refreshesOnReturn = true;
 
   private sceneId = textParam(this.props.entryId) ?? '';
 
   getSubject = () => getBarcode(stateStore.getState());
-
-  componentDidFocus() {
-    if (this.content) void this.refresh();
-  }
 
   fetchData = async () => {
     const scene = await stateStore.dispatch(fetchSkinScene(this.sceneId));

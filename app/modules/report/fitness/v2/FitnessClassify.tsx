@@ -79,15 +79,12 @@ const Content = ({ barcode, loaded, dropUpdateItems }: ContentProps) => {
 /** What the genes say of sport, by classes, and the way to the weight-loss plan. */
 export class FitnessClassify extends BaseScreen<Params, Loaded> {
   static hasOwnHeader = true;
+  // A plan may have come or gone.
+  static refreshesOnReturn = true;
 
   getSubject = () => getBarcode(stateStore.getState());
 
   getNavBarConfig = () => ({ left: 'back', middle: '运动健身' }) as const;
-
-  componentDidFocus() {
-    // A plan may have come or gone. The first load is on its way when the screen opens.
-    if (this.content) void this.refresh();
-  }
 
   fetchData = async (): Promise<Loaded> => {
     const { dispatch } = stateStore;

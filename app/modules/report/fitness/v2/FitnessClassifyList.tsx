@@ -78,14 +78,11 @@ const Content = ({ list }: { list: FitnessCategoryEntry[] }) => {
 /** The classes of one group, each with its description and what it holds. */
 export class FitnessClassifyList extends BaseScreen<Params, FitnessCategoryEntry[]> {
   static hasOwnHeader = true;
+  static refreshesOnReturn = true;
 
   getSubject = () => getBarcode(stateStore.getState());
 
   getNavBarConfig = () => ({ left: 'back', middle: '运动基因' }) as const;
-
-  componentDidFocus() {
-    if (this.content) void this.refresh();
-  }
 
   fetchData = async () => {
     const { geneModule } = await stateStore.dispatch(fetchFitnessClassifyV2());

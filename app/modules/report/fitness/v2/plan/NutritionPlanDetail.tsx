@@ -124,13 +124,10 @@ const Content = ({ plan, barcode }: { plan: FitnessPlanDetail; barcode: string }
 /** A person's weight-loss plan: how much to eat of what, and how to train. */
 export class NutritionPlanDetail extends BaseScreen<object, FitnessPlanDetail> {
   static hasOwnHeader = true;
+  // Another plan may have been made meanwhile.
+  static refreshesOnReturn = true;
 
   getSubject = () => getBarcode(stateStore.getState());
-
-  componentDidFocus() {
-    // Another plan may have been made meanwhile.
-    if (this.content) void this.refresh();
-  }
 
   fetchData = async () => {
     const plan = await stateStore.dispatch(fetchFitnessPlanDetail());

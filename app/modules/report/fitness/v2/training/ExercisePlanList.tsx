@@ -167,14 +167,11 @@ const withMove = (
 /** The training days of a weight-loss plan, with the moves that the user has chosen. */
 export class ExercisePlanList extends BaseScreen<object, ExercisePlanOverview> {
   static hasOwnHeader = true;
+  static refreshesOnReturn = true;
 
   getSubject = () => getBarcode(stateStore.getState());
 
   getNavBarConfig = () => ({ left: 'back', middle: '运动计划' }) as const;
-
-  componentDidFocus() {
-    if (this.content) void this.refresh();
-  }
 
   fetchData = async () => {
     const { data } = await getFitnessExercisePlanList(this.getSubject());
