@@ -3,6 +3,7 @@ import { AppRegistry, LogBox } from 'react-native';
 import { registerPush } from '@/core/push';
 import { startWatchers } from '@/core/state/watchers';
 import '@/modules/auth/session';
+import { beginAhead } from '@/navigation/Root';
 import { Stack } from '@/navigation/Stack';
 import { setFrameworkDefaults } from '@/platform/frameworkDefaults';
 import { registerRootComponent } from '@/platform/registerRoot';
@@ -17,6 +18,7 @@ LogBox.ignoreLogs([
 ]);
 setFrameworkDefaults();
 startWatchers();
+beginAhead();
 registerPush(async () => (await import('@/modules/message/push/push')).push);
 
 // The service's own shell asks for this name, a shell made by Expo for its default one.

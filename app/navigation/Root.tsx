@@ -13,8 +13,10 @@ import { hideSplashScreen } from '@/platform/splashScreen';
 import { openUrl } from '@/platform/systemLinks';
 import { boot } from './AppInit';
 import { navigator } from './navigator';
+import { readStoredUser } from './startUp/appCore';
 import { leaveApp } from './startUp/leaveApp';
 import { setJPushAuth } from './startUp/push';
+import { askForPackage } from './startUp/scriptUpdates';
 
 const agreementKey = 'agreementAlertDownloadApp';
 
@@ -53,16 +55,28 @@ const agreement = () => (
   </View>
 );
 
+const hasAgreed = () =>
+  appStorage.load({ key: agreementKey }).then(
+    () => true,
+    () => false,
+  );
+
+/**
+ * Begins what the first screen waits for while the navigators are still being built. Before the user
+ * has agreed nobody is asked anything.
+ */
+export const beginAhead = async () => {
+  if (!(await hasAgreed())) return;
+  readStoredUser();
+  askForPackage();
+};
+
 /** Calls back with true when the user has just agreed, with false when that stood on record. */
 export const validateServiceAgreement = async (
   done: (isNew: boolean) => void,
   onAsk?: () => void,
 ) => {
-  const isOnRecord = await appStorage.load({ key: agreementKey }).then(
-    () => true,
-    () => false,
-  );
-  if (isOnRecord) {
+  if (await hasAgreed()) {
     done(false);
     return;
   }

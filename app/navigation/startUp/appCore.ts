@@ -122,12 +122,15 @@ let storedUser: ReturnType<typeof getUserInfo> | undefined;
 
 /** Begins what the first screen needs to know, while the app still asks for newer scripts. */
 export const readStoredUser = () => {
-  storedUser = getUserInfo();
+  storedUser ??= getUserInfo();
 };
 
 const startCore = async () => {
   setHttp();
-  const record = await (storedUser ?? getUserInfo());
+  const reading = storedUser ?? getUserInfo();
+  // Another start in this run finds what has been stored since.
+  storedUser = undefined;
+  const record = await reading;
   if (record.token && !record.isGuest) await startAsUser(record);
   else guestStart = startAsGuest();
 };

@@ -66,6 +66,15 @@ const install = async ({ label, isMandatory }: ScriptPackage) => {
   }
 };
 
+let firstAnswer: ReturnType<typeof checkForPackage> | undefined;
+
+/** Sends the question of a cold start ahead of `syncUpdates`. */
+export const askForPackage = () => {
+  firstAnswer = checkForPackage(environment.host);
+  // A failure counts once somebody waits for the answer.
+  firstAnswer.catch(() => {});
+};
+
 let isBusy = false;
 
 /**
@@ -77,7 +86,9 @@ export const syncUpdates = async (isResume = false): Promise<void> => {
   isBusy = true;
   const impatience = isResume ? undefined : setTimeout(renderAppCore, patience);
   try {
-    const found = await checkForPackage(environment.host).finally(() => clearTimeout(impatience));
+    const answer = firstAnswer ?? checkForPackage(environment.host);
+    firstAnswer = undefined;
+    const found = await answer.finally(() => clearTimeout(impatience));
     if (found?.hasFailed) trackFailure(found.description);
     const known = [hotUpdateInfo.updateLabel, waitingLabel];
     const offered = found && !found.hasFailed && !known.includes(found.label) ? found : undefined;
