@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { TabBar, TabView, type TabViewProps } from 'react-native-tab-view';
 import { screenMetrics } from '@/core/screenMetrics';
 import { ACTION_BLUE, fonts, ICON_GREY, LINE, PURE_WHITE } from './tokens';
@@ -33,6 +33,7 @@ export const TabPages = ({
   tabStyle,
   index: givenIndex,
   barEnd,
+  style,
   ...options
 }: TabPagesProps) => {
   const [ownIndex, setOwnIndex] = useState(0);
@@ -43,6 +44,7 @@ export const TabPages = ({
       initialLayout={{ width: screenMetrics.window.width }}
       onIndexChange={setOwnIndex}
       {...options}
+      style={[styles.pages, style]}
       navigationState={{ index, routes: tabList }}
       renderScene={({ route }) => tabList.find(({ key }) => key === route.key)?.component}
       commonOptions={{ labelStyle: styles.label, ...options.commonOptions }}
@@ -65,6 +67,8 @@ export const TabPages = ({
 };
 
 const styles = StyleSheet.create({
+  // A browser scrolls even hidden parts to reach what is still sliding in, and leaves them there.
+  pages: Platform.select({ web: { overflow: 'clip' as 'hidden' }, default: {} }),
   row: {
     flexDirection: 'row',
     alignItems: 'center',
