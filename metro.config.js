@@ -18,10 +18,14 @@ const isOptionalAnimation = (origin, name) =>
 const isWholeOfReactNative = (origin, name) =>
   /^react-native(-web|$)/.test(name) && /stack[\\/].*[\\/]InteractionManager/.test(origin);
 
+// The framework makes an animated twin of each kind of list at the start. Nobody uses this one.
+const isUnusedList = (name) => name === './components/AnimatedSectionList';
+
 config.resolver.resolveRequest = (context, name, platform) =>
   platform === 'web' &&
   (isOptionalAnimation(context.originModulePath, name) ||
-    isWholeOfReactNative(context.originModulePath, name))
+    isWholeOfReactNative(context.originModulePath, name) ||
+    isUnusedList(name))
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
 

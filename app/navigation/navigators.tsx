@@ -108,8 +108,8 @@ const drawScreens = (modal?: StackNavigationOptions) =>
       />
     ));
 
-const tabScreens = drawScreens(Platform.OS === 'ios' ? rise : undefined);
 const otherScreens = drawScreens();
+const tabScreens = Platform.OS === 'ios' ? drawScreens(rise) : otherScreens;
 
 /** First screens of the stacks, by the name of the switch's or the tabs' child that holds them. */
 const firstScreens: Record<string, string | undefined> = {
