@@ -102,6 +102,7 @@ export class BuyHome extends BaseScreen<Params, BuyPageCard[], State> {
     const cards = fetchBuyHomeData({ includes: includes || 'COMMODITIES' });
     showActivityTip().catch(() => {});
     const { data } = await cards;
+    // Loads that follow each other closely, as after a login, change the cards once.
     await sleep(1000);
     return offerStoredSamples(data?.list ?? []);
   };

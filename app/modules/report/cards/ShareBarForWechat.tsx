@@ -30,6 +30,7 @@ export const ShareBarForWechat = ({
   const getImgUri = async () => {
     getImgUriEvent('start');
     try {
+      // What the screen changes for the picture has to be drawn first.
       await sleep(500);
       const pictures = await screenShot([getNodeRefs()], false);
       return await new Promise<string>((resolve, reject) => {
