@@ -4,15 +4,15 @@ import type { usePagedList } from './usePagedList';
 
 interface Props {
   pages: Pick<ReturnType<typeof usePagedList>, 'isLoading' | 'error' | 'refresh'>;
-  /** Shows once it is certain that there are none. */
-  text: string;
+  /** Shows once it is certain that there are none; a list that says so itself needs no text here. */
+  text?: string;
 }
 
 /** Stands in the place of a list from `usePagedList` while that has no rows. */
 export const NoRows = ({ pages: { isLoading, error, refresh }, text }: Props) =>
-  isLoading || error ? (
+  isLoading || error || !text ? (
     <BaseErrorHandle
-      loading={isLoading}
+      loading={!error}
       code={error?.errorCode}
       reload={refresh}
       hasPaddingTop={false}

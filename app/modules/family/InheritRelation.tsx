@@ -9,10 +9,9 @@ import { saveCrtSelect } from '@/core/api/compareActions';
 import { screenMetrics } from '@/core/screenMetrics';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore, useAppDispatch, useAppSelector } from '@/core/state/store';
-import type { AppState } from '@/core/state/types';
 import { navigator } from '@/navigation/navigator';
 import { FamilyResult, type FamilyResultProps } from './FamilyResult';
-import { fetchFamilyMember, resetFamilyMember } from './state/familyTree';
+import { fetchFamilyMember, membersOf, resetFamilyMember } from './state/familyTree';
 
 type Member = Pick<FamilyResultProps, 'barcode' | 'value'>;
 
@@ -24,8 +23,6 @@ interface Props {
   mother?: Member;
   me?: Member;
 }
-
-const membersOf = (tree: AppState['familyTree']) => Object.values(tree).flatMap((one) => one ?? []);
 
 /** An item's results of father, mother and child, and the way to comparing the whole family. */
 export const InheritRelation = ({ classify, reportId, father, mother, me }: Props) => {
@@ -46,7 +43,7 @@ export const InheritRelation = ({ classify, reportId, father, mother, me }: Prop
     );
     if (isOnTree) {
       dispatch(saveCrtSelect(reportId, classify));
-      navigator.push('FAMILY_COMPARE_RESULT', { crtSelectId: reportId });
+      navigator.push('family-tree/compare/result', { crtSelectId: reportId });
     } else {
       // The tree's own page loads it anew.
       dispatch(resetFamilyMember());

@@ -1,10 +1,9 @@
 import type { ReactElement } from 'react';
 import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
 import { EmptyPage } from '@/components/EmptyPage';
-import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
-import { PageLoading } from '@/components/errors/PageLoading';
 import { IconFont } from '@/components/IconFont';
 import { ListLoading } from '@/components/ListLoading';
+import { NoRows } from '@/components/NoRows';
 import { ACTION_BLUE, spacing, textStyles } from '@/components/tokens';
 import type { usePagedList } from '@/components/usePagedList';
 import { appConstants } from '@/core/constants';
@@ -37,11 +36,8 @@ interface Props<Row> {
 /** What has come of the answers, page by page; the next needs more of them. */
 export const InvitingList = <Row,>({ pages, invitation, emptyText, renderRow }: Props<Row>) => {
   const hasGeneSct = useAppSelector(hasSNPLocusSct);
-  const { list, isEnd, isLoading, isRefreshing, error, listProps, refresh, loadMore } = pages;
-  if (error && !list.length) {
-    return <BaseErrorHandle code={error.errorCode} reload={refresh} hasPaddingTop={false} />;
-  }
-  if (!list.length && !isEnd) return <PageLoading />;
+  const { list, isEnd, isLoading, isRefreshing, error, listProps, loadMore } = pages;
+  if (!list.length && (error || !isEnd)) return <NoRows pages={pages} />;
   return (
     <FlatList
       {...listProps}

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
-import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
-import { PageLoading } from '@/components/errors/PageLoading';
+import { NoRows } from '@/components/NoRows';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { PURE_WHITE, spacing, textStyles } from '@/components/tokens';
 import { usePagedList } from '@/components/usePagedList';
@@ -54,12 +53,6 @@ export const ClansmanList = (props: Props) => {
   });
   const [gotoDetail] = useState(() => (clansman: ClanRelation) => openClansman(barcode, clansman));
 
-  const renderEmpty = () => {
-    if (isLoading) return <PageLoading />;
-    return (
-      error && <BaseErrorHandle code={error.errorCode} reload={refresh} hasPaddingTop={false} />
-    );
-  };
   return (
     <View style={styles.page}>
       <KLNavigationBar left="back" middle={`${haplogroup} 支系`} right="placeholder" />
@@ -73,7 +66,9 @@ export const ClansmanList = (props: Props) => {
             <Text style={styles.count}>{`共计 ${count} 位`}</Text>
           ) : null
         }
-        ListEmptyComponent={renderEmpty}
+        ListEmptyComponent={
+          isLoading || error ? <NoRows pages={{ isLoading, error, refresh }} /> : null
+        }
         contentContainerStyle={styles.content}
       />
     </View>

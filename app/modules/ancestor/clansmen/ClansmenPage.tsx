@@ -1,10 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, SectionList, StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
-import { EmptyPage } from '@/components/EmptyPage';
-import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
 import { PageLoading } from '@/components/errors/PageLoading';
 import { IconFont } from '@/components/IconFont';
+import { NoRows } from '@/components/NoRows';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { openDownloadPage } from '@/components/showUpdateTips';
 import {
@@ -221,24 +220,9 @@ export const ClansmenPage = ({ barcode, person, startSort, isOpen, onReload }: P
     </View>
   );
 
-  const renderEmpty = () => {
-    if (isLoading) return <PageLoading />;
-    if (error)
-      return (
-        <BaseErrorHandle
-          code={error.errorCode}
-          reload={() => {
-            refresh();
-            onReload();
-          }}
-          hasPaddingTop={false}
-        />
-      );
-    return (
-      <EmptyPage
-        text={isActive ? '根据您的筛选条件没有发现宗亲' : '暂未发现你在 16500 年内的宗亲'}
-      />
-    );
+  const reload = () => {
+    onReload();
+    return refresh();
   };
 
   const canConsult = detections.some((one) => isYFullSequence(one) && one.hasReport);
@@ -271,7 +255,12 @@ export const ClansmenPage = ({ barcode, person, startSort, isOpen, onReload }: P
           )}
           stickySectionHeadersEnabled={false}
           ListHeaderComponent={header}
-          ListEmptyComponent={renderEmpty}
+          ListEmptyComponent={
+            <NoRows
+              pages={{ isLoading, error, refresh: reload }}
+              text={isActive ? '根据您的筛选条件没有发现宗亲' : '暂未发现你在 16500 年内的宗亲'}
+            />
+          }
           contentContainerStyle={styles.content}
         />
       ) : (

@@ -9,11 +9,11 @@ import {
   Text,
   View,
 } from 'react-native';
-import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
 import { useSendOnce } from '@/components/forms/useSendOnce';
 import { IconFont } from '@/components/IconFont';
 import { imageSelect } from '@/components/images/imageSelect';
 import { uploadImage } from '@/components/images/uploadImage';
+import { NoRows } from '@/components/NoRows';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { showActionSheet } from '@/components/showActionSheet';
 import {
@@ -233,12 +233,7 @@ export const GeneOriginChat = ({ updateLastChat, ...params }: Params) => {
         </View>
       )}
       {isWaiting ? (
-        <BaseErrorHandle
-          loading={isLoading}
-          code={error?.errorCode}
-          reload={refresh}
-          hasPaddingTop={false}
-        />
+        <NoRows pages={{ isLoading, error, refresh }} />
       ) : (
         <FlatList
           {...listProps}

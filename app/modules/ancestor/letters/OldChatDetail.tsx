@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
-import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
 import { FluidButton, fluidButtonHeight } from '@/components/FluidButton';
 import { usePressOnce } from '@/components/forms/usePressOnce';
+import { NoRows } from '@/components/NoRows';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { FONT_BLACK, PURE_WHITE, spacing, textStyles } from '@/components/tokens';
 import { usePagedList } from '@/components/usePagedList';
@@ -59,12 +59,7 @@ export const OldChatDetail = (params: Params) => {
     <View style={styles.page}>
       <KLNavigationBar left="back" middle={name} />
       {!list.length && !isEnd ? (
-        <BaseErrorHandle
-          loading={isLoading}
-          code={error?.errorCode}
-          reload={refresh}
-          hasPaddingTop={false}
-        />
+        <NoRows pages={{ isLoading, error, refresh }} />
       ) : (
         <>
           <Text style={styles.band}>

@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 import { FlatList } from 'react-native';
-import { EmptyPage } from '@/components/EmptyPage';
-import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
 import { useSendOnce } from '@/components/forms/useSendOnce';
+import { NoRows } from '@/components/NoRows';
 import { usePagedList } from '@/components/usePagedList';
 import { type ChatConversation, deleteChat, getChatList, getMessages } from '@/core/api/messages';
 import { modalLoading } from '@/core/overlays/modalLoading';
@@ -13,6 +12,7 @@ import { MessageRow } from '../rows/MessageRow';
 import { SwipeRow, useSwipePreview } from '../rows/SwipeRow';
 
 const SIZE = 8;
+
 /** Whether there are letters from before accounts wrote to each other. */
 const useFormerLetters = () => {
   const [hasSome, setHasSome] = useState(false);
@@ -60,17 +60,14 @@ export const LetterTab = ({ letters }: { letters: ReturnType<typeof useLetters> 
   };
 
   const remove = useSendOnce(async (relatedId: string) => {
-    modalLoading.show();
     try {
-      await deleteChat(relatedId);
+      await modalLoading.during(() => deleteChat(relatedId));
       update((known) => known.filter((one) => one.relatedId !== relatedId));
       toastService.show({ type: 'success', message: '删除成功！' });
     } catch (failure) {
       showFailure(failure, '删除失败，请稍后重试');
       // An answer can get lost, and the letters be gone all the same.
       void refresh();
-    } finally {
-      modalLoading.hide();
     }
   });
 
@@ -84,17 +81,9 @@ export const LetterTab = ({ letters }: { letters: ReturnType<typeof useLetters> 
     />
   );
 
-  if (!list.length && (isLoading || error)) {
-    return (
-      <BaseErrorHandle
-        loading={isLoading}
-        code={error?.errorCode}
-        reload={refresh}
-        hasPaddingTop={false}
-      />
-    );
+  if (!list.length && (isLoading || error || !former)) {
+    return <NoRows pages={letters} text="暂未收到消息" />;
   }
-  if (!list.length && !former) return <EmptyPage text="暂未收到消息" />;
   return (
     <FlatList
       {...listProps}

@@ -1,7 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native';
-import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
-import { PageLoading } from '@/components/errors/PageLoading';
 import { ListLoading } from '@/components/ListLoading';
+import { NoRows } from '@/components/NoRows';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { LINE, PURE_WHITE, spacing } from '@/components/tokens';
 import { usePagedList } from '@/components/usePagedList';
@@ -31,7 +30,7 @@ const SIZE = 5;
 /** All articles that go with a plan. */
 export const ArticleList = ({ type, title }: Params) => {
   const subject = textParam(type) ?? '';
-  const { list, isEnd, error, listProps, refresh } = usePagedList<SceneArticle>({
+  const pages = usePagedList<SceneArticle>({
     subject,
     getKey: ({ id }) => id,
     fetchPage: async (page) => {
@@ -41,11 +40,10 @@ export const ArticleList = ({ type, title }: Params) => {
     },
   });
 
+  const { list, isEnd, error, listProps } = pages;
+
   const renderBody = () => {
-    if (error && !list.length) {
-      return <BaseErrorHandle code={error.errorCode} reload={refresh} hasPaddingTop={false} />;
-    }
-    if (!list.length && !isEnd) return <PageLoading />;
+    if (!list.length && (error || !isEnd)) return <NoRows pages={pages} />;
     return (
       <FlatList
         {...listProps}

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
 import { EmptyContent } from '@/components/errors/EmptyContent';
 import { ListLoading } from '@/components/ListLoading';
+import { NoRows } from '@/components/NoRows';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { promptForNotifications } from '@/components/permissions/promptForNotifications';
 import { PURE_WHITE } from '@/components/tokens';
@@ -52,12 +52,7 @@ export const UpdateLog = (props: { barcode?: unknown }) => {
     <View style={styles.page}>
       <KLNavigationBar left="back" middle="更新日志" />
       {!list.length && !isEnd ? (
-        <BaseErrorHandle
-          loading={isLoading}
-          code={error?.errorCode}
-          reload={refresh}
-          hasPaddingTop={false}
-        />
+        <NoRows pages={{ isLoading, error, refresh }} />
       ) : (
         <FlatList
           {...listProps}

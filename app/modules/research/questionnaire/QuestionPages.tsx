@@ -1,7 +1,6 @@
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
-import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
-import { PageLoading } from '@/components/errors/PageLoading';
+import { NoRows } from '@/components/NoRows';
 import { PAGE_GROUND, spacing, textStyles } from '@/components/tokens';
 import { usePagedList } from '@/components/usePagedList';
 import { appConstants } from '@/core/constants';
@@ -47,11 +46,8 @@ interface Props<Row> {
 }
 
 export const QuestionPages = <Row,>({ pages, header, emptyText, renderRow }: Props<Row>) => {
-  const { list, isEnd, error, listProps, refresh } = pages;
-  if (error && !list.length) {
-    return <BaseErrorHandle code={error.errorCode} reload={refresh} hasPaddingTop={false} />;
-  }
-  if (!list.length && !isEnd) return <PageLoading />;
+  const { list, isEnd, error, listProps } = pages;
+  if (!list.length && (error || !isEnd)) return <NoRows pages={pages} />;
   return (
     <FlatList
       {...listProps}
