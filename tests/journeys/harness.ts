@@ -59,7 +59,18 @@ export const createVisit = (page: Page, gateway: string) => {
     restart: async () => {
       await page.goto(`${gateway}/app/`);
     },
-    press: (text) => showing(text).filter({ visible: true }).last().tap(),
+    press: async (text) => {
+      const end = Date.now() + 15_000;
+      for (;;) {
+        try {
+          // The screen below shows the same at times; once it is covered, the touch would wait for it.
+          await showing(text).filter({ visible: true }).last().tap({ timeout: 3000 });
+          return;
+        } catch (error) {
+          if (Date.now() > end) throw error;
+        }
+      }
+    },
     see: (text) =>
       page
         .getByText(text, { exact: typeof text === 'string' })
@@ -89,7 +100,12 @@ export const createVisit = (page: Page, gateway: string) => {
       await visit.press('同意');
       await visit.press('手机登录');
       await visit.logIn(phone);
-      await visit.seeScreen('feed/home');
+      // The home stands before it knows whose it is.
+      await page
+        .getByLabel(/^切换检测人，当前./)
+        .filter({ visible: true })
+        .last()
+        .waitFor();
     },
     choosePerson: async (name) => {
       const switcher = page.getByLabel(/^切换检测人/).filter({ visible: true });
