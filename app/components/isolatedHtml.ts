@@ -1,3 +1,5 @@
+import { webFaces } from './tokens';
+
 interface Settings {
   html: string;
   inlineStyle?: string;
@@ -56,9 +58,10 @@ window.addEventListener('click', function (event) {
 
 /** What the caller's styles and the fragment's own say, holds over this. */
 const baseStyle = `
-html { font: 16px/1.5 system-ui, sans-serif; color: #28282a; -webkit-text-size-adjust: 100%; }
+html { font: 16px/1.5 ${webFaces}; color: #28282a; -webkit-text-size-adjust: 100%; }
 body { margin: 0; overflow-wrap: break-word; }
-img, video, iframe { max-width: 100%; }`;
+img, video, iframe, table { max-width: 100%; }
+pre { white-space: pre-wrap; }`;
 
 const asAttribute = (text: string) => text.replace(/&/g, '&amp;').replace(/"/g, '&quot;');
 const asScript = (text: string) => text.replace(/<\/(script)/gi, '<\\/$1');

@@ -74,7 +74,7 @@ export const tint = (color: string, share: number) =>
     .join('')}`;
 
 /** The Chinese ones first: a face from further down sits lower, and typed text beside its label. */
-const webFaces =
+export const webFaces =
   '"PingFang SC", "Noto Sans SC", "Noto Sans CJK SC", "Microsoft YaHei", system-ui, sans-serif';
 
 /**
