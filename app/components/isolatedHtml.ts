@@ -1,4 +1,4 @@
-import { webFaces } from './tokens';
+import { webFaces } from './webFaces';
 
 interface Settings {
   html: string;

@@ -1,6 +1,7 @@
 import { Platform, type TextStyle, type ViewStyle } from 'react-native';
 import { appConstants } from '@/core/constants';
 import { screenMetrics } from '@/core/screenMetrics';
+import { webFaces } from './webFaces';
 
 export const PURE_WHITE = '#fff';
 
@@ -72,10 +73,6 @@ export const tint = (color: string, share: number) =>
     .map((at) => 255 - Math.round((255 - Number.parseInt(color.slice(at, at + 2), 16)) * share))
     .map((value) => value.toString(16).padStart(2, '0'))
     .join('')}`;
-
-/** The Chinese ones first: a face from further down sits lower, and typed text beside its label. */
-export const webFaces =
-  '"PingFang SC", "Noto Sans SC", "Noto Sans CJK SC", "Microsoft YaHei", system-ui, sans-serif';
 
 /**
  * Faces to spread into a text style. Only iOS finds the weights of its Chinese face by family name;
