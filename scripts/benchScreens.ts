@@ -15,7 +15,7 @@ const screens: [routeKey: string, params?: Record<string, string>][] = [
   ['sct/list'],
   ['sct/detail', { barcode: '101-2024-0001' }],
   ['usercenter/setting'],
-  ['usercenter/legal'],
+  ['usercenter/legal', { webUri: '/protocol/service' }],
   ['usercenter/choice-nation'],
 ];
 

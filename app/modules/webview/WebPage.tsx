@@ -46,7 +46,6 @@ interface State {
 }
 
 const { secondaryHeaderHeight, touchBarHeight, bottomPopupChannel } = appConstants;
-const noCoupon = {};
 const currentBarcode = () => stateStore.getState().user.currentBarcode;
 
 /** The screen for all pages of the service that have none of their own. */
@@ -171,7 +170,7 @@ export class WebPage extends WebContainer<Params, State> {
   }
 
   renderPage() {
-    const { hasPaddingTop, hasPaddingBottom } = this.state;
+    const { hasPaddingTop, hasPaddingBottom, couponShareInfo } = this.state;
     return (
       <View
         style={[
@@ -193,10 +192,9 @@ export class WebPage extends WebContainer<Params, State> {
         ) : (
           <HeavyLoad type="resourceError" hasPaddingTop={false} />
         )}
-        <CouponShare
-          ref={this.couponPoster}
-          couponShareInfo={this.state.couponShareInfo ?? noCoupon}
-        />
+        {couponShareInfo && (
+          <CouponShare ref={this.couponPoster} couponShareInfo={couponShareInfo} />
+        )}
       </View>
     );
   }
