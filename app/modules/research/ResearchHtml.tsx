@@ -1,4 +1,3 @@
-import type { TextStyle } from 'react-native';
 import { HtmlText } from '@/components/HtmlText';
 import { KLAutoHeightWebView } from '@/components/KLAutoHeightWebView';
 import { ICON_GREY, textStyles } from '@/components/tokens';
@@ -10,18 +9,10 @@ const inlineStyle = `
   img { width: 99% }
 `;
 
-interface Props {
-  html: string;
-  style?: TextStyle;
-}
-
 /** A text of the research institute. A page of its own costs time: only pictures and tables need it. */
-export const ResearchHtml = ({ html, style }: Props) =>
+export const ResearchHtml = ({ html }: { html: string }) =>
   /<(img|table|video)\b/i.test(html) ? (
     <KLAutoHeightWebView source={{ html }} inlineStyle={inlineStyle} animationDuration={255} />
   ) : (
-    <HtmlText
-      html={html}
-      style={[textStyles.secondary, { lineHeight: 24, color: ICON_GREY }, style]}
-    />
+    <HtmlText html={html} style={[textStyles.secondary, { lineHeight: 24, color: ICON_GREY }]} />
   );

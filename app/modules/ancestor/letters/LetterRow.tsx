@@ -3,6 +3,7 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
 import {
   ACTION_BLUE,
+  BORDER_COLOR,
   BROWNISH_GREY,
   FONT_BLACK,
   FONT_GRAY,
@@ -151,7 +152,7 @@ const styles = StyleSheet.create({
     width: 150,
     height: 100,
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: '#06082833',
+    borderColor: BORDER_COLOR,
     borderRadius: 18,
   },
   mark: { ...fonts.regular, alignSelf: 'flex-end', fontSize: 12, lineHeight: 18, color: FONT_GRAY },

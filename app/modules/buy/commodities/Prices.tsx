@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { FONT_RED, fonts, spacing, textStyles } from '@/components/tokens';
 import { price } from '@/core/utils';
 
@@ -14,29 +14,24 @@ export const toYuan = (amount: unknown) => {
 interface Props {
   actualPrice: unknown;
   originalPrice?: unknown;
-  /** Stands behind the original price: "/件". */
-  unit?: string;
   size?: number;
   color?: string;
   originalColor?: string;
-  style?: StyleProp<TextStyle>;
 }
 
 /** What something costs, and struck through what it costs otherwise. */
 export const Prices = ({
   actualPrice,
   originalPrice,
-  unit = '',
   size = 18,
   color = FONT_RED,
   originalColor,
-  style,
 }: Props) => {
   const actual = toYuan(actualPrice);
   const original = toYuan(originalPrice);
   if (!actual) return null;
   return (
-    <View style={[styles.row, style]}>
+    <View style={styles.row}>
       <Text
         numberOfLines={1}
         style={[styles.actual, { fontSize: size, lineHeight: size * 1.4, color }]}
@@ -49,7 +44,7 @@ export const Prices = ({
           accessibilityLabel={`原价 ${original}`}
           style={[styles.original, originalColor && { color: originalColor }]}
         >
-          {original + unit}
+          {original}
         </Text>
       )}
     </View>
