@@ -1,11 +1,17 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Drawing } from '@/components/errors/Drawing';
 import { ACTION_BLUE, spacing, textStyles } from '@/components/tokens';
+import { getDetectionSelector } from '@/core/state/selectors';
 import { formatDate } from '@/core/utils';
 import { navigator } from '@/navigation/navigator';
 
+/** When the first relatives can be there, unless that day has passed. */
+export const expectedDate = (barcode: string) => {
+  const date = getDetectionSelector(barcode)?.geneRelationshipOutDate;
+  return date && date > Date.now() ? date : undefined;
+};
+
 interface Props {
-  /** When the first relatives can be there. */
   predictDate?: number;
   /** In place of the map. */
   isRelationDistribution?: boolean;

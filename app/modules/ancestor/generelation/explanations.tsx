@@ -9,7 +9,7 @@ interface Props {
   note: string;
 }
 
-const TextPage = ({ title, paragraphs, note }: Props) => (
+const Explanation = ({ title, paragraphs, note }: Props) => (
   <View style={styles.page}>
     <KLNavigationBar left="back" hasBottomBorder={false} />
     <ScrollView contentContainerStyle={styles.content}>
@@ -28,7 +28,7 @@ const TextPage = ({ title, paragraphs, note }: Props) => (
 
 /** Why the first relatives come later than the report. */
 export const GeneRelationCalculate = () => (
-  <TextPage
+  <Explanation
     title="关于基因关系的计算"
     paragraphs={[
       '基因关系，是Kelpa数据库中与你拥有相似基因片段的人。为了找到他们，我们需要把你的基因数据与其他每一位用户逐一比对，计算量非常大。',
@@ -41,7 +41,7 @@ export const GeneRelationCalculate = () => (
 
 /** The same of their map. */
 export const GeneDistributionDesc = () => (
-  <TextPage
+  <Explanation
     title="关于基因关系分布"
     paragraphs={[
       '基因关系是指Kelpa数据库中与你有相似基因片段的人，他们在近三百年内可能与你有共同的祖先。',

@@ -93,8 +93,8 @@ export const Question = observer(
     useNoWayBack(goBack);
     useEffect(() => (isFirst ? watchRun() : undefined), [isFirst]);
 
-    const change = (store: () => void) => {
-      store();
+    const change = (act: () => void) => {
+      act();
       keepAnswers(run);
     };
     useLocationAnswer(isFirst && questionNeedLocation, {

@@ -10,12 +10,12 @@ import { ACTION_BLUE, fonts, PURE_WHITE, spacing, textStyles } from '@/component
 import { getQrcodeUrlV2 } from '@/core/api/shareLinks';
 import { appConstants } from '@/core/constants';
 import { textParam } from '@/core/routeParams';
-import { getDetectionSelector, getPersonInfoSelector } from '@/core/state/selectors';
+import { getPersonInfoSelector } from '@/core/state/selectors';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { fetchRelationDistributionMapsV3 } from '../../api/relatives';
 import type { ColorGradation, ProvinceDistribution } from '../../map/bands';
 import { GeographicalDistribution } from '../../map/GeographicalDistribution';
-import { NotFound } from '../NotFound';
+import { expectedDate, NotFound } from '../NotFound';
 import { RelationDistributionShare } from './RelationDistributionShare';
 
 interface Content {
@@ -86,13 +86,7 @@ export class GeneRelationDistribution extends BaseScreen<
   renderContent = (content: Content) => {
     const rows = content.provinceDistributionList;
     if (!rows.length) {
-      const date = getDetectionSelector(this.barcode)?.geneRelationshipOutDate;
-      return (
-        <NotFound
-          isRelationDistribution
-          predictDate={date && date > Date.now() ? date : undefined}
-        />
-      );
+      return <NotFound isRelationDistribution predictDate={expectedDate(this.barcode)} />;
     }
     const { geneNum, provinceNum } = count(rows);
     return (

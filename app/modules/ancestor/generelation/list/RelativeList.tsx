@@ -1,14 +1,13 @@
 import { useEffect, useMemo, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
 import { EmptyPage } from '@/components/EmptyPage';
-import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
 import { PageLoading } from '@/components/errors/PageLoading';
 import { ListLoading } from '@/components/ListLoading';
+import { NoRows } from '@/components/NoRows';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { ACTION_BLUE, fonts, PURE_WHITE, spacing, textStyles } from '@/components/tokens';
 import { usePagedList } from '@/components/usePagedList';
 import { appConstants } from '@/core/constants';
-import { getDetectionSelector } from '@/core/state/selectors';
 import type { DetectionPerson } from '@/core/types';
 import { LoadFallback } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
@@ -21,7 +20,7 @@ import { PrivacyTips } from '../../widgets/PrivacyTips';
 import { SortFilterRow } from '../../widgets/SortFilterRow';
 import { usePrivacyTips } from '../../widgets/usePrivacyTips';
 import { useUpgradeGate } from '../../widgets/useUpgradeGate';
-import { NotFound } from '../NotFound';
+import { expectedDate, NotFound } from '../NotFound';
 import { useOpenedRelatives } from '../openedRelatives';
 import { Row } from '../Row';
 import { useRegistration } from '../relativeSearch';
@@ -46,12 +45,6 @@ interface Line {
 
 /** Stays at the top while the rest scrolls. */
 const titleLine: Line = { id: 'title' };
-
-/** When the first relatives can be there, unless that day has passed. */
-const expectedDate = (barcode: string) => {
-  const date = getDetectionSelector(barcode)?.geneRelationshipOutDate;
-  return date && date > Date.now() ? date : undefined;
-};
 
 interface Props {
   barcode: string;
@@ -132,9 +125,7 @@ export const RelativeList = ({ barcode, person, isByTime, hasDistribution }: Pro
         <ListLoading isShow={isLoading} isEnd={isEnd} endText="" onRetry={error && loadMore} />
       );
     }
-    if (isLoading) return <PageLoading />;
-    if (error)
-      return <BaseErrorHandle code={error.errorCode} reload={refresh} hasPaddingTop={false} />;
+    if (isLoading || error) return <NoRows pages={{ isLoading, error, refresh }} />;
     return isFiltered ? (
       <EmptyPage text="无筛选结果" />
     ) : (
