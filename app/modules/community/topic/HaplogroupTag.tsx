@@ -37,6 +37,7 @@ const styles = StyleSheet.create({
   tag: {
     flexDirection: 'row',
     alignItems: 'center',
+    maxWidth: '100%',
     minHeight: 32,
     paddingHorizontal: spacing.md,
     borderWidth: screenMetrics.onePt,

@@ -65,7 +65,7 @@ export class CommunityFamilyList extends BaseScreen<Params, ChosenFamily[]> {
               >
                 {item.title}
               </Text>
-              {item.isSelected && <Text style={[textStyles.body, styles.chosen]}>（已关联）</Text>}
+              {item.isSelected && <Text style={styles.mark}>（已关联）</Text>}
             </View>
             <FullButton
               type={item.isSelected ? 'emphasis' : 'normal'}
@@ -104,5 +104,6 @@ const styles = StyleSheet.create({
   name: { flex: 1, flexDirection: 'row' },
   title: { ...textStyles.body, flexShrink: 1 },
   chosen: { color: ACTION_BLUE },
+  mark: { ...textStyles.body, flexShrink: 0, color: ACTION_BLUE },
   button: { minHeight: 34 },
 });

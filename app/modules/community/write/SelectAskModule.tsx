@@ -109,7 +109,7 @@ const ModuleChoice = ({
       </ScrollView>
       <ScrollView key={module.category} style={styles.tags} contentContainerStyle={styles.column}>
         {module.tags.map((one) => {
-          const isSelected = one.tag === tag?.tag;
+          const isSelected = one === tag;
           return (
             <Pressable
               key={`${one.parentModule} ${one.tag}`}
