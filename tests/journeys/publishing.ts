@@ -22,6 +22,8 @@ journey('Topics, comments and stories are written once and survive failures', as
   await open('sct/change/ancestry-story', { personId: 'p2001' });
   await press('编辑');
   await editor.getByText('曾祖父年轻时').waitFor();
+  await press('取消');
+  await press('继续编辑');
   await editor.press('Control+Home');
   await editor.pressSequentially('他说"好"。');
   await press('完成');
