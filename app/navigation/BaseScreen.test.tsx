@@ -213,3 +213,24 @@ test('what a screen changes in its content stays, also when an older answer come
   await act(async () => answers[2](['cat']));
   expect(screen.getByText('cat')).toBeTruthy();
 });
+
+test('a screen that refreshes on return asks again, but not beside its first load', async () => {
+  class Returning extends Sample {
+    static refreshesOnReturn = true;
+  }
+  const ref: { current: Returning | null } = { current: null };
+  asked.length = 0;
+  render(
+    <Provider store={stateStore}>
+      <Returning ref={ref} {...({} as any)} />
+    </Provider>,
+  );
+  act(() => ref.current?.componentDidFocus());
+  await screen.findByText('content');
+  expect(asked).toHaveLength(1);
+
+  replies.push({ errorCode: 100002 });
+  await act(async () => ref.current?.componentDidFocus());
+  expect(asked).toHaveLength(2);
+  screen.getByText('content');
+});

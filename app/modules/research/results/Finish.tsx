@@ -67,6 +67,9 @@ const ResetQuestion = ({ handlePress }: { handlePress: () => void }) => (
 
 /** What has come of an answered questionnaire. */
 export class Finish extends BaseScreen<Params, QuestionnaireResult, State> {
+  // The questionnaire may have been answered anew above.
+  static refreshesOnReturn = true;
+
   state: State = { discovers: [], feedback: {} };
 
   private backKey?: { remove(): void };
@@ -88,8 +91,7 @@ export class Finish extends BaseScreen<Params, QuestionnaireResult, State> {
   }
 
   componentDidFocus() {
-    // The questionnaire may have been answered anew above.
-    if (this.content) void this.refresh();
+    super.componentDidFocus();
     this.backKey = BackHandler.addEventListener('hardwareBackPress', () => {
       this.close();
       return true;
