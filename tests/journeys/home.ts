@@ -22,6 +22,7 @@ journey(
     await see('父系祖源全序列检测');
     await press('返回');
     const unread = page.getByLabel('未读').filter({ visible: true });
+    await unread.first().waitFor();
     const count = await unread.count();
     await press('你的报告新增了 6 个项目');
     await seeScreen('buy/banner-webview');
