@@ -34,8 +34,8 @@ if (!isComplete) {
   if (status !== 0) process.exit(status ?? 1);
 }
 
-const { register } = await import('tsx/esm/api');
-register();
+// The scripts are modules of one kind, the app's files that they read of the other.
+for (const kind of ['esm', 'cjs']) (await import(`tsx/${kind}/api`)).register();
 await import(`./${process.argv[2]}.ts`).catch((error) => {
   console.error(error.stack);
   process.exit(1);
