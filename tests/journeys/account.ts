@@ -35,7 +35,7 @@ journey(
     await see('更新成功');
 
     await openSettings(visit);
-    await press('账号与安全');
+    await press('账户与安全');
     await press('修改密码');
     await proveNumber(visit, phone);
     await press('下一步');
@@ -46,7 +46,7 @@ journey(
     await see('修改密码成功');
     await seeScreen('usercenter/setting');
 
-    await press('账号与安全');
+    await press('账户与安全');
     await press('手机号');
     await press('立即更改');
     await fill('新手机号', newPhone);

@@ -18,7 +18,7 @@ export const Setting = () => (
     groups={[
       [
         {
-          leftComponent: '账号与安全',
+          leftComponent: '账户与安全',
           handlePress: () => navigator.push('usercenter/account-safe'),
         },
       ],
