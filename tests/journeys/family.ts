@@ -10,6 +10,9 @@ journey(
     // Who is refused takes nobody's place.
     visit.expectErrors(/status of 400/);
     await press('妈妈，陈秀兰');
+    await press('林建国');
+    await press('确定');
+    await see('林建国是男性，不能添加为妈妈');
     await visit.control({ path: '/v1/user/family/*', method: 'POST', code: 2201, times: 1 });
     await press('周子墨');
     await press('确定');

@@ -10,6 +10,7 @@ import { SctPersonItem } from '@/components/personSwitcher/SctPersonItem';
 import { RowGroup } from '@/components/RowGroup';
 import { ACTION_BLUE, ARROW_GREY, LINE, spacing, textStyles } from '@/components/tokens';
 import { addPerson, fetchSctList } from '@/core/api/personActions';
+import { appConstants } from '@/core/constants';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
@@ -54,6 +55,14 @@ const placeOf = (tree: AppState['familyTree'], person: DetectionPerson) =>
   Object.keys(tree).find((position) =>
     membersOf(tree, position).some(({ barcode }) => holds(person, barcode)),
   );
+
+const { gender } = appConstants;
+
+/** The sex that a position stands for, if it stands for one. */
+const sexAt = (position: string) => {
+  if (/(father|grandpa)$/i.test(position)) return gender.男;
+  return /(mother|grandma)$/i.test(position) ? gender.女 : undefined;
+};
 
 const warn = (message: string) => toastService.show({ type: 'warn', message });
 
@@ -162,9 +171,20 @@ export const FamilyCompareRelate = (props: Props) => {
     }
     const person = persons.find(({ id }) => id === selectedId);
     if (!person?.defaultBarcode) return;
+    const {
+      defaultBarcode,
+      basic: { name, sex },
+    } = person;
     const isList = Array.isArray(tree[appellation]);
-    if (holds(person, relatedBarcode) || (isList && placeOf(tree, person) === appellation)) return;
-    const { defaultBarcode } = person;
+    if (holds(person, relatedBarcode) || (isList && placeOf(tree, person) === appellation)) {
+      warn(`${name}已在这个位置`);
+      return;
+    }
+    const expected = sexAt(appellation);
+    if (expected !== undefined && (sex === gender.男 || sex === gender.女) && sex !== expected) {
+      warn(`${name}是${gender[sex]}性，不能添加为${relationOf(appellation)}`);
+      return;
+    }
     try {
       await modalLoading.during(() => place(defaultBarcode));
       toastService.show({ type: 'success', message: '添加关系成功' });
