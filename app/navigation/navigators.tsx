@@ -81,6 +81,8 @@ const timing = {
 const slide: StackNavigationOptions = {
   headerShown: false,
   animation: 'slide_from_right',
+  // Android draws none, and browsers would paint it anew for each frame.
+  cardShadowEnabled: Platform.OS === 'ios',
   // In a browser the page itself would else grow with the content and scroll the bar away.
   cardStyle: { flex: 1, backgroundColor: PURE_WHITE },
   ...(Platform.OS !== 'ios' && {
