@@ -43,22 +43,25 @@ export const Row = memo(
           <Text style={styles.name}>{name}</Text>
           <NativePlace birthplace={birthplace} />
           <View style={styles.relation}>
-            {!!fromInfoList?.length && <FromTag fromInfoList={fromInfoList} />}
-            {relation && <Text style={styles.fact}>{relation}</Text>}
-            {relation && length > 0 && (
-              // Behind the widest tag the length may begin a line of its own.
-              <View style={[styles.divider, fromInfoList?.length === 2 && styles.gap]} />
-            )}
-            {length > 0 && (
-              <Text numberOfLines={1} style={styles.fact}>
-                {`共祖片段 ${length}cM`}
-              </Text>
-            )}
+            <View style={styles.facts}>
+              {(relation || !!fromInfoList?.length) && (
+                <View style={[styles.fact, styles.first]}>
+                  {!!fromInfoList?.length && <FromTag fromInfoList={fromInfoList} />}
+                  {relation && <Text style={styles.factText}>{relation}</Text>}
+                </View>
+              )}
+              {length > 0 && (
+                <View style={styles.fact}>
+                  <View style={styles.divider} />
+                  <Text style={styles.factText}>{`共祖片段 ${length}cM`}</Text>
+                </View>
+              )}
+            </View>
           </View>
           {familyTreePersonCount > 0 && (
             <View style={styles.tree}>
               <IconFont name="ic_16_tree" size={16} color={ACTION_BLUE} />
-              <Text style={styles.fact}>{`家族树 ${familyTreePersonCount} 人`}</Text>
+              <Text style={styles.factText}>{`家族树 ${familyTreePersonCount} 人`}</Text>
             </View>
           )}
           {!!story && (
@@ -72,6 +75,8 @@ export const Row = memo(
   },
 );
 
+const DIVIDER_ROOM = 1 + 2 * spacing.sm;
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: spacing.md, paddingHorizontal: spacing.lg },
   pressed: { opacity: 0.6 },
@@ -79,9 +84,12 @@ const styles = StyleSheet.create({
   spaced: { paddingTop: 14 },
   parted: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: LINE },
   name: { ...fonts.semibold, fontSize: 16, lineHeight: 24, color: FONT_BLACK },
-  relation: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: spacing.xs },
-  fact: { ...fonts.regular, fontSize: 14, lineHeight: 20, color: ACTION_BLUE },
+  relation: { overflow: 'hidden' },
+  // What begins a line has its divider cut off.
+  facts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: spacing.xs, marginLeft: -DIVIDER_ROOM },
+  fact: { flexDirection: 'row', alignItems: 'center' },
+  first: { paddingLeft: DIVIDER_ROOM },
+  factText: { ...fonts.regular, flexShrink: 1, fontSize: 14, lineHeight: 20, color: ACTION_BLUE },
   divider: { width: 1, height: 12, marginHorizontal: spacing.sm, backgroundColor: LINE },
-  gap: { width: 0, marginHorizontal: spacing.xs },
   tree: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
 });
