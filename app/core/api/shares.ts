@@ -8,6 +8,8 @@ const handledAccess = { handle: [resultCodes.ULTRA_VIRES] };
 
 type PrivacySwitch = keyof typeof appConstants.PRIVACY_SWITCHES;
 
+export type SwitchStatuses = Partial<Record<PrivacySwitch, boolean>>;
+
 export const getShareTicket = (person_id: string) =>
   mainHttpClient.get<{ ticket: string }>('/v1/sct_as/persons/shares/ticket', {
     params: { person_id },
@@ -37,10 +39,9 @@ export const deauthorize = (person_id: string, share_user_id?: string) =>
   });
 
 export const getSctPrivacySwitchStatus = (person_id: string, features: string | PrivacySwitch[]) =>
-  mainHttpClient.get<{ statuses: Partial<Record<PrivacySwitch, boolean>> }>(
-    '/v1/sct_as/subject_privacy_switches/me',
-    { params: { features, person_id } },
-  );
+  mainHttpClient.get<{ statuses: SwitchStatuses }>('/v1/sct_as/subject_privacy_switches/me', {
+    params: { features, person_id },
+  });
 
 /** Fails too when the service answers that it has not written the switch. */
 export const updateSctPrivacySwitchStatus = async (

@@ -5,7 +5,11 @@ import { Item } from '@/components/Item';
 import { Switch } from '@/components/Switch';
 import { ACTION_BLUE, spacing, textStyles } from '@/components/tokens';
 import { updateSctBaseInfo } from '@/core/api/personActions';
-import { getSctPrivacySwitchStatus, updateSctPrivacySwitchStatus } from '@/core/api/shares';
+import {
+  getSctPrivacySwitchStatus,
+  type SwitchStatuses,
+  updateSctPrivacySwitchStatus,
+} from '@/core/api/shares';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
@@ -147,7 +151,7 @@ const Switches = ({ type, personId, start }: Params & { start: Positions }) => {
 };
 
 /** Whether others may find a tested person by the genes, and what they see then. */
-export class PrivacyDetail extends BaseScreen<Params, Positions> {
+export class PrivacyDetail extends BaseScreen<Params, SwitchStatuses> {
   private type: ServiceType = this.props.type === 'ancestor' ? 'ancestor' : 'relative';
 
   getNavBarConfig = () =>
@@ -159,15 +163,19 @@ export class PrivacyDetail extends BaseScreen<Params, Positions> {
     }) as const;
 
   fetchData = async () => {
-    const { open, native, fullName } = services[this.type].features;
-    const features = [open, fullName, native].join();
-    const { statuses } = (await getSctPrivacySwitchStatus(this.props.personId, features)).data;
-    return { open: !!statuses[open], native: !!statuses[native], fullName: !!statuses[fullName] };
+    const features = Object.values(services[this.type].features).join();
+    return (await getSctPrivacySwitchStatus(this.props.personId, features)).data?.statuses;
   };
 
-  renderContent = (start: Positions) => (
-    <Switches type={this.type} personId={this.props.personId} start={start} />
-  );
+  renderContent = (statuses: SwitchStatuses) => {
+    const { open, native, fullName } = services[this.type].features;
+    const start = {
+      open: !!statuses[open],
+      native: !!statuses[native],
+      fullName: !!statuses[fullName],
+    };
+    return <Switches type={this.type} personId={this.props.personId} start={start} />;
+  };
 }
 
 const styles = StyleSheet.create({
