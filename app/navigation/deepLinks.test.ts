@@ -83,6 +83,13 @@ test('a link gives no function to the screen that it opens', () => {
   ]);
 });
 
+test('a guest logs in before writing', () => {
+  dlParse('kl://dl/community/comment?topicId=1');
+  jest.mocked(stateStore.getState).mockRestore();
+  dlParse('kl://dl/community/comment?topicId=1');
+  expect(outcome()).toEqual([['community/comment', { topicId: '1' }], ['auth/login']]);
+});
+
 test('web addresses open only on the service’s own site', () => {
   dlParse(own(), { isGuest: true });
   dlParse('https://a.example/page');

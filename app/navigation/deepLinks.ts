@@ -21,8 +21,21 @@ const signUpScreens: string[] = [
 ] satisfies RouteKey[];
 
 /** A stranger's link must not bring a user into the stranger's account. */
-const wouldSwapAccount = (key?: string) =>
-  signUpScreens.includes(key ?? '') && isLoginSelector(stateStore.getState());
+const wouldSwapAccount = (key: string) =>
+  signUpScreens.includes(key) && isLoginSelector(stateStore.getState());
+
+const writtenByUser: string[] = [
+  'community/ask',
+  'community/comment',
+  'community/save-reply',
+] satisfies RouteKey[];
+
+/** Whether a link must not open its screen. A guest logs in before writing, not with a text at stake. */
+const isHeldBack = (key = '') => {
+  const isForLogin = writtenByUser.includes(key) && stateStore.getState().user.isGuest;
+  if (isForLogin) navigator.push('auth/login');
+  return isForLogin || wouldSwapAccount(key);
+};
 
 /** Links come from strangers: an address in one may lead to the web, not into the device. */
 const isLocalAddress = (value = '') =>
@@ -52,7 +65,7 @@ const openTreeLink = (target: string, given: object) => {
     return;
   }
   const { routeName, params } = route;
-  if (wouldSwapAccount(routeName)) return;
+  if (isHeldBack(routeName)) return;
   if (!tabStack.some(({ initialRouteName }) => initialRouteName === routeName)) {
     navigator.push(routeName, params);
   } else if (routeName === 'buy/home' && isNoBarcodeUserSelector(state)) {
@@ -91,7 +104,7 @@ export const dlParse = (
     openTreeLink(target, { ...query, ...extraParams });
   } else {
     const route = routeFromOutside(/^kl:\/\/dl\/([^?#]*)/.exec(link)?.[1]);
-    if (wouldSwapAccount(route?.routeName)) return;
+    if (isHeldBack(route?.routeName)) return;
     if (route) pageJump(link, extraParams, tabStack);
     else showError();
   }
