@@ -108,7 +108,13 @@ editor.addEventListener('paste', function (event) {
   var text = event.clipboardData.getData('text/plain');
   if (text === copied) return;
   event.preventDefault();
-  document.execCommand('insertText', false, text);
+  // As markup it is one change. As text each line is another, and hundreds of them take seconds.
+  var paragraph = document.createElement('p');
+  var paragraphs = text.replace(/\\r?\\n$/, '').split(/\\r?\\n/).map(function (line) {
+    paragraph.textContent = line.replace(/ (?= )/g, '\\u00a0');
+    return line ? paragraph.outerHTML : '<p><br></p>';
+  });
+  document.execCommand('insertHTML', false, paragraphs.join(''));
 });
 editor.addEventListener('drop', function (event) { event.preventDefault(); });`;
 
