@@ -58,15 +58,27 @@ export class BuyHome extends BaseScreen<Params, BuyPageCard[], State> {
 
   private list = createRef<ScrollView>();
   private subscription?: { remove(): void };
+  private stopWaiting?: () => void;
 
   private isForGuests = () => flagParam(this.props.fromGuest) === true;
 
   componentDidMount() {
     this.subscription = appEvents.on(eventType.refreshProductHome, this.startAnew);
+    if (!stateStore.getState().user.currentBarcode) this.waitForKit();
   }
 
   componentWillUnmount() {
     this.subscription?.remove();
+    this.stopWaiting?.();
+  }
+
+  /** Right after a login the kit that the tip is about isn't known yet. */
+  private waitForKit() {
+    this.stopWaiting = stateStore.subscribe(() => {
+      if (!stateStore.getState().user.currentBarcode) return;
+      this.stopWaiting?.();
+      if (this.props.navigation.isFocused()) showActivityTip().catch(() => {});
+    });
   }
 
   componentDidFocus() {
