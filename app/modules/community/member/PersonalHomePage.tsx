@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { BarOverPicture } from '@/components/navigationBar/BarOverPicture';
 import { showActionSheet } from '@/components/showActionSheet';
 import { PURE_WHITE, spacing } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
@@ -33,13 +33,11 @@ const MemberPage = ({ data }: { data: UserHomePage }) => {
 
   return (
     <View style={styles.page}>
-      <KLNavigationBar
+      <BarOverPicture
+        isScrolled={showBlurHeader}
         left="back"
-        middle={showBlurHeader ? name : ''}
+        middle={name}
         right={{ type: 'menu', params: { onPress: openMenu } }}
-        isTransparent={!showBlurHeader}
-        isBlur={showBlurHeader}
-        blurType={showBlurHeader ? 'light' : 'dark'}
         hasBottomBorder={false}
       />
       <ScrollView

@@ -1,5 +1,5 @@
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { BarOverPicture } from '@/components/navigationBar/BarOverPicture';
 import { FONT_BLACK, fonts, LINE, PURE_WHITE, spacing, textStyles } from '@/components/tokens';
 import { useScrolled } from '@/components/useScrolled';
 import { appConstants } from '@/core/constants';
@@ -32,13 +32,12 @@ const Content = ({ icon, title, description, alias, features, genes }: SkinIngre
   const { isScrolled, onScroll } = useScrolled(10);
   return (
     <View style={styles.page}>
-      <KLNavigationBar
+      <BarOverPicture
+        isScrolled={isScrolled}
         left="back"
-        middle={isScrolled ? title : ''}
+        middle={title}
         right="placeholder"
-        isTransparent={!isScrolled}
-        isBlur={isScrolled}
-        hasBottomBorder={isScrolled}
+        blurType="light"
       />
       <ScrollView
         bounces={false}

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { HtmlText } from '@/components/HtmlText';
 import { IconFont } from '@/components/IconFont';
-import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { BarOverPicture } from '@/components/navigationBar/BarOverPicture';
 import type { NavBarSlot } from '@/components/navigationBar/NavBarItem';
 import {
   ACTION_BLUE,
@@ -129,15 +129,7 @@ const Content = ({ item, result, barcode, certificate, onPressCertificate }: Con
 
   return (
     <View style={styles.page}>
-      <KLNavigationBar
-        left={{ type: 'back', params: { color: isScrolled ? 'black' : PURE_WHITE } }}
-        middle={isScrolled ? item.name : ''}
-        right={right}
-        isBlur={isScrolled}
-        isTransparent={!isScrolled}
-        hasBottomBorder={isScrolled}
-        blurType={isScrolled ? 'light' : 'dark'}
-      />
+      <BarOverPicture isScrolled={isScrolled} left="back" middle={item.name} right={right} />
       <ScrollView bounces={false} onScroll={onScroll} scrollEventThrottle={100}>
         <View style={styles.header}>
           <Image

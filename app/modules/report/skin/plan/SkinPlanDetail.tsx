@@ -4,7 +4,7 @@ import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-nati
 import { Avatar } from '@/components/Avatar';
 import { FullButton } from '@/components/FullButton';
 import { IconFont } from '@/components/IconFont';
-import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { BarOverPicture } from '@/components/navigationBar/BarOverPicture';
 import { contentOf } from '@/components/share/capture';
 import { PAGE_GROUND, PURE_WHITE, spacing, textStyles } from '@/components/tokens';
 import { useScrolled } from '@/components/useScrolled';
@@ -63,14 +63,11 @@ const Content = ({ plan, barcode }: { plan: SkinPlanRecord; barcode: string }) =
 
   return (
     <View style={styles.page}>
-      <KLNavigationBar
+      <BarOverPicture
+        isScrolled={isScrolled}
         left="back"
-        middle={isScrolled ? '护肤方案' : ''}
+        middle="护肤方案"
         right={{ type: 'share', params: { onPress: share } }}
-        isTransparent={!isScrolled}
-        isBlur={isScrolled}
-        hasBottomBorder={isScrolled}
-        blurType={isScrolled ? 'light' : 'dark'}
       />
       <ScrollView
         ref={view}

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
 import { IconFont } from '@/components/IconFont';
-import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { BarOverPicture } from '@/components/navigationBar/BarOverPicture';
 import { contentOf } from '@/components/share/capture';
 import { PAGE_GROUND, PURE_WHITE, spacing, textStyles } from '@/components/tokens';
 import { useScrolled } from '@/components/useScrolled';
@@ -67,14 +67,11 @@ const Content = ({ plan, barcode }: { plan: FitnessPlanDetail; barcode: string }
 
   return (
     <View style={styles.page}>
-      <KLNavigationBar
+      <BarOverPicture
+        isScrolled={isScrolled}
         left="back"
-        middle={isScrolled ? title : ''}
+        middle={title}
         right={{ type: 'share', params: { onPress: openShare } }}
-        isTransparent={!isScrolled}
-        isBlur={isScrolled}
-        hasBottomBorder={isScrolled}
-        blurType={isScrolled ? 'light' : 'dark'}
       />
       <ScrollView
         ref={view}

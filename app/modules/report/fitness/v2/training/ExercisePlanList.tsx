@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Filter } from '@/components/Filter';
-import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { BarOverPicture } from '@/components/navigationBar/BarOverPicture';
 import { IconAvatar } from '@/components/personSwitcher/IconAvatar';
 import {
   ACTION_BLUE,
@@ -93,15 +93,7 @@ const Content = ({ plan, updateDataCb }: ContentProps) => {
 
   return (
     <View style={styles.page}>
-      <KLNavigationBar
-        left="back"
-        middle={isScrolled ? '运动计划' : ''}
-        right="placeholder"
-        isTransparent={!isScrolled}
-        isBlur={isScrolled}
-        hasBottomBorder={isScrolled}
-        blurType={isScrolled ? 'light' : 'dark'}
-      />
+      <BarOverPicture isScrolled={isScrolled} left="back" middle="运动计划" right="placeholder" />
       <ScrollView
         bounces={false}
         onScroll={onScroll}
