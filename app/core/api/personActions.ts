@@ -180,7 +180,7 @@ export const fetchSctDetail =
 
     const fetchDetail = async () => {
       const reply = await inSession(() => upToDate(() => requestDetail(personId, barcode)));
-      if (!reply) throw { errorCode: resultCodes.SOURCE_ERROR };
+      if (!reply?.data) throw { errorCode: resultCodes.SOURCE_ERROR };
 
       const { data } = reply;
       if (isIncomplete(data)) {

@@ -2,6 +2,7 @@ import { FlatList, ImageBackground, Pressable, StyleSheet, Text, View } from 're
 import { CORAL, fonts, PURE_WHITE, spacing, textStyles } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { navigator } from '@/navigation/navigator';
+import { noItems } from '../lists/GroupedList';
 import { NameIcon } from '../lists/NameIcon';
 import { chooseListImage } from './classes';
 import type { FitnessClass } from './types';
@@ -36,6 +37,7 @@ export const ClassifyList = ({ dataSource = [] }: { dataSource?: FitnessClass[] 
     data={dataSource}
     keyExtractor={({ id }) => id}
     renderItem={({ item }) => <Row {...item} />}
+    ListEmptyComponent={noItems}
     contentContainerStyle={styles.list}
   />
 );

@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { EmptyPage } from '@/components/EmptyPage';
 import { PAGE_GROUND, PURE_WHITE, radii, spacing } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 
@@ -39,6 +40,8 @@ interface Props<Row, Section extends Group<Row>> {
   onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
   style?: StyleProp<ViewStyle>;
 }
+
+export const noItems = <EmptyPage text="暂无检测项目" />;
 
 interface CardRowProps extends RowProps<any> {
   Row: ComponentType<RowProps<any>>;
@@ -80,6 +83,8 @@ export const GroupedList = <Row, Section extends Group<Row>>({
     renderSectionHeader={renderHeader && (({ section }) => renderHeader(section))}
     renderSectionFooter={renderFooter && (({ section }) => renderFooter(section))}
     ListHeaderComponent={header}
+    // Groups with a footer tell there why they are empty.
+    ListFooterComponent={renderFooter || sections.some(({ data }) => data.length) ? null : noItems}
     stickySectionHeadersEnabled={hasStickyHeaders}
     refreshControl={refreshControl}
     onScroll={onScroll}

@@ -41,7 +41,7 @@ export class UpdateDetail extends BaseScreen<
 
   getNavBarConfig = () => ({ left: 'back' as const, middle: '详细说明' });
 
-  fetchData = () => fetchUpdateDetail(this.getParams()).then(({ data }) => data ?? {});
+  fetchData = () => fetchUpdateDetail(this.getParams()).then(({ data }) => data);
 
   private openItem = (item: UpdateArticleItem) => {
     const { name, module, relateId } = item;

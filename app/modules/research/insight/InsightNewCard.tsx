@@ -17,9 +17,9 @@ type Shares = FigureRow['distributions'];
 
 const InsightBar = ({ title, list }: { title: string; list: Shares }) => {
   const drawn = list
-    .map(({ value }, index) => ({ value, color: colorOf(index) }))
+    .map((share, index) => ({ ...share, color: colorOf(index) }))
     .filter(({ value }) => value > 0);
-  const shares = list.map(({ ySubGroupName, value }) => `${ySubGroupName} ${value}%`);
+  const shares = drawn.map(({ ySubGroupName, value }) => `${ySubGroupName} ${value}%`);
   return (
     <View accessible accessibilityLabel={`${title}：${shares.join('，')}`} style={styles.group}>
       <Text style={textStyles.secondary}>{title}</Text>

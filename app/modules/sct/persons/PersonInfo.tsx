@@ -11,7 +11,7 @@ interface Props {
 }
 
 /** Whose page it is, and the way to what is known about the person. */
-export const PersonInfo = ({ avatar, name, handlePress }: Props) => (
+export const PersonInfo = ({ avatar, name = '', handlePress }: Props) => (
   <Pressable
     accessibilityRole="button"
     accessibilityLabel={`${name}，个人信息`}
