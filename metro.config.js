@@ -1,3 +1,5 @@
+const { readdirSync } = require('node:fs');
+const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { shareCode } = require('./scripts/shareCode.cjs');
 
@@ -32,6 +34,11 @@ config.resolver.resolveRequest = (context, name, platform) =>
 // A module runs when something of it is first used: the start needs less than half of them.
 // This one's helper notes where the scripts come from, which only the first turn can tell.
 const blockList = { [require.resolve('expo/src/winter/ImportMetaRegistry.ts')]: true };
+// A screen runs whole when it is loaded. The usual ones are loaded before somebody opens them.
+const features = join(__dirname, 'app/modules');
+for (const file of readdirSync(features, { recursive: true })) {
+  if (/\.tsx?$/.test(file)) blockList[join(features, file)] = true;
+}
 config.transformer.getTransformOptions = async () => ({
   transform: { inlineRequires: { blockList } },
 });

@@ -16,9 +16,11 @@ interface Props {
   style?: StyleProp<TextStyle>;
 }
 
-const useGlyph = createIconTable<string>(first, () =>
+const { useIcon: useGlyph, prepare: prepareGlyphs } = createIconTable<string>(first, () =>
   import('./icons/glyphs.generated').then((module) => module.glyphs),
 );
+
+export { prepareGlyphs };
 
 /** A symbol in one colour, a square of the given size except for the narrow ones. */
 export const IconFont = memo(({ name, size, color, style }: Props) => {

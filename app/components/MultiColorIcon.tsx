@@ -24,7 +24,7 @@ interface Shape {
   strokeWidth?: number;
 }
 
-const usePicture = createIconTable<Shape[]>(first, () =>
+const { useIcon: usePicture, prepare: preparePictures } = createIconTable<Shape[]>(first, () =>
   import('./icons/pictures.generated').then((module) => module.pictures),
 );
 
@@ -34,6 +34,8 @@ const wideOnes: Record<string, [width: number, height: number]> = {
   kelpa_logo_36: [153, 36],
   dearfriend: [166, 42],
 };
+
+export { preparePictures };
 
 export const MultiColorIcon = memo(({ name, size, width, height, color }: Props) => {
   const shapes = usePicture(name);

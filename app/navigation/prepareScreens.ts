@@ -1,5 +1,7 @@
 import type { LazyComponent } from '@/components/lazyComponent';
+import { preparePictures } from '@/components/MultiColorIcon';
 import { sleep } from '@/core/utils';
+import { createWaitingStyles } from '@/platform/lazyStyles';
 import type { RouteKey } from './routes';
 import { screens } from './screens';
 
@@ -36,10 +38,18 @@ const usual: RouteKey[] = [
 const FIRST_SCREEN = 1000;
 
 const whenIdle = () =>
-  new Promise<void>((resolve) => {
-    if (typeof requestIdleCallback === 'function') requestIdleCallback(() => resolve());
-    else setTimeout(resolve, 200);
+  new Promise<Pick<IdleDeadline, 'timeRemaining'>>((resolve) => {
+    if (typeof requestIdleCallback === 'function') requestIdleCallback(resolve);
+    else setTimeout(() => resolve({ timeRemaining: () => Infinity }), 200);
   });
+
+const createStyles = async () => {
+  let isLeft = true;
+  while (isLeft) {
+    const idle = await whenIdle();
+    while (isLeft && idle.timeRemaining() > 1) isLeft = createWaitingStyles();
+  }
+};
 
 /** Loads the code of screens that will probably be opened, one by one while nothing else happens. */
 export const prepareScreens = async () => {
@@ -47,9 +57,10 @@ export const prepareScreens = async () => {
   if (__DEV__) return;
   await sleep(FIRST_SCREEN);
   // Almost every screen has one of these icons.
-  await import('@/components/icons/pictures.generated');
+  await preparePictures();
   for (const key of usual) {
     await whenIdle();
     await (screens[key] as LazyComponent<any> | undefined)?.prepare?.();
+    await createStyles();
   }
 };

@@ -5,7 +5,7 @@ import * as offline from './drawings/offline';
 
 export type DrawingName = keyof typeof import('./drawings');
 
-const useDrawing = createIconTable<ComponentType>(offline, () => import('./drawings'));
+const { useIcon: useDrawing } = createIconTable<ComponentType>(offline, () => import('./drawings'));
 
 /** Keeps its place while the drawing is on its way. */
 export const Drawing = ({ name }: { name: DrawingName }) => {

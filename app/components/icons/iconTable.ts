@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 
 /**
  * The icons of the first screens are at hand; the others are loaded when the first of them is
- * drawn. The hook gives undefined for an icon on its way and null for one that does not exist.
+ * drawn. `useIcon` gives undefined for an icon on its way and null for one that does not exist.
  */
 export const createIconTable = <Icon>(
   first: Record<string, Icon>,
@@ -10,16 +10,14 @@ export const createIconTable = <Icon>(
 ) => {
   let icons = first;
   let isComplete = false;
-  let isLoading = false;
+  let loading: Promise<void> | undefined;
   const listeners = new Set<() => void>();
 
   const find = (name: string) =>
     Object.hasOwn(icons, name) ? icons[name] : isComplete ? null : undefined;
 
   const load = () => {
-    if (isLoading) return;
-    isLoading = true;
-    loadRest().then(
+    loading ??= loadRest().then(
       (rest) => {
         icons = { ...first, ...rest };
         isComplete = true;
@@ -27,18 +25,23 @@ export const createIconTable = <Icon>(
       },
       // Offline, for instance: the next icon that is mounted tries again.
       () => {
-        isLoading = false;
+        loading = undefined;
       },
     );
+    return loading;
   };
 
   const subscribe = (listener: () => void) => {
     listeners.add(listener);
-    load();
+    void load();
     return () => listeners.delete(listener);
   };
   const stayAsIs = () => () => {};
 
-  return (name: string) =>
-    useSyncExternalStore(find(name) === undefined ? subscribe : stayAsIs, () => find(name));
+  return {
+    useIcon: (name: string) =>
+      useSyncExternalStore(find(name) === undefined ? subscribe : stayAsIs, () => find(name)),
+    /** Loads the others before one of them is drawn, so that it is there at once. */
+    prepare: load,
+  };
 };

@@ -1,3 +1,4 @@
+import { prepareGlyphs } from '@/components/IconFont';
 import { fetchSingleDescription } from '@/core/api/content';
 import { appConstants } from '@/core/constants';
 import { initSentry } from '@/core/crashReporting';
@@ -60,7 +61,7 @@ const replayNotification = async () => {
 export const closeStartUp = (guestStart?: Promise<void>) => {
   // The screen that helps without a network has to be there by then, with its icons.
   import('./NetworkSetting').catch(ignoreFailure);
-  import('@/components/icons/glyphs.generated').catch(ignoreFailure);
+  void prepareGlyphs();
   registerApp();
   const agreement = appStorage.load({ key: 'agreementAlertDownloadApp' });
   Promise.all([agreement, revealFirstScreen()]).then(sdkLazyInit).catch(ignoreFailure);
