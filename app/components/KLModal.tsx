@@ -1,4 +1,4 @@
-import { useContext } from 'react';
+import { useContext, useState } from 'react';
 import { Modal, type ModalProps } from 'react-native';
 import { getOverlays } from '@/core/overlays/overlays';
 import { KeyboardRoom } from '@/platform/keyboardRoom';
@@ -24,6 +24,10 @@ export const KLModal = ({
 }: ModalProps) => {
   const isShown = useContext(IsInFrontContext) && visible;
   const id = useOpenWindow(isShown);
+  const [hasShown, setHasShown] = useState(isShown);
+  if (isShown && !hasShown) setHasShown(true);
+  // In a browser even a hidden window has its place in the page.
+  if (!hasShown) return null;
   return (
     <Modal
       {...others}

@@ -122,6 +122,7 @@ export const KLNavigationBar = ({
   const { imbalance, leftRef, rightRef, measure } = useImbalance(
     widthOfIcons(leftGroup) - widthOfIcons(rightGroup),
     isTitle && middle !== '',
+    [leftGroup, rightGroup],
   );
 
   const renderItems = (items: NavBarRecord[]) =>
