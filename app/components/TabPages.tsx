@@ -1,5 +1,13 @@
 import { type ReactNode, useState } from 'react';
-import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { TabBar, TabView, type TabViewProps } from 'react-native-tab-view';
 import { screenMetrics } from '@/core/screenMetrics';
 import { ACTION_BLUE, fonts, ICON_GREY, LINE, PURE_WHITE } from './tokens';
@@ -22,6 +30,72 @@ export interface TabPagesProps extends Partial<Options> {
   /** Stands at the end of the row of tabs. */
   barEnd?: ReactNode;
 }
+
+type BarProps = Parameters<NonNullable<TabViewProps<TabPage>['renderTabBar']>>[0];
+
+/** Tabs that share the width. The library's own bar is a list, which takes several times as long. */
+const EvenTabs = ({ navigationState, position, layout, options, jumpTo }: BarProps) => {
+  const { index, routes } = navigationState;
+  const follow = (values: number[]) =>
+    values.length > 1
+      ? position.interpolate({
+          inputRange: values.map((_, place) => place),
+          outputRange: values,
+          extrapolate: 'clamp',
+        })
+      : values[0];
+  return (
+    <View role="tablist" style={[styles.bar, styles.even]}>
+      {routes.map(({ key, title }, place) => {
+        const isActive = routes.map((_, other) => Number(other === place));
+        return (
+          <Pressable
+            key={key}
+            role="tab"
+            aria-label={title}
+            aria-selected={place === index}
+            onPress={() => jumpTo(key)}
+            style={styles.tab}
+          >
+            <Animated.Text
+              style={[
+                styles.label,
+                styles.inactive,
+                { opacity: follow(isActive.map((share) => 1 - share)) },
+              ]}
+            >
+              {title}
+            </Animated.Text>
+            <View style={styles.over}>
+              <Animated.Text style={[styles.label, styles.active, { opacity: follow(isActive) }]}>
+                {title}
+              </Animated.Text>
+            </View>
+            {options?.[key]?.badge && (
+              <View style={styles.badge}>{options[key].badge({ route: routes[place] })}</View>
+            )}
+          </Pressable>
+        );
+      })}
+      <Animated.View
+        style={[
+          styles.indicator,
+          styles.line,
+          {
+            width: `${100 / routes.length}%`,
+            transform: [
+              {
+                translateX: follow(
+                  routes.map((_, place) => (place * layout.width) / routes.length),
+                ),
+              },
+            ],
+          },
+        ]}
+      />
+    </View>
+  );
+};
 
 /**
  * Pages side by side under a row of tabs, changed by a tap or a swipe. With `lazy` a page is built
@@ -50,15 +124,19 @@ export const TabPages = ({
       commonOptions={{ labelStyle: styles.label, ...options.commonOptions }}
       renderTabBar={(bar) => (
         <View style={styles.row}>
-          <TabBar
-            {...bar}
-            activeColor={ACTION_BLUE}
-            inactiveColor={ICON_GREY}
-            indicatorStyle={styles.indicator}
-            scrollEnabled={scrollEnabled}
-            style={styles.bar}
-            tabStyle={tabStyle}
-          />
+          {scrollEnabled || tabStyle || barEnd ? (
+            <TabBar
+              {...bar}
+              activeColor={ACTION_BLUE}
+              inactiveColor={ICON_GREY}
+              indicatorStyle={styles.indicator}
+              scrollEnabled={scrollEnabled}
+              style={styles.bar}
+              tabStyle={tabStyle}
+            />
+          ) : (
+            <EvenTabs {...bar} />
+          )}
           {barEnd}
         </View>
       )}
@@ -79,4 +157,11 @@ const styles = StyleSheet.create({
   bar: { flex: 1, backgroundColor: PURE_WHITE, elevation: 0, shadowOpacity: 0 },
   label: { ...fonts.medium, margin: 0, fontSize: 15 },
   indicator: { backgroundColor: ACTION_BLUE },
+  even: { flexDirection: 'row' },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', minHeight: 48, padding: 10 },
+  active: { color: ACTION_BLUE },
+  inactive: { color: ICON_GREY },
+  over: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  badge: { position: 'absolute', top: 0, right: 0 },
+  line: { position: 'absolute', bottom: 0, left: 0, height: 2 },
 });
