@@ -93,12 +93,15 @@ export const NewVersionReportDetail = ({
                 feedback={data.feedback}
               />
             )}
+            {footer}
           </Later>
         </>
       ) : (
-        <ScienceTab data={data} {...science} />
+        <>
+          <ScienceTab data={data} {...science} />
+          {footer}
+        </>
       )}
-      {footer}
     </DetailPage>
   );
 };

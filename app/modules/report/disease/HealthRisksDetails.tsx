@@ -33,9 +33,7 @@ const TwoTabs = ({ data, entryId, footer }: ContentProps) => (
     renderResult={() => (
       <>
         <NewMineResultView data={data} />
-        <Later>
-          <RiskFactor data={data} entryId={entryId} />
-        </Later>
+        <RiskFactor data={data} entryId={entryId} />
       </>
     )}
     renderRelatedKnowledge={() => <RelatedDiseaseKnowledge {...data} />}

@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import { Later } from '@/components/Later';
 import { LIGHT_BLUE, LIGHT_OLIVE_GREEN, ORANGISH, textStyles } from '@/components/tokens';
 import { InheritRelation } from '@/modules/family/InheritRelation';
 import { EnterOnlineSearch } from '../detail/EnterOnlineSearch';
@@ -23,23 +24,25 @@ export const RiskFactor = ({ data, entryId }: { data: HealthRisk; entryId: strin
       <Text style={styles.count}>
         针对该项目，我们共为您检测了{genes.length}个基因位点，其中{raised}个基因带有遗传风险：
       </Text>
-      <NewGeneKnowledgeList
-        list={genes.map(toCard)}
-        isTitle={false}
-        maxShowNumber={raised || genes.length}
-      />
-      <InheritRelation
-        classify="disease"
-        reportId={entryId}
-        father={father}
-        mother={mother}
-        me={me}
-      />
-      <EnterOnlineSearch
-        status={questionnaire?.status}
-        questionId={questionnaire?.id}
-        color={LIGHT_BLUE}
-      />
+      <Later>
+        <NewGeneKnowledgeList
+          list={genes.map(toCard)}
+          isTitle={false}
+          maxShowNumber={raised || genes.length}
+        />
+        <InheritRelation
+          classify="disease"
+          reportId={entryId}
+          father={father}
+          mother={mother}
+          me={me}
+        />
+        <EnterOnlineSearch
+          status={questionnaire?.status}
+          questionId={questionnaire?.id}
+          color={LIGHT_BLUE}
+        />
+      </Later>
     </DetailsWrapper>
   );
 };

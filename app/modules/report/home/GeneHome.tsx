@@ -46,16 +46,6 @@ class LoadedReport extends BaseContent<Props, { groupCode: string }, State> {
     if (!this.state.loading) this.update();
   });
 
-  componentDidMount() {
-    operationModals(appConstants.operationPositionType.reportPage);
-    loadReportBanners();
-    const detection = getDetectionSelector(this.props.barcode, getState());
-    if (!detection || !isOnline(detection)) return;
-    furtherTests.ask();
-    packOfPerson.ask();
-    consultantCondition.ask();
-  }
-
   componentWillUnmount() {
     this.listener.remove();
   }
@@ -63,20 +53,37 @@ class LoadedReport extends BaseContent<Props, { groupCode: string }, State> {
   /** The home is in the store, which another barcode of the person empties. */
   getSubject = () => getState().report.life;
 
+  private hasAsked = false;
+
   fetchData = async () => {
     const { barcode } = this.props;
-    const { user } = getState();
     const isOwn = ownsPerson({ barcode });
-    if (isOwn) this.fetchFreeUpgrade();
-    if (!guestOrNoSctSelector(getState())) {
-      dispatch(updateUpgradeEntryInfo(user.currentPersonId));
-    }
-    const [group] = await Promise.all([
+    // First what the page can't do without: only a few requests run at a time.
+    const content = Promise.all([
       isOwn ? getABTestGroup(scene) : { groupCode: defaultGroup },
       dispatch(fetchReportHome(barcode)),
     ]);
+    if (!this.hasAsked) this.askAhead();
+    if (isOwn) this.fetchFreeUpgrade();
+    if (!guestOrNoSctSelector(getState())) {
+      dispatch(updateUpgradeEntryInfo(getState().user.currentPersonId));
+    }
+    const [group] = await content;
     return group;
   };
+
+  /** What the sections show beside the home itself. */
+  private askAhead() {
+    this.hasAsked = true;
+    loadReportBanners();
+    const detection = getDetectionSelector(this.props.barcode, getState());
+    if (detection && isOnline(detection)) {
+      packOfPerson.ask();
+      furtherTests.ask();
+      consultantCondition.ask();
+    }
+    operationModals(appConstants.operationPositionType.reportPage);
+  }
 
   private fetchFreeUpgrade = async () => {
     const { barcode } = this.props;

@@ -7,6 +7,7 @@ import {
   View,
 } from 'react-native';
 import { IconFont } from '@/components/IconFont';
+import { Later } from '@/components/Later';
 import { SectionHeading } from '@/components/SectionHeading';
 import { ARROW_GREY, PAGE_GROUND, radii, spacing } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
@@ -18,6 +19,9 @@ import { getGeneCards } from '../../state/reportHome';
 
 const MAX_CARDS = 11;
 const CARD_WIDTH = 90;
+const GAP = 11;
+/** As many as the screen shows before it is scrolled. */
+const FIRST_CARDS = Math.ceil(screenMetrics.window.width / (CARD_WIDTH + GAP));
 /** So far the strip reaches past the screen where a pull opens all cards. */
 const OVERHANG = 90;
 
@@ -35,6 +39,19 @@ export const GeneCardBanner = () => {
     if (nativeEvent.contentOffset.x >= end) gotoAllGeneCard();
   };
 
+  const shown = cards
+    .slice(0, MAX_CARDS)
+    .map((card, index) => (
+      <GeneThumbCard
+        key={card.id ?? index}
+        card={card}
+        cardIndex={index}
+        itemWidth={CARD_WIDTH}
+        scaleWidth={90}
+        scaleHeight={136}
+        scaleTopHeight={80}
+      />
+    ));
   return (
     <View style={styles.banner}>
       <View style={styles.heading}>
@@ -47,28 +64,21 @@ export const GeneCardBanner = () => {
         style={canPull && styles.overhanging}
         contentContainerStyle={styles.cards}
       >
-        {cards.slice(0, MAX_CARDS).map((card, index) => (
-          <GeneThumbCard
-            key={card.id ?? index}
-            card={card}
-            cardIndex={index}
-            itemWidth={CARD_WIDTH}
-            scaleWidth={90}
-            scaleHeight={136}
-            scaleTopHeight={80}
-          />
-        ))}
-        {hasMore && (
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel="查看全部基因卡"
-            disabled={canPull}
-            onPress={gotoAllGeneCard}
-            style={styles.tail}
-          >
-            <IconFont name="ic_20_arrow_small" size={20} color={ARROW_GREY} />
-          </Pressable>
-        )}
+        {shown.slice(0, FIRST_CARDS)}
+        <Later>
+          {shown.slice(FIRST_CARDS)}
+          {hasMore && (
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel="查看全部基因卡"
+              disabled={canPull}
+              onPress={gotoAllGeneCard}
+              style={styles.tail}
+            >
+              <IconFont name="ic_20_arrow_small" size={20} color={ARROW_GREY} />
+            </Pressable>
+          )}
+        </Later>
       </ScrollView>
     </View>
   );
@@ -79,7 +89,7 @@ const styles = StyleSheet.create({
   heading: { paddingHorizontal: spacing.lg },
   overhanging: { marginRight: -OVERHANG },
   // Room above for the marks of new cards.
-  cards: { alignItems: 'center', gap: 11, paddingTop: spacing.sm, paddingHorizontal: spacing.lg },
+  cards: { alignItems: 'center', gap: GAP, paddingTop: spacing.sm, paddingHorizontal: spacing.lg },
   tail: {
     width: 80,
     height: 120,

@@ -27,8 +27,8 @@ const Blocks = ({ homeData, currentPerson, currentDetection }: StandardVersionPr
         otherList={pack ? [pack] : []}
         currentDetection={currentDetection}
       />
+      <AdvancedDetectionsEntry currentDetection={currentDetection} />
       <Later>
-        <AdvancedDetectionsEntry currentDetection={currentDetection} />
         <ReportTool applications={applications} tools={tools} currentDetection={currentDetection} />
       </Later>
     </>

@@ -59,22 +59,19 @@ export const Tile = ({
         )}
       </View>
       <View>{icon}</View>
-      <View style={styles.name}>
-        {renderNameWithSupSub(name, {
-          plain: [styles.text, { color: nameColor }],
-          main: [styles.text, { color: nameColor }],
-          small: [styles.mark, { color: nameColor }],
-          numberOfLines: 2,
-        })}
-      </View>
+      {renderNameWithSupSub(name, {
+        plain: [styles.name, styles.text, { color: nameColor }],
+        row: styles.name,
+        main: [styles.text, { color: nameColor }],
+        small: [styles.mark, { color: nameColor }],
+        numberOfLines: 2,
+      })}
       {hasArrow && (
-        <View>
-          <IconFont
-            name="ic_20_arrow_small"
-            size={20}
-            color={nameColor === FONT_BLACK ? 'rgba(40, 40, 42, 0.4)' : nameColor}
-          />
-        </View>
+        <IconFont
+          name="ic_20_arrow_small"
+          size={20}
+          color={nameColor === FONT_BLACK ? 'rgba(40, 40, 42, 0.4)' : nameColor}
+        />
       )}
       {children}
     </Pressable>
