@@ -53,8 +53,6 @@ class LoadedReport extends BaseContent<Props, { groupCode: string }, State> {
   /** The home is in the store, which another barcode of the person empties. */
   getSubject = () => getState().report.life;
 
-  private hasAsked = false;
-
   fetchData = async () => {
     const { barcode } = this.props;
     const isOwn = ownsPerson({ barcode });
@@ -63,7 +61,7 @@ class LoadedReport extends BaseContent<Props, { groupCode: string }, State> {
       isOwn ? getABTestGroup(scene) : { groupCode: defaultGroup },
       dispatch(fetchReportHome(barcode)),
     ]);
-    if (!this.hasAsked) this.askAhead();
+    if (this.content === undefined) this.askAhead();
     if (isOwn) this.fetchFreeUpgrade();
     if (!guestOrNoSctSelector(getState())) {
       dispatch(updateUpgradeEntryInfo(getState().user.currentPersonId));
@@ -72,9 +70,8 @@ class LoadedReport extends BaseContent<Props, { groupCode: string }, State> {
     return group;
   };
 
-  /** What the sections show beside the home itself. */
+  /** What the sections show beside the home itself, also once more after a failure. */
   private askAhead() {
-    this.hasAsked = true;
     loadReportBanners();
     const detection = getDetectionSelector(this.props.barcode, getState());
     if (detection && isOnline(detection)) {
