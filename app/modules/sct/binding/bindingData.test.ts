@@ -62,15 +62,16 @@ test('nobody gets what was answered for somebody else, or is known of them', () 
   expect(record()).toEqual({ ...emptyBinding(), ...kit, ...typed, authorize: 1 });
 });
 
-test('a consent that the service was told of is taken back with the others', async () => {
-  sctStore.setBindingSctData({ researchAgree: true });
-  choosePerson(known);
+test('consents that the service was told of are taken back with the others', async () => {
+  sctStore.setBindingSctData({ researchAgree: true, openAncestryFunction: true });
+  choosePerson(known, { useOldSample: true, authorize: 1, openAncestryFunction: false });
   await new Promise((resolve) => setTimeout(resolve));
-  const [{ url, body }] = service.requests;
-  expect([url.searchParams.get('barcode'), JSON.parse(body ?? '').agree]).toEqual([
-    kit.barcode,
-    false,
-  ]);
+  expect(record().openAncestryFunction).toBe(false);
+  const [research, relatives, ...others] = service.requests;
+  expect(research.url.searchParams.get('barcode')).toBe(kit.barcode);
+  expect(JSON.parse(research.body ?? '').agree).toBe(false);
+  expect(JSON.parse(relatives.body ?? '')).toMatchObject({ barcode: kit.barcode, informed: false });
+  expect(others).toEqual([]);
 });
 
 test('what no step asks goes with no new person', () => {

@@ -1,7 +1,7 @@
 import type { BindingSctData, TypedPerson } from '@/core/sampleTypes';
 import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
-import { postAgreement } from './consents/requests';
+import { postAgreement, postTransferUserFamily } from './consents/requests';
 import type { BindablePerson } from './person/bindablePersons';
 import { findStep } from './steps';
 
@@ -52,10 +52,13 @@ const getTyped = (): Partial<TypedPerson> => {
 
 /** Begins the record anew. What isn't handed over is forgotten. */
 const begin = (binding: Partial<BindingSctData> = {}) => {
-  const { barcode, researchAgree } = sctStore.bindingSctData;
+  const { barcode, researchAgree, openAncestryFunction } = sctStore.bindingSctData;
   sctStore.resetBindingSctData(binding);
   // The service has been told already, for the kit.
   if (researchAgree && !binding.researchAgree) postAgreement(false, barcode).catch(() => {});
+  if (openAncestryFunction && !binding.openAncestryFunction) {
+    postTransferUserFamily(false, barcode).catch(() => {});
+  }
 };
 
 export const leaveKit = () => begin();

@@ -2,7 +2,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { FormPage } from '@/components/forms/FormPage';
 import { ACTION_BLUE, fonts, spacing, textStyles } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
-import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
 import { navigator } from '@/navigation/navigator';
 import { handleBindPersonNext } from '../handleBindPersonNext';
@@ -36,10 +35,9 @@ const sections = [
 
 const answer = (open: boolean) => () => {
   const { barcode } = sctStore.bindingSctData;
-  const { userId } = stateStore.getState().user;
   sctStore.setBindingSctData({ openAncestryFunction: open });
   // The binding carries the answer as well.
-  postTransferUserFamily({ informed: open, userId, barcode, open: true }).catch(() => {});
+  postTransferUserFamily(open, barcode).catch(() => {});
   return handleBindPersonNext({ currentField: 'openAncestryFunction' });
 };
 
