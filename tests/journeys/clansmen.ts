@@ -29,6 +29,14 @@ journey(
     await see('当前功能只对完整版基因检测用户开放');
     await press('取消');
     await press('返回');
+
+    // Another man's tree is his own, whoever is the current person.
+    await visit.open('ancestor/gene-origin/list', { barcode: '106-2024-0001' });
+    await see('林致和');
+    await press('查看宗亲树');
+    await page.locator('iframe[src$="app_barcode=106-2024-0001"]').waitFor();
+    await press('返回');
+    await press('返回');
     await visit.open('ancestor/gene-origin/list', { barcode: '101-2024-0001' });
     await see('林致远');
     await press('精准筛选');

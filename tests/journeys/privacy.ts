@@ -27,6 +27,8 @@ journey('Nobody’s results show under another name or in another session', asyn
     .click();
   await press('林建国');
   await page.getByText('管理检测人').waitFor({ state: 'detached' });
+  // A page that was opened for nobody in particular is his now.
+  await page.locator('iframe[src$="app_barcode=103-2021-0001"]').waitFor();
   await press('返回');
   await see('苏晚晴');
 

@@ -125,6 +125,14 @@ test('of two barcode lookups the newest one writes, failed or not', async () => 
   replies[2]({ code: 4209 });
   await third;
   expect(info()).toEqual({});
+
+  const ofLastSession = look('D');
+  await settle();
+  stateStore.dispatch({ type: 'CLEAR_STORE' });
+  stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo: { token: 'next' } });
+  replies[3]({ code: 0, data: { productId: 'D' } });
+  await ofLastSession;
+  expect(info()).toEqual({});
 });
 
 test('a logout that the service refuses keeps the session', async () => {

@@ -46,7 +46,7 @@ const newestLookup = latest();
 
 /**
  * Looks a barcode up before it is bound. Always resolves, with the reply or with the failure; only
- * the newest lookup writes to the store.
+ * the newest lookup of a session writes to the store.
  */
 export const fetchBarcodeProductsInfo =
   (
@@ -61,7 +61,7 @@ export const fetchBarcodeProductsInfo =
         params: { barcode, config_key, version },
       })
       .catch((error: ApiError) => error);
-    const outcome = await newestLookup(() => lookup);
+    const outcome = await newestLookup(() => inSession(() => lookup));
     if (outcome) dispatch(setCheckProgressInfo(('data' in outcome && outcome.data) || {}));
     return lookup;
   };

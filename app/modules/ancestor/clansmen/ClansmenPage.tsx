@@ -166,6 +166,7 @@ export const ClansmenPage = ({ barcode, person, startSort, isOpen, onReload }: P
   const openTree = () =>
     navigator.push('ancestor/gene-origin/split-tree', {
       webUri: `${getWebUrl()}/report/gene-origin/my-origin`,
+      barcode,
       uploadToData: {
         getSplitTreeData: {
           maxClanYear: similarity || '',

@@ -186,6 +186,7 @@ export class GeneOriginDetail extends BaseScreen<Params, ClanRelationDetail> {
   private openTree = () =>
     navigator.push('ancestor/gene-origin/split-tree', {
       webUri: `${getWebUrl()}/report/gene-origin/common-origin`,
+      barcode: this.getBarcode(),
       uploadToData: {
         getSmallSplitTreeData: { barcode: this.getBarcode(), toBarcode: this.getOther() },
       },

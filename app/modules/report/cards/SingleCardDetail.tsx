@@ -49,6 +49,8 @@ export class SingleCardDetail extends BaseScreen<Params, GeneCardRecord, State> 
     if (!card) return { errorCode: resultCodes.SOURCE_ERROR };
     if (this.getSubject() === barcode) {
       markCardRead({ ...card, itemId });
+      // The one before is another barcode's.
+      this.setState({ code: undefined });
       requestShareCode(card.name, this.props.scene).then((code) => code && this.setState({ code }));
     }
     return Object.hasOwn(reportConstants.geneCardDisplayType, card.displayType)

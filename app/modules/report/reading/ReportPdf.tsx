@@ -5,8 +5,7 @@ import { alertService } from '@/core/overlays/alertService';
 import { hasElectronicReport } from '@/core/products/profiles';
 import { resultCodes } from '@/core/resultCodes';
 import { textParam } from '@/core/routeParams';
-import { getCurrentSctPersonSelector } from '@/core/state/selectors';
-import { stateStore } from '@/core/state/store';
+import { getPersonInfoSelector } from '@/core/state/selectors';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { getElectronicReport } from '../api/home';
 import { showUpdateTips } from '../reportActions';
@@ -39,7 +38,8 @@ export class ReportPdf extends BaseScreen<Params, { uri?: string }> {
     }
     const type = textParam(this.props.type) ?? '';
     const barcode = textParam(this.props.barcode) ?? '';
-    const person = getCurrentSctPersonSelector(stateStore.getState());
+    // Not the current one, who may be another by now.
+    const person = getPersonInfoSelector({ barcode });
     const detection = person.detections?.find((one) => one.barcode === barcode);
     if (!hasElectronicReport({ product: { type, id: detection?.product.id ?? '' } })) {
       showUpdateTips();

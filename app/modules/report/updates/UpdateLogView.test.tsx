@@ -86,6 +86,26 @@ test('what the service does not accept stays unread', async () => {
   expect([rows(), toast.mock.calls.length, onMarkRead.mock.calls]).toEqual([2, 1, []]);
 });
 
+test('an answer that comes to another person takes nothing from hers', async () => {
+  draw(2);
+  let answer = (_: { code: number; data: object }) => {};
+  send.mockReturnValueOnce(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  await markRead();
+  stateStore.dispatch({
+    type: 'CHANGE_CURRENT_PERSON',
+    currentPersonId: 'ben',
+    currentBarcode: 'b1',
+    currentPerson: person('ben', [kit('b1')]),
+  });
+  await act(async () => answer({ code: 0, data: { result: true } }));
+  act(() => void jest.advanceTimersByTime(600));
+  expect([toast.mock.calls, onMarkRead.mock.calls]).toEqual([[], []]);
+});
+
 test('whoever is shown a report takes no mark from its owner', () => {
   readAs(viewer);
   draw(2);

@@ -15,6 +15,7 @@ import {
 } from '@/components/tokens';
 import { alertService } from '@/core/overlays/alertService';
 import { toastService } from '@/core/overlays/toastService';
+import { ofPerson } from '@/core/requests/ofPerson';
 import { screenMetrics } from '@/core/screenMetrics';
 import { ownsPerson } from '@/core/state/ownership';
 import { putUpdateItemsRead } from '../api/updates';
@@ -57,8 +58,8 @@ export const UpdateLogView = ({ barcode, list = [], type, itemPress, onMarkRead 
 
   const markRead = useSendOnce(async () => {
     const itemIds = items.map(({ itemId }) => itemId);
-    // The client itself tells of a request that fails.
-    const reply = await putUpdateItemsRead(barcode, itemIds).catch(() => undefined);
+    // The client itself tells of a request that fails. Others have news of the same items.
+    const reply = await ofPerson(() => putUpdateItemsRead(barcode, itemIds)).catch(() => undefined);
     if (!reply) return;
     if (reply.data?.result !== true) {
       toastService.show({ type: 'error', message: '标记已读失败' });
