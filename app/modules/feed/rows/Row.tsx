@@ -1,3 +1,4 @@
+import { compareStructural } from 'mobx';
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LINE } from '@/components/tokens';
@@ -41,13 +42,13 @@ const drawItem = (item: FeedItem): ReactNode => {
   }
 };
 
-/** One item of the home's list. It is drawn anew only when the item has been read. */
+/** One item of the home's list. The next person's may have the same id: only an equal one stays. */
 export const Row = memo(
   ({ item }: { item: FeedItem }) => {
     const content = drawItem(item);
     return content && <View style={styles.row}>{content}</View>;
   },
-  (previous, { item }) => previous.item.id === item.id && previous.item.readDate === item.readDate,
+  (previous, { item }) => compareStructural(previous.item, item),
 );
 
 const styles = StyleSheet.create({
