@@ -56,17 +56,16 @@ class LoadedReport extends BaseContent<Props, { groupCode: string }, State> {
   fetchData = async () => {
     const { barcode } = this.props;
     const isOwn = ownsPerson({ barcode });
-    // First what the page can't do without: only a few requests run at a time.
-    const content = Promise.all([
-      isOwn ? getABTestGroup(scene) : { groupCode: defaultGroup },
-      dispatch(fetchReportHome(barcode)),
-    ]);
+    // Before the home: what comes after it would move what already shows.
     if (this.content === undefined) this.askAhead();
     if (isOwn) this.fetchFreeUpgrade();
     if (!guestOrNoSctSelector(getState())) {
       dispatch(updateUpgradeEntryInfo(getState().user.currentPersonId));
     }
-    const [group] = await content;
+    const [group] = await Promise.all([
+      isOwn ? getABTestGroup(scene) : { groupCode: defaultGroup },
+      dispatch(fetchReportHome(barcode)),
+    ]);
     return group;
   };
 
