@@ -16,7 +16,11 @@ export const lazyComponent = <Name extends string, Props extends object>(
 ): LazyComponent<Props> => {
   let loaded: ComponentType<Props> | undefined;
   const prepare = async () => {
-    loaded = (await load())[name];
+    // The bundler tells at once what is there already, as everything is on a phone.
+    const loading = load() as ReturnType<typeof load> & {
+      _result?: Awaited<ReturnType<typeof load>>;
+    };
+    loaded = loading._result?.[name] ?? (await loading)[name];
   };
 
   // biome-ignore lint/correctness/noComponentHookFactories: made once for a page, when the app loads.

@@ -199,7 +199,10 @@ const targetOf = (target: RouteName | RouteTarget, passProps?: object): StackRou
   const [id, params] =
     typeof target === 'string' ? [target, passProps] : [target.id, target.passProps];
   const name = mapScreenName(id);
-  if (hasRoute(name)) return newRoute(name, params);
+  if (hasRoute(name)) {
+    navigator._prepare?.(name);
+    return newRoute(name, params);
+  }
   console.warn(`没找到对应的路由: ${id}`);
   return undefined;
 };
@@ -224,6 +227,8 @@ interface Navigator extends NavigationService {
   /** Written by the frame around each screen. */
   _currentRouteId: string;
   _currentRouteList: RouteRecord[];
+  /** Told of each screen that is about to open. */
+  _prepare?(routeKey: RouteKey): void;
   setTopLevelNavigator(container: Container | null): void;
   _inAuthStack(): boolean;
   _inNewUserStack(): boolean;

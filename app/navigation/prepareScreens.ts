@@ -2,6 +2,7 @@ import type { LazyComponent } from '@/components/lazyComponent';
 import { preparePictures } from '@/components/MultiColorIcon';
 import { sleep } from '@/core/utils';
 import { createWaitingStyles } from '@/platform/lazyStyles';
+import { navigator } from './navigator';
 import type { RouteKey } from './routes';
 import { screens } from './screens';
 
@@ -51,6 +52,11 @@ const createStyles = async () => {
   }
 };
 
+const prepare = (key: RouteKey) => (screens[key] as LazyComponent<any> | undefined)?.prepare?.();
+
+// The code comes while the screen's frame is drawn. One that fails is loaded again, and told, there.
+navigator._prepare = (key) => void prepare(key)?.catch(() => {});
+
 /** Loads the code of screens that will probably be opened, one by one while nothing else happens. */
 export const prepareScreens = async () => {
   // The development server would build each of them now.
@@ -60,7 +66,7 @@ export const prepareScreens = async () => {
   await preparePictures();
   for (const key of usual) {
     await whenIdle();
-    await (screens[key] as LazyComponent<any> | undefined)?.prepare?.();
+    await prepare(key);
     await createStyles();
   }
 };
