@@ -25,6 +25,8 @@ export const heldRecord =
     const held = read(report, barcode);
     if (!isEmptyData(held)) return held as Content;
     const reply = await inReport(async () => request(barcode));
-    if (reply) dispatch(receive(reply.data, barcode));
-    return reply?.data ?? {};
+    // Whoever has answered nothing yet may have no record.
+    const content = reply?.data ?? ({} as Content);
+    if (reply) dispatch(receive(content, barcode));
+    return content;
   };

@@ -47,9 +47,12 @@ test('a scene is asked for once for each barcode, and a late one never shows as 
   expect(getReport().fitnessSceneV2).toEqual({ 'b1-5': { of: 'b1' } });
 });
 
-test('a failure stores nothing, so that the next call asks again', async () => {
+test('after a failure, and without a record, the next call asks again', async () => {
   service.answer = () => ({ status: 500, body: { code: 5003 } });
   await expect(dispatch(fetchFitnessUserInfo())).rejects.toMatchObject({ errorCode: 5003 });
+  service.answer = () => reply(null);
+  await dispatch(fetchFitnessUserInfo());
+  expect(getReport().fitnessUserInfo).toEqual({});
   service.answer = () => reply({ sex: 1 });
   await dispatch(fetchFitnessUserInfo());
   expect(getReport().fitnessUserInfo).toEqual({ sex: 1 });
