@@ -59,7 +59,8 @@ export const Item = ({
         ]}
       >
         {typeof rightComponent === 'string' ? (
-          <Text numberOfLines={1} style={styles.rightText}>
+          // Where the row leads on, the whole text stands there.
+          <Text numberOfLines={handlePress && 1} style={styles.rightText}>
             {rightComponent}
           </Text>
         ) : (
@@ -120,7 +121,7 @@ const styles = StyleSheet.create({
   whole: { flexShrink: 0 },
   // Ends where the arrows of other rows do.
   withoutArrow: { marginRight: 6 },
-  rightText: { ...fonts.regular, flexShrink: 1, color: FONT_LIGHT_BLACK },
+  rightText: { ...fonts.regular, flexShrink: 1, textAlign: 'right', color: FONT_LIGHT_BLACK },
   arrow: { flexShrink: 0 },
   // The sign is narrower than its box.
   flatArrow: { marginRight: -6 },

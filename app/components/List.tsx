@@ -1,14 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 import { Item, type ItemProps } from './Item';
 
-export interface ListEntry extends Omit<ItemProps, 'hasBottomBorder'> {
+export interface ListEntry extends Omit<ItemProps, 'hasBottomBorder' | 'isFlat'> {
   isHidden?: boolean;
 }
 
 /** A column of rows. A row is known by its place in the list, so hiding one leaves the others be. */
-export const List = ({ listData }: { listData: ListEntry[] }) => (
+export const List = ({
+  listData,
+  isFlat,
+}: Pick<ItemProps, 'isFlat'> & { listData: ListEntry[] }) => (
   <View style={styles.list}>
-    {listData.map(({ isHidden, ...row }, index) => !isHidden && <Item key={index + 1} {...row} />)}
+    {listData.map(
+      ({ isHidden, ...row }, index) =>
+        !isHidden && <Item key={index + 1} {...row} isFlat={isFlat} />,
+    )}
   </View>
 );
 

@@ -95,6 +95,7 @@ const Services = ({
       {currentServiceList.map((detection) => (
         <List
           key={detection.barcode}
+          isFlat
           listData={[
             { leftComponent: '产品编码', rightComponent: detection.barcode },
             {

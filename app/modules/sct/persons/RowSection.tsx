@@ -10,7 +10,7 @@ export const RowSection = ({ title, listData }: { title: string; listData: ListE
       {title}
     </Text>
     <RowGroup style={styles.rows}>
-      <List listData={listData.map((row) => ({ ...row, isFlat: true }))} />
+      <List isFlat listData={listData} />
     </RowGroup>
   </View>
 );

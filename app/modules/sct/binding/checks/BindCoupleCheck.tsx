@@ -99,6 +99,7 @@ export const BindCoupleCheck = ({ defaultCallback, finalCheck, finalCheckCallbac
     >
       {partner && (
         <List
+          isFlat
           listData={[
             { leftComponent: '伴侣姓名', rightComponent: partner.fullName },
             { leftComponent: '伴侣性别', rightComponent: gender[partner.sex] },

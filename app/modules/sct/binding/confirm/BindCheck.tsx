@@ -45,7 +45,7 @@ export const BindCheck = () => {
     >
       <View style={styles.groups}>
         {groups.map((rows, index) => (
-          <List key={index} listData={rows} />
+          <List key={index} isFlat listData={rows} />
         ))}
       </View>
     </FormPage>
