@@ -53,5 +53,13 @@ const styles = StyleSheet.create({
   // Also room for the shadow.
   filled: { paddingBottom: 25 },
   title: { width: cardWidth * 0.65 + 20, paddingLeft: 20, paddingTop: 14 },
-  text: { ...fonts.semibold, fontSize: 17, lineHeight: 24, color: PURE_WHITE },
+  text: {
+    ...fonts.semibold,
+    fontSize: 17,
+    lineHeight: 24,
+    color: PURE_WHITE,
+    // A large text reaches into the picture.
+    textShadowColor: 'rgba(0, 0, 0, 0.5)',
+    textShadowRadius: 4,
+  },
 });

@@ -1,5 +1,5 @@
 import { Children, type ReactNode } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { usePressOnce } from '@/components/forms/usePressOnce';
 import { IconFont } from '@/components/IconFont';
 import { SectionHeading } from '@/components/SectionHeading';
@@ -35,6 +35,7 @@ export const Tile = ({
   onPress,
 }: Props) => {
   const press = usePressOnce(onPress);
+  const { fontScale } = useWindowDimensions();
   const picture = getReportHomeModuleBackgroundConfig(detection) as Record<string, any> | null;
   return (
     <Pressable
@@ -66,7 +67,8 @@ export const Tile = ({
         small: [styles.mark, { color: nameColor }],
         numberOfLines: 2,
       })}
-      {hasArrow && (
+      {hasArrow && fontScale <= 1.2 && (
+        // Large names need its room.
         <IconFont
           name="ic_20_arrow_small"
           size={20}
