@@ -1,6 +1,8 @@
+const letters: string = require('pdfjs-dist/cmaps/Adobe-GB1-UCS2.bcmap');
+
 /** How the usual encodings of Chinese texts are read, in documents that don't bring it along. */
 const encodings: Record<string, string | undefined> = {
-  'Adobe-GB1-UCS2': require('pdfjs-dist/cmaps/Adobe-GB1-UCS2.bcmap'),
+  'Adobe-GB1-UCS2': letters,
   'GB-EUC-H': require('pdfjs-dist/cmaps/GB-EUC-H.bcmap'),
   'GB-EUC-V': require('pdfjs-dist/cmaps/GB-EUC-V.bcmap'),
   'GBK-EUC-H': require('pdfjs-dist/cmaps/GBK-EUC-H.bcmap'),
@@ -24,13 +26,24 @@ const decoders: Record<string, string | undefined> = {
   'qcms_bg.wasm': require('pdfjs-dist/wasm/qcms_bg.wasm'),
 };
 
+const load = async (address: string) => {
+  const reply = await fetch(address);
+  if (!reply.ok) throw new Error(`${address} cannot be loaded`);
+  return new Uint8Array(await reply.arrayBuffer());
+};
+
 /** What the PDF reader needs beside its own code; everything else the browser has. */
 export class DocumentFiles {
+  private letters?: Promise<Uint8Array>;
+
   async fetch({ filename }: { filename: string }): Promise<Uint8Array> {
-    const address = encodings[filename.replace(/\.bcmap$/, '')] ?? decoders[filename];
+    const encoding = encodings[filename.replace(/\.bcmap$/, '')];
+    const address = encoding ?? decoders[filename];
     if (!address) throw new Error(`${filename} is not part of the app`);
-    const reply = await fetch(address);
-    if (!reply.ok) throw new Error(`${filename} cannot be loaded`);
-    return new Uint8Array(await reply.arrayBuffer());
+    if (!encoding) return load(address);
+    // The reader asks for this one after any other.
+    this.letters ??= load(letters);
+    this.letters.catch(() => {});
+    return encoding === letters ? this.letters : load(encoding);
   }
 }

@@ -25,9 +25,7 @@ export const PdfView = ({ uri, style, ...events }: PdfViewProps) => {
 
   return (
     <View style={style}>
-      <div key={uri} ref={place} className="pdf-place">
-        <div className="pdfViewer" />
-      </div>
+      <div key={uri} ref={place} className="pdf-place" />
     </View>
   );
 };

@@ -8,7 +8,7 @@ journey('A document opens with its Chinese text and is handed on; a film plays',
   const encoding = page.waitForResponse(/UniGB-UCS2-H/);
   await open('basis/pdf-viewer', { uri: `${gateway}/documents/report.pdf`, title: '检测报告' });
   await encoding;
-  await page.locator('.pdfViewer canvas').first().waitFor();
+  await page.locator('.pdf-place canvas').first().waitFor();
   await press('分享');
   await see('发给微信好友：检测报告.pdf');
   await press('发送成功');

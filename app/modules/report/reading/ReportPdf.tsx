@@ -29,13 +29,16 @@ const handlePressLink = (url: string) =>
 export class ReportPdf extends BaseScreen<Params, { uri?: string }> {
   static hasOwnHeader = true;
 
-  fetchData = async () => {
-    const url = textParam(this.props.url);
-    if (url) {
-      // Sharing and saving take any other address for a file of the phone.
-      if (!isRemote(url)) throw { errorCode: resultCodes.SOURCE_ERROR };
-      return { uri: url };
-    }
+  private url = textParam(this.props.url);
+  private isKnown = isRemote(this.url ?? '');
+
+  state = this.isKnown ? { loading: false, data: { uri: this.url } } : {};
+
+  fetchData = this.isKnown ? undefined : () => this.findReport();
+
+  private async findReport() {
+    // Sharing and saving take any other address for a file of the phone.
+    if (this.url) throw { errorCode: resultCodes.SOURCE_ERROR };
     const type = textParam(this.props.type) ?? '';
     const barcode = textParam(this.props.barcode) ?? '';
     // Not the current one, who may be another by now.
@@ -53,7 +56,7 @@ export class ReportPdf extends BaseScreen<Params, { uri?: string }> {
       type: 'pdf',
     });
     return data ?? {};
-  };
+  }
 
   renderContent = ({ uri }: { uri?: string }) => (
     <PdfPage
