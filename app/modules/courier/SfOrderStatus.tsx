@@ -13,6 +13,7 @@ import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
+import { nothingToFind } from '@/core/requests/apiError';
 import { flagParam, textParam } from '@/core/routeParams';
 import { getDetectionSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
@@ -140,6 +141,7 @@ export class SfOrderStatus extends BaseScreen<Params, Content> {
       fetchOrderDetailStatus(this.getMailNO()),
       stateStore.dispatch(fetchSctList()),
     ]);
+    if (!order) throw nothingToFind('the order has no record');
     const suits = await postSuitBarcodes(order.barcodes ?? []);
     const names = (suits.data?.list ?? [])
       .filter(({ suit }) => suit)
