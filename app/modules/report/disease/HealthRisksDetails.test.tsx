@@ -10,11 +10,15 @@ jest.mock('@/components/IconFont', () => ({ IconFont: () => null }));
 
 const { dispatch, getState } = stateStore;
 
-const open = (record: object, items: object[] = []) =>
-  showItem('report/disease/detail', HealthRisksDetails, record, {
+const open = (record: object, items: object[] = []) => {
+  const shown = showItem('report/disease/detail', HealthRisksDetails, record, {
     type: 'RECEIVE_HEALTH_RISKS_LIST',
     healthRisksData: { list: items },
   });
+  // What lies below the first screenful follows a frame later.
+  act(() => jest.advanceTimersByTime(50));
+  return shown;
+};
 
 beforeEach(() => {
   fakeService();

@@ -168,11 +168,11 @@ describe('gene cards', () => {
   test('from twelve on, the last place leads to all of them', async () => {
     become('ann', [gene]);
     await show(11);
-    expect(screen.getByLabelText('卡10')).toBeTruthy();
+    expect(await screen.findByLabelText('卡10')).toBeTruthy();
     expect(screen.queryByLabelText('查看全部基因卡')).toBeNull();
     await show(12);
+    expect(await screen.findByLabelText('查看全部基因卡')).toBeTruthy();
     expect(screen.queryByLabelText('卡11')).toBeNull();
-    expect(screen.getByLabelText('查看全部基因卡')).toBeTruthy();
   });
 
   test.each([
