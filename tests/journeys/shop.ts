@@ -5,7 +5,11 @@ journey(
   async (visit) => {
     const { page, press, see, seeScreen } = visit;
     const pageInFront = page.frameLocator('iframe[title="网页内容"]').last();
-    await visit.enter();
+    await press('同意');
+    await press('手机登录');
+    // The shop opens before the kit is known that its tip is about.
+    await visit.control({ path: '/v1/sct_as/persons/one', delay: 2500, times: 1 });
+    await visit.logIn('13800000001');
     await press('购买');
     await press('立即领取');
 
