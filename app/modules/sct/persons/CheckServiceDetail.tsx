@@ -40,7 +40,7 @@ const getDownloadEntryType = async (first: Detection): Promise<DownloadEntryType
     getChipStatus(first.barcode),
     getCanDownloadOriginData(first.barcode),
   ]);
-  const isReady = Number(status.data.result) === CHIP_IS_READY && permission.data.result === true;
+  const isReady = Number(status.data?.result) === CHIP_IS_READY && permission.data?.result === true;
   return isReady ? 'chip' : undefined;
 };
 
