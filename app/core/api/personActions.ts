@@ -127,15 +127,13 @@ export const updateSctBaseInfo = (baseInfoObj: { personId: string } & PersonBasi
 export const fetchDetectionPersonResearchSamples =
   (personId?: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const samples = await newestSamples(() =>
-      inSession(async () => {
-        try {
-          return (await getResearchSamples(personId)).data.list ?? [];
-        } catch {
-          return [];
-        }
-      }),
-    );
+    const samples = await newestSamples(async () => {
+      try {
+        return (await getResearchSamples(personId)).data.list ?? [];
+      } catch {
+        return [];
+      }
+    });
     if (samples) {
       dispatch({
         type: FETCH_DETECTION_PERSON_RESEARCH_SAMPLES,

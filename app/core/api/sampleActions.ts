@@ -61,7 +61,7 @@ export const fetchBarcodeProductsInfo =
         params: { barcode, config_key, version },
       })
       .catch((error: ApiError) => error);
-    const outcome = await newestLookup(() => inSession(() => lookup));
+    const outcome = await newestLookup(() => lookup);
     if (outcome) dispatch(setCheckProgressInfo(('data' in outcome && outcome.data) || {}));
     return lookup;
   };

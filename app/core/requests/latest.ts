@@ -1,4 +1,5 @@
 import { shallowEqual } from 'react-redux';
+import { stateStore } from '../state/store';
 
 /** Two lists are the same subject when their entries are. */
 export const isSameSubject = (one: unknown, other: unknown) =>
@@ -6,8 +7,9 @@ export const isSameSubject = (one: unknown, other: unknown) =>
 
 /**
  * For requests of which only the answer to what is asked now counts. The subject is whatever
- * `getSubject` reads (a person, a barcode, a list of both); without it every call is a new one. A
- * reply, or a failure, that comes after the subject has changed resolves with nothing.
+ * `getSubject` reads (a person, a barcode, a list of both); without it every call is a new one, and
+ * none outlives its session. A reply, or a failure, that comes after the subject has changed resolves
+ * with nothing.
  *
  *     const newest = latest(() => getBarcode(stateStore.getState()));
  *     const reply = await newest(() => fetchReport(barcode));
@@ -15,7 +17,7 @@ export const isSameSubject = (one: unknown, other: unknown) =>
  */
 export const latest = (getSubject?: () => unknown) => {
   let calls = 0;
-  const read = getSubject ?? (() => calls);
+  const read = getSubject ?? (() => [calls, stateStore.getState().user.token]);
 
   return async <T>(send: () => Promise<T>): Promise<T | undefined> => {
     calls += 1;
