@@ -23,11 +23,16 @@ const isWholeOfReactNative = (origin, name) =>
 // The framework makes an animated twin of each kind of list at the start. Nobody uses this one.
 const isUnusedList = (name) => name === './components/AnimatedSectionList';
 
+// Our screens draw their bars themselves.
+const isUnusedHeader = (origin, name) =>
+  /@react-navigation[\\/]/.test(origin) && name.endsWith('/Header.js');
+
 config.resolver.resolveRequest = (context, name, platform) =>
   platform === 'web' &&
   (isOptionalAnimation(context.originModulePath, name) ||
     isWholeOfReactNative(context.originModulePath, name) ||
-    isUnusedList(name))
+    isUnusedList(name) ||
+    isUnusedHeader(context.originModulePath, name))
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
 
