@@ -22,6 +22,9 @@ export interface RichEditorHandle {
   showImgPicker(): void;
 }
 
+/** How long the last words can be on their way: wait before the content is sent. */
+export const REPORT_TIME = 800;
+
 interface Props {
   ref?: Ref<RichEditorHandle>;
   /** Lines are parted by `<br />`. */

@@ -2,7 +2,7 @@ import type { RefObject } from 'react';
 import { Platform } from 'react-native';
 import type { PickedImage, PickerOptions } from '@/components/images/imagePicker';
 import { uploadImage } from '@/components/images/uploadImage';
-import type { RichEditorHandle } from '@/components/richEditor/RichEditor';
+import { REPORT_TIME, type RichEditorHandle } from '@/components/richEditor/RichEditor';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { resultCodes } from '@/core/resultCodes';
 import { removeHtmlTag, sleep } from '@/core/utils';
@@ -28,7 +28,7 @@ export const storePicture = async (image: PickedImage, resize?: string) => {
 
 /** What is written, once the editor has reported the last words; pictures count as their markup. */
 export const settleContent = async (editor: RefObject<RichEditorHandle | null>) => {
-  await modalLoading.during(() => sleep(800));
+  await modalLoading.during(() => sleep(REPORT_TIME));
   const content = editor.current?.getContent() ?? '';
   return { content, text: removeHtmlTag(content, 'img').trim() };
 };

@@ -1,13 +1,13 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { HtmlText } from '@/components/HtmlText';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
-import { RichEditor } from '@/components/richEditor/RichEditor';
+import { REPORT_TIME, RichEditor, type RichEditorHandle } from '@/components/richEditor/RichEditor';
 import { PURE_WHITE, radii, spacing, textStyles } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { getPersonInfoSelector } from '@/core/state/selectors';
-import { decodeEntities, removeHtmlTag } from '@/core/utils';
+import { decodeEntities, removeHtmlTag, sleep } from '@/core/utils';
 import { navigator } from '@/navigation/navigator';
 import { EditPage } from './EditPage';
 
@@ -34,6 +34,7 @@ export const AncestorStoryDetail = ({ personId }: { personId: string }) => {
   // Nothing until the editor has taken the story in.
   const [html, setHtml] = useState(story ? undefined : '');
   const text = toText(html ?? '');
+  const editor = useRef<RichEditorHandle>(null);
 
   if (!isEditor) {
     return (
@@ -61,7 +62,8 @@ export const AncestorStoryDetail = ({ personId }: { personId: string }) => {
       isSubmit={html !== undefined}
       hasChanges={hasStory || !!text}
       check={async () => {
-        const isShort = text.length <= LONGEST;
+        await sleep(REPORT_TIME);
+        const isShort = toText(editor.current?.getContent() ?? '').length <= LONGEST;
         if (!isShort) {
           alertService.alert('', '输入内容过长，不能超过 1000 字', [{ text: '知道了' }]);
         }
@@ -70,7 +72,12 @@ export const AncestorStoryDetail = ({ personId }: { personId: string }) => {
       savedText="提交成功"
     >
       <View style={styles.editor}>
-        <RichEditor placeholder={placeholder} defaultValue={story} onChange={setHtml} />
+        <RichEditor
+          ref={editor}
+          placeholder={placeholder}
+          defaultValue={story}
+          onChange={setHtml}
+        />
       </View>
     </EditPage>
   );

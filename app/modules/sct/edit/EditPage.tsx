@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { FormPage } from '@/components/forms/FormPage';
 import { useSendAndClose } from '@/components/forms/useSendAndClose';
 import { updateSctBaseInfo } from '@/core/api/personActions';
@@ -36,9 +36,13 @@ export const EditPage = ({
   savedText = '保存成功',
   children,
 }: Props) => {
+  const newest = useRef({ fields, body });
+  newest.current = { fields, body };
   const save = useSendAndClose(
     async () => {
       if (check && !(await check())) return false;
+      // The last words can arrive during the check.
+      const { fields, body } = newest.current;
       await updateSctInfo(personId, body);
       stateStore.dispatch(updateSctBaseInfo({ personId, ...fields }));
     },
