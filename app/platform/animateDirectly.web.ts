@@ -28,18 +28,29 @@ const write = (element: unknown, { opacity, transform, ...others }: Values) => {
 const areSame = (some: Values, others: Values) =>
   Object.entries(others).every(([name, value]) => some[name] === value);
 
+/** How long nothing has to move before the framework learns where it is. */
+const REST = 100;
+
 /**
  * The framework draws a moving component anew for each frame, which leaves a screen little time for
- * its content while it slides in. Here the element itself is told where it is.
+ * its content while it slides in. Here the element itself is told where it is, and the framework at
+ * the end: a drawing begun on the way would else put the element back.
  */
 export const animateDirectly = () => {
   const drawAnew = nodes.prototype.update;
   const drawn = new WeakMap<AnimatedProps, Values>();
+  const resting = new WeakMap<AnimatedProps, ReturnType<typeof setTimeout>>();
   nodes.prototype.update = function () {
     const { style = {}, ...others } = this.__getAnimatedValue();
-    const isInPlace = !Object.keys(style).length || write(this._animatedView, style);
-    if (isInPlace && areSame(drawn.get(this) ?? {}, others)) return;
-    drawn.set(this, others);
-    drawAnew.call(this);
+    const isMoving = !!Object.keys(style).length;
+    const isDrawn = !isMoving || write(this._animatedView, style);
+    if (!isDrawn || !areSame(drawn.get(this) ?? {}, others)) {
+      drawn.set(this, others);
+      drawAnew.call(this);
+    } else if (isMoving) {
+      clearTimeout(resting.get(this));
+      const rest = setTimeout(() => drawAnew.call(this), REST);
+      resting.set(this, rest);
+    }
   };
 };
