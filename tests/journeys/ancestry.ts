@@ -42,3 +42,23 @@ journey(
     await yearbook.waitFor({ state: 'detached' });
   },
 );
+
+journey('The guide to the ancestry counts for whom it was shown', async (visit) => {
+  const { press, seeScreen, open, gateway } = visit;
+  await visit.enter();
+  await press('祖源');
+  await seeScreen('ancestor/first-view-guide');
+  // As a link can.
+  await open('sct/switch');
+  await press('林建国');
+  await press('切换');
+  await press('确认切换');
+  await press('第3页，共3页');
+  await press('开启溯源之旅');
+  await press('返回');
+  await seeScreen('ancestor/home');
+  const requests: any[] = await (await fetch(`${gateway}/__control/requests`)).json();
+  const passed = requests.filter(({ path }) => path.endsWith('/report_guide_button_handle'));
+  const persons = passed.map(({ body }) => body.personId).join();
+  if (persons !== 'p2001') throw new Error(`The guide was passed by ${persons}`);
+});

@@ -37,3 +37,18 @@ journey('From the guide to the home tab by SMS code', async (visit) => {
   });
   if (width > 390) throw new Error(`The page has grown to a width of ${width}`);
 });
+
+journey('The tabs look as the service wants them, also after another login', async (visit) => {
+  const { page, press, open, seeScreen } = visit;
+  const seeServiceIcon = () =>
+    page.locator('[style*="/pictures/tab/store.svg"]').filter({ visible: true }).waitFor();
+  await visit.enter();
+  await seeServiceIcon();
+  await open('usercenter/setting');
+  await press('退出登录');
+  await press('退出');
+  await seeScreen('auth/guide');
+  await press('手机登录');
+  await visit.logIn('13800000001');
+  await seeServiceIcon();
+});

@@ -1,5 +1,6 @@
 import { fetchDetectionPersonList, lacksKnownKits } from '@/core/api/personActions';
 import { fetchUserInfo, saveUserInfo } from '@/core/api/profileActions';
+import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { processValues } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';
@@ -94,6 +95,9 @@ const nextFrame = () =>
   new Promise<void>((resolve) => {
     requestAnimationFrame(() => setTimeout(resolve));
   });
+
+// It goes with the session that ends. What the next one waits for is asked for first.
+appEvents.on(eventType.CLEAR_STORE, () => void nextFrame().then(fetchAppearance));
 
 /** The guide needs no account and no configuration: they come while it shows. */
 const startAsGuest = async () => {

@@ -20,6 +20,8 @@ interface GuidePicture {
 export class FirstViewGuide extends BaseScreen<object, GuidePicture[]> {
   static hasOwnHeader = true;
 
+  private personId = stateStore.getState().user.currentPersonId;
+
   componentDidMount() {
     this.props.navigation.setOptions({ gestureEnabled: false });
   }
@@ -34,7 +36,7 @@ export class FirstViewGuide extends BaseScreen<object, GuidePicture[]> {
   };
 
   private enter = pressOnce(() => {
-    stateStore.dispatch(updateFirstViewAncestry()).catch(() => {});
+    stateStore.dispatch(updateFirstViewAncestry(this.personId)).catch(() => {});
     navigator.resetRouteStack([
       { routeName: 'ancestor/home' },
       {

@@ -33,11 +33,12 @@ export const fetchAncestorHomeGuideState =
     return needPopup;
   };
 
-/** The current person has passed the guide. */
+/** This person has passed the guide, who need no longer be the current one. */
 export const updateFirstViewAncestry =
-  (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-    const { currentPersonId } = getState().user;
-    if (await inReport(() => reportGuideButtonHandle(currentPersonId))) {
+  (personId: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const reply = await inReport(() => reportGuideButtonHandle(personId));
+    if (reply && getState().user.currentPersonId === personId) {
       dispatch(receive({ needPopup: false }));
     }
   };

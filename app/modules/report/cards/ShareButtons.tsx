@@ -49,7 +49,7 @@ export const ShareButtons = ({ shareData, ...options }: Props) => {
           style={({ pressed }) => [styles.button, pressed && styles.pressed]}
         >
           <MultiColorIcon name={channel.icon} size={24} />
-          <Text numberOfLines={2} style={styles.label}>
+          <Text numberOfLines={2} maxFontSizeMultiplier={1.2} style={styles.label}>
             {channel.label}
           </Text>
         </Pressable>
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   button: {
     width: (screenMetrics.window.width - 55) / 2,
     minHeight: 48,
-    paddingHorizontal: 8,
+    paddingHorizontal: 4,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
