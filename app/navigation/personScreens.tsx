@@ -1,5 +1,5 @@
 import { type ComponentType, useState } from 'react';
-import { lazyComponent } from '@/components/lazyComponent';
+import { type LazyComponent, lazyComponent } from '@/components/lazyComponent';
 import { isOwnPerson } from '@/core/state/ownership';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
@@ -26,11 +26,11 @@ const screenFor =
     name: Name,
     /** Told before the screen closes, where the account has no such person. */
     strangerNotice?: string,
-  ): ComponentType<Props> => {
+  ): LazyComponent<Props> => {
     const Screen = lazyComponent(load, name);
 
     // biome-ignore lint/correctness/noComponentHookFactories: made once for a screen, when the app loads.
-    return function PersonScreen(given: Props & PersonParams) {
+    const PersonScreen = (given: Props & PersonParams) => {
       // A link may leave open whom it means.
       const [current] = useState(() => stateStore.getState().user.currentBarcode);
       const props = given.personId || given.barcode ? given : { ...given, barcode: current };
@@ -49,6 +49,7 @@ const screenFor =
         />
       );
     };
+    return Object.assign(PersonScreen, { prepare: Screen.prepare });
   };
 
 /**
