@@ -43,17 +43,17 @@ const confirmKey = 'createRecordConfirm';
 const getName = () => getCurrentSctPersonSelector(stateStore.getState()).basic?.name ?? '';
 
 /** The record behind it closes too: it is empty. */
-const leave = () => {
-  forgetCollected();
+const leave = (barcode: string) => {
+  forgetCollected(barcode);
   closeRecordForms();
   navigator.closeScreens(({ routeName }) => routeName === 'research/health-record/tab');
 };
 
-const confirmPerson = async () => {
+const confirmPerson = async (barcode: string) => {
   const isConfirmed = await appStorage.load({ key: confirmKey }).catch(() => false);
   if (isConfirmed) return;
   alertService.alert('身份确认', `您即将创建 ${getName()} 的健康档案，请尽可能保证填写的信息准确`, [
-    { text: '取消', isCancel: true, onPress: leave },
+    { text: '取消', isCancel: true, onPress: () => leave(barcode) },
     {
       text: '确定',
       onPress: () => void appStorage.save({ key: confirmKey, data: true }).catch(() => {}),
@@ -62,27 +62,31 @@ const confirmPerson = async () => {
 };
 
 /** Before the first step: the guide, once on this phone, then whose record it will be. */
-const useIntroduction = (isFirst: boolean) => {
+const useIntroduction = (isFirst: boolean, barcode: string) => {
   const [hasGuide, setHasGuide] = useState(false);
   useEffect(() => {
     if (!isFirst) return;
-    appStorage.load({ key: guideKey }).then(confirmPerson, () => setHasGuide(true));
-  }, [isFirst]);
+    appStorage.load({ key: guideKey }).then(
+      () => confirmPerson(barcode),
+      () => setHasGuide(true),
+    );
+  }, [isFirst, barcode]);
   const start = () => {
     appStorage.save({ key: guideKey, data: true }).catch(() => {});
     setHasGuide(false);
-    void confirmPerson();
+    void confirmPerson(barcode);
   };
   return { hasGuide, start };
 };
 
 /** A step of a person's first health record. What was added waits in the store for the last one. */
 export const CollectHealthRecord = ({ index }: { index: number }) => {
+  const [barcode] = useState(() => getBarcode(stateStore.getState()));
   const collected = useAppSelector(({ healthRecord }) => healthRecord.collect);
   const items = collected[index] ?? [];
   const { title, description, searchType } = steps[index];
   const isInFront = useIsInFront();
-  const { hasGuide, start } = useIntroduction(index === 0);
+  const { hasGuide, start } = useIntroduction(index === 0, barcode);
 
   const goBack = () => {
     if (index > 0) {
@@ -91,7 +95,7 @@ export const CollectHealthRecord = ({ index }: { index: number }) => {
     }
     alertService.alert('退出确认', '确认要退出吗？您填写的内容将会丢失', [
       { text: '取消', isCancel: true },
-      { text: '确定', onPress: leave },
+      { text: '确定', onPress: () => leave(barcode) },
     ]);
   };
   useNoWayBack(goBack);
@@ -101,11 +105,11 @@ export const CollectHealthRecord = ({ index }: { index: number }) => {
     async () => {
       const [diseases, minorOnes, allergies] = collected;
       await store(
-        getBarcode(stateStore.getState()),
+        barcode,
         [...diseases, ...minorOnes] as UserDiagnosis[],
         allergies as UserAllergy[],
       );
-      forgetCollected();
+      forgetCollected(barcode);
       appEvents.emit(eventType.refreshHealthRecordList);
       appEvents.emit(eventType.refreshHealthRecordAllergenList);
       closeWizard();

@@ -23,6 +23,13 @@ const tabs = [
 
 /** A health record is its owner's alone, to read and to write. */
 const OwnRecord = ({ children }: { children: ReactNode }) => {
+  const barcode = useAppSelector((state) => getBarcode(state));
+  const shown = useRef(barcode);
+  useEffect(() => {
+    if (shown.current !== barcode) closeRecordForms();
+    shown.current = barcode;
+  }, [barcode]);
+
   const isOwn = useAppSelector(ownsCurrentPerson);
   const { id } = useAppSelector(getCurrentSctPersonSelector);
   if (isOwn) return children;
@@ -38,8 +45,6 @@ const OwnRecord = ({ children }: { children: ReactNode }) => {
 
 /** What a person has had and what she can't bear. Whoever has written nothing down yet begins anew. */
 export const HealthRecordHome = ({ recordCount }: { recordCount?: unknown }) => {
-  const barcode = useAppSelector((state) => getBarcode(state));
-
   // biome-ignore lint/correctness/useExhaustiveDependencies: only who comes without records begins anew
   useEffect(() => {
     const isEmpty = !((numberParam(recordCount) ?? 0) > 0);
@@ -49,12 +54,6 @@ export const HealthRecordHome = ({ recordCount }: { recordCount?: unknown }) => 
     }
     return () => appEvents.emit(eventType.refreshHealthRecordCount);
   }, []);
-
-  const shown = useRef(barcode);
-  useEffect(() => {
-    if (shown.current !== barcode) closeRecordForms();
-    shown.current = barcode;
-  }, [barcode]);
 
   return (
     <View style={styles.page}>

@@ -10,7 +10,7 @@ import { usePagedList } from '@/components/usePagedList';
 import { appEvents } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
-import { getCurrentSctPersonSelector } from '@/core/state/selectors';
+import { getBarcode, getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { appStorage } from '@/core/storage';
 import type { ApiReply } from '@/core/types';
@@ -21,6 +21,7 @@ const confirmation = 'shouldConfirmBarcode';
 
 /** Asks once on each visit to the research home whose record it is. */
 const startEntry = async (searchType: SearchType) => {
+  const barcode = getBarcode(stateStore.getState());
   const open = () => openEntrySearch(searchType);
   const mustAsk = await appStorage.load({ key: confirmation }).catch(() => true);
   if (!mustAsk) {
@@ -36,6 +37,10 @@ const startEntry = async (searchType: SearchType) => {
       {
         text: '确认',
         onPress: () => {
+          if (getBarcode(stateStore.getState()) !== barcode) {
+            alertService.whenClosed(() => void startEntry(searchType));
+            return;
+          }
           appStorage.save({ key: confirmation, data: false }).catch(() => {});
           alertService.whenClosed(open);
         },

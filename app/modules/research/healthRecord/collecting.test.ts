@@ -15,7 +15,15 @@ test('what was added outlasts the session, for the same person alone', () => {
   logIn('K1');
   restoreCollected();
   expect(getCollected()).toEqual([[], [{ diseaseName: '痛风' }], []]);
-  forgetCollected();
+
+  // The record is stored when somebody else has begun hers.
+  logIn('K2');
+  addCollected({ diseaseName: '哮喘' }, 0);
+  forgetCollected('K1');
+  expect(getCollected()).toEqual([[{ diseaseName: '哮喘' }], [], []]);
+  restoreCollected();
+  expect(getCollected()).toEqual([[{ diseaseName: '哮喘' }], [], []]);
+  logIn('K1');
   restoreCollected();
   expect(getCollected()).toEqual([[], [], []]);
 });

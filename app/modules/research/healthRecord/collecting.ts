@@ -10,9 +10,11 @@ import {
 
 const getCollected = () => stateStore.getState().healthRecord.collect;
 
+const getCurrentBarcode = () => getBarcode(stateStore.getState());
+
 /** A first record takes a while: it outlasts an expired session. */
-const draft = () =>
-  userWork<CollectedRecord[][]>(`health record ${getBarcode(stateStore.getState())}`);
+const draft = (barcode = getCurrentBarcode()) =>
+  userWork<CollectedRecord[][]>(`health record ${barcode}`);
 
 /** Adds an entry to a step of a first record. */
 export const addCollected = (entry: CollectedRecord, step: number) => {
@@ -25,10 +27,10 @@ export const deleteCollected = (entry: CollectedRecord, step: number) => {
   draft().keep(getCollected());
 };
 
-/** Once it is stored or given up. */
-export const forgetCollected = () => {
-  stateStore.dispatch(resetHealthRecordCollect());
-  draft().forget();
+/** Once it is stored or given up. By then somebody else may be current, with a record of her own. */
+export const forgetCollected = (barcode: string) => {
+  if (barcode === getCurrentBarcode()) stateStore.dispatch(resetHealthRecordCollect());
+  draft(barcode).forget();
 };
 
 /** Goes on with what the person has added before. */

@@ -74,6 +74,7 @@ export class GuideStep extends BaseScreen<Params, Loaded> {
   private getRecord = (): PlanRecord => getState().report.fitnessUserInfo;
 
   private next = (answer: StepAnswer) => {
+    if (this.getSubject() !== this.barcode) return;
     const { list } = this.content![1];
     const question = list[this.index];
     const record = this.getRecord();

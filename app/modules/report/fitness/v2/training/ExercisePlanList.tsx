@@ -171,12 +171,16 @@ export class ExercisePlanList extends BaseScreen<object, ExercisePlanOverview> {
     return data;
   };
 
-  private updateData = (move: FitnessItem, slotId: string) =>
-    this.changeContent((plan) => withMove(plan, slotId, move));
-
-  renderContent = (plan: ExercisePlanOverview) => (
-    <Content key={this.getSubject()} plan={plan} updateDataCb={this.updateData} />
-  );
+  renderContent = (plan: ExercisePlanOverview) => {
+    const barcode = this.getSubject();
+    const updateData = (move: FitnessItem, slotId: string) => {
+      // The places of all plans have the same ids.
+      if (barcode === this.getSubject()) {
+        this.changeContent((newest) => withMove(newest, slotId, move));
+      }
+    };
+    return <Content key={barcode} plan={plan} updateDataCb={updateData} />;
+  };
 }
 
 const styles = StyleSheet.create({
