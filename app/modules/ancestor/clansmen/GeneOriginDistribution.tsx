@@ -21,6 +21,7 @@ import { toDecimal } from '@/core/utils';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { type ClanDistribution, postDistributionDetail, readDistribution } from '../api/clansmen';
 import { bandShares, type ProvinceShare } from '../map/bands';
+import { loadBoundary } from '../map/boundary';
 import { GeographicalDistribution } from '../map/GeographicalDistribution';
 import { formatPlace } from './filter';
 
@@ -165,6 +166,7 @@ export class GeneOriginDistribution extends BaseScreen<Params, ClanDistribution>
   getNavBarConfig = () => ({ left: 'back', middle: '宗亲分布', right: 'placeholder' }) as const;
 
   fetchData = async () => {
+    void loadBoundary();
     const { barcode, maxClanYear, haplogroup, includeDownstream, surname, nations, nativePlaces } =
       this.props;
     const { data } = await postDistributionDetail({

@@ -3,7 +3,6 @@ import { type GestureResponderEvent, Text as PlainText, StyleSheet, View } from 
 import { G, Path, type PathProps, Svg, Text, type TextProps } from 'react-native-svg';
 import { Loading } from '@/components/Loading';
 import { fonts, PAGE_GROUND, PURE_WHITE } from '@/components/tokens';
-import { getMapBoundData } from '@/core/api/content';
 import { screenMetrics } from '@/core/screenMetrics';
 import {
   type ColorGradation,
@@ -12,6 +11,7 @@ import {
   type ProvinceDistribution,
   sortBands,
 } from './bands';
+import { boundaryOf, COUNTRY, loadBoundary } from './boundary';
 import { CardBackground } from './CardBackground';
 import { drawMap, findRegion, getLevel, type MapDrawing, type Region } from './drawMap';
 import { Legend, type LegendType } from './Legend';
@@ -48,19 +48,17 @@ const LABEL_COLOR = '#424242';
 
 /** The document of an area; nothing until it has come, and when it has not. */
 const useBoundary = (areaCode: string) => {
-  const [loaded, setLoaded] = useState<{ areaCode: string; document: unknown }>();
+  const document = boundaryOf(areaCode);
+  const [, setLoaded] = useState(document);
   useEffect(() => {
+    if (document) return;
     let isCurrent = true;
-    getMapBoundData(areaCode, true).then(
-      (document) => isCurrent && setLoaded({ areaCode, document }),
-      () => {},
-    );
+    void loadBoundary(areaCode).then(() => isCurrent && setLoaded(boundaryOf(areaCode)));
     return () => {
       isCurrent = false;
     };
-  }, [areaCode]);
-  const document = loaded?.areaCode === areaCode ? loaded.document : undefined;
-  return document && Object.keys(document).length > 0 ? document : undefined;
+  }, [areaCode, document]);
+  return document;
 };
 
 const Names = ({
@@ -193,7 +191,7 @@ const Touches = ({ drawing }: { drawing: MapDrawing }) => {
 /** The map of an area, its parts coloured by value. */
 const ProvinceMap = ({
   scene = 'common',
-  areaCode = '100000',
+  areaCode = COUNTRY,
   areaName = '中国',
   mapData = noRows,
   legend = noBands,

@@ -90,35 +90,48 @@ const readOutlines = (document: any): Outline[] =>
     return { name: properties?.name ?? '', rings: polygons.flat() };
   });
 
-const isInside = ([x, y]: Point, ring: Ring) => {
-  let inside = false;
-  let [x1, y1] = ring[ring.length - 1];
-  for (const [x2, y2] of ring) {
-    if (y1 > y !== y2 > y && x < ((x2 - x1) * (y - y1)) / (y2 - y1) + x1) inside = !inside;
-    [x1, y1] = [x2, y2];
+/** Where an outline crosses a height. */
+const crossingsAt = (y: number, ring: Ring) => {
+  const crossings: number[] = [];
+  let from = ring[ring.length - 1];
+  for (const to of ring) {
+    if (from[1] > y !== to[1] > y) {
+      crossings.push(((to[0] - from[0]) * (y - from[1])) / (to[1] - from[1]) + from[0]);
+    }
+    from = to;
   }
-  return inside;
+  return crossings;
 };
 
-const distanceToLine = ([x, y]: Point, [x1, y1]: Point, [x2, y2]: Point) => {
-  const [dx, dy] = [x2 - x1, y2 - y1];
-  const along = Math.max(
-    0,
-    Math.min(1, ((x - x1) * dx + (y - y1) * dy) / (dx * dx + dy * dy || 1)),
-  );
-  return Math.hypot(x - x1 - along * dx, y - y1 - along * dy);
+const isBetween = (x: number, crossings: number[]) =>
+  crossings.filter((crossing) => x < crossing).length % 2 === 1;
+
+const isInside = ([x, y]: Point, ring: Ring) => isBetween(x, crossingsAt(y, ring));
+
+/** Squared: the root would cost more than all the rest. */
+const distanceToLine = (x: number, y: number, from: Point, to: Point) => {
+  const dx = to[0] - from[0];
+  const dy = to[1] - from[1];
+  const share = ((x - from[0]) * dx + (y - from[1]) * dy) / (dx * dx + dy * dy || 1);
+  const along = Math.max(0, Math.min(1, share));
+  const [awayX, awayY] = [x - from[0] - along * dx, y - from[1] - along * dy];
+  return awayX * awayX + awayY * awayY;
 };
 
-/** How far a point is from an outline; stops looking once that is no more than `enough`. */
-const distanceToRing = (point: Point, ring: Ring, enough: number) => {
+/** Squared as well; stops looking once that is no more than `enough`. */
+const distanceToRing = ([x, y]: Point, ring: Ring, enough: number) => {
   let nearest = Infinity;
-  for (let i = 0; i < ring.length && nearest > enough; i += 1) {
-    nearest = Math.min(nearest, distanceToLine(point, ring[i], ring[(i + 1) % ring.length]));
+  let from = ring[ring.length - 1];
+  for (const to of ring) {
+    nearest = Math.min(nearest, distanceToLine(x, y, from, to));
+    if (nearest <= enough) break;
+    from = to;
   }
   return nearest;
 };
 
-const STEPS = 10;
+/** From the middle, where there is most room: soon the borders alone tell that a place has less. */
+const TENTHS = [5, 4, 6, 3, 7, 2, 8, 1, 9];
 const MAX_POINTS = 50;
 
 /** The place within an outline that leaves a name, about twice as wide as high, the most room. */
@@ -128,12 +141,15 @@ const roomiestPoint = (ring: Ring): Point => {
   const narrowed = ring.filter((_, i) => i % every === 0).map(([x, y]): Point => [x / 2, y]);
   let best: Point = [(left + right) / 2, (top + bottom) / 2];
   let room = 0;
-  for (let i = 1; i < STEPS; i += 1) {
-    for (let j = 1; j < STEPS; j += 1) {
-      const x = left + ((right - left) * i) / STEPS;
-      const y = top + ((bottom - top) * j) / STEPS;
+  for (const row of TENTHS) {
+    const y = top + ((bottom - top) * row) / 10;
+    const crossings = crossingsAt(y, narrowed);
+    for (const column of TENTHS) {
+      const x = left + ((right - left) * column) / 10;
+      const hasMore = crossings.every((crossing) => (crossing - x / 2) ** 2 > room);
+      if (!hasMore || !isBetween(x / 2, crossings)) continue;
       const distance = distanceToRing([x / 2, y], narrowed, room);
-      if (distance > room && isInside([x / 2, y], narrowed)) {
+      if (distance > room) {
         room = distance;
         best = [x, y];
       }
@@ -144,8 +160,10 @@ const roomiestPoint = (ring: Ring): Point => {
 
 const areaOf = (box: Box) => sizeOf(box).width * sizeOf(box).height;
 
+const withBox = (ring: Ring) => ({ ring, box: boxOf([ring]) });
+
 const largest = (rings: Ring[]) =>
-  rings.reduce((one, other) => (areaOf(boxOf([other])) > areaOf(boxOf([one])) ? other : one));
+  rings.map(withBox).reduce((one, other) => (areaOf(other.box) > areaOf(one.box) ? other : one));
 
 /** Names side by side: right of the place first, as the small regions lie at the coast. */
 const directions: Point[] = [
@@ -169,13 +187,21 @@ const placeLabels = (regions: Outline[], size: number) => {
   const labels = new Map<Outline, Point>();
   const taken: Box[] = [];
   const isFree = (box: Box) => !taken.some((other) => overlap(other, box));
-  const isLand = (point: Point) =>
-    regions.some(({ rings }) => rings.some((ring) => isInside(point, ring)));
+  const lands = regions.flatMap(({ rings }) => rings.map(withBox));
+  const isLand = ([x, y]: Point) =>
+    lands.some(
+      ({ ring, box }) =>
+        x >= box.left &&
+        x <= box.right &&
+        y >= box.top &&
+        y <= box.bottom &&
+        isInside([x, y], ring),
+    );
 
   const bySize = regions
-    .map((region) => ({ region, ring: largest(region.rings) }))
-    .sort((a, b) => areaOf(boxOf([b.ring])) - areaOf(boxOf([a.ring])));
-  for (const { region, ring } of bySize) {
+    .map((region) => ({ region, ...largest(region.rings) }))
+    .sort((a, b) => areaOf(b.box) - areaOf(a.box));
+  for (const { region, ring, box } of bySize) {
     const width = toShortName(region.name).length * size;
     const boxAt = ([x, y]: Point): Box => ({
       left: x - width / 2,
@@ -188,7 +214,7 @@ const placeLabels = (regions: Outline[], size: number) => {
       directions.map(
         ([x, y]): Point => [start[0] + x * step * width * 0.7, start[1] + y * step * size],
       );
-    const isTight = sizeOf(boxOf([ring])).width < width;
+    const isTight = sizeOf(box).width < width;
     const place =
       (isTight && around(1).find((at) => isFree(boxAt(at)) && !isLand(at))) ||
       steps.flatMap(around).find((at) => isFree(boxAt(at))) ||

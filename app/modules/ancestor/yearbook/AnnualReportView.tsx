@@ -2,6 +2,7 @@ import { Pressable, type ScrollView, StyleSheet, Text, View } from 'react-native
 import { Carousel } from '@/components/Carousel';
 import { CloseButton } from '@/components/CloseButton';
 import { handleOpenUrl } from '@/components/handleOpenUrl';
+import { Later } from '@/components/Later';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
 import { appendUserIdToWeixinWorkLink } from '@/components/miniProgram';
 import { contentOf } from '@/components/share/capture';
@@ -25,6 +26,7 @@ import {
   readDistribution,
 } from '../api/clansmen';
 import type { ProvinceShare } from '../map/bands';
+import { loadBoundary } from '../map/boundary';
 import { DistributionPage } from './DistributionPage';
 import { HistoryPage } from './HistoryPage';
 import { PosterPage } from './PosterPage';
@@ -80,6 +82,7 @@ export class AnnualReportView extends BaseScreen<object, Content, State> {
 
   fetchData = async () => {
     const [personId, barcode] = this.getSubject();
+    void loadBoundary();
     void this.fetchCode();
     try {
       const [history, distribution, images] = await Promise.all([
@@ -198,9 +201,9 @@ export class AnnualReportView extends BaseScreen<object, Content, State> {
           customStyles={{ pagination: styles.dots }}
           onPageSelected={(page) => this.select(page, names)}
         >
-          {pages.map(({ name, page }) => (
+          {pages.map(({ name, page }, index) => (
             <View key={name} style={styles.screen}>
-              {page}
+              {index ? <Later>{page}</Later> : page}
             </View>
           ))}
         </Carousel>

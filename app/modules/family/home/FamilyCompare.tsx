@@ -21,6 +21,7 @@ import { appConstants } from '@/core/constants';
 import { getWebUrl } from '@/core/environment';
 import { alertService } from '@/core/overlays/alertService';
 import { STANDARD_PRODUCT_V5 } from '@/core/products/products';
+import { askedAhead } from '@/core/requests/askedAhead';
 import { textParam } from '@/core/routeParams';
 import { getPersonListSelector, reportSel } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
@@ -52,17 +53,19 @@ const buyForFamily = () => {
   dlParse(`${getWebUrl()}/buy/${STANDARD_PRODUCT_V5}/order`);
 };
 
+/** What the user's coupon for a relative's kit is worth. */
+const familyDiscount = askedAhead(async () => {
+  const { couponTemplateId } = appConstants.descriptionKey;
+  const { data: template } = await fetchSingleDescription(couponTemplateId);
+  if (!template?.content) return 0;
+  const { data } = await fetchCouponsByTemplateId(template.content);
+  return (data?.userOwnInfo?.exists && data.templateInfo?.discountMoney) || 0;
+});
+
 const CouponCard = () => {
-  const [discount, setDiscount] = useState(0);
+  const [discount, setDiscount] = useState(() => familyDiscount.peek() ?? 0);
   useEffect(() => {
-    const look = async () => {
-      const { couponTemplateId } = appConstants.descriptionKey;
-      const { data: template } = await fetchSingleDescription(couponTemplateId);
-      if (!template?.content) return;
-      const { data } = await fetchCouponsByTemplateId(template.content);
-      if (data?.userOwnInfo?.exists) setDiscount(data.templateInfo?.discountMoney ?? 0);
-    };
-    look().catch(() => {});
+    familyDiscount.take().then(setDiscount, () => {});
   }, []);
   return (
     <Pressable
@@ -143,6 +146,7 @@ export class FamilyCompare extends BaseScreen<Params, object> {
   state = { loading: !membersOf(getState().familyTree).length, data: {} };
 
   componentDidMount() {
+    familyDiscount.ask();
     void dispatch(fetchSctList());
   }
 

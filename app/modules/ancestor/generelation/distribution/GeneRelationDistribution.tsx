@@ -14,6 +14,7 @@ import { getPersonInfoSelector } from '@/core/state/selectors';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { fetchRelationDistributionMapsV3 } from '../../api/relatives';
 import type { ColorGradation, ProvinceDistribution } from '../../map/bands';
+import { loadBoundary } from '../../map/boundary';
 import { GeographicalDistribution } from '../../map/GeographicalDistribution';
 import { expectedDate, NotFound } from '../NotFound';
 import { RelationDistributionShare } from './RelationDistributionShare';
@@ -58,6 +59,7 @@ export class GeneRelationDistribution extends BaseScreen<
   };
 
   fetchData = async () => {
+    void loadBoundary();
     void this.fetchCode();
     const { data } = await fetchRelationDistributionMapsV3(this.person.id ?? '');
     return {
