@@ -33,6 +33,11 @@ const usual: RouteKey[] = [
   'report/trait/detail',
   'usercenter/message',
   'usercenter/setting',
+  'research/home',
+  'research/questionnaire/overview',
+  'research/insight/detailpage',
+  'research/laboratory/detail',
+  'usercenter/contract-us',
 ];
 
 /** Leaves the first screen the time to load what it shows. */
@@ -57,14 +62,14 @@ const prepare = (key: RouteKey) => (screens[key] as LazyComponent<any> | undefin
 // The code comes while the screen's frame is drawn. One that fails is loaded again, and told, there.
 navigator._prepare = (key) => void prepare(key)?.catch(() => {});
 
-/** Loads the code of screens that will probably be opened, one by one while nothing else happens. */
+/** Loads the code of all screens, the usual ones first, one by one while nothing else happens. */
 export const prepareScreens = async () => {
   // The development server would build each of them now.
   if (__DEV__) return;
   await sleep(FIRST_SCREEN);
   // Almost every screen has one of these icons.
   await preparePictures();
-  for (const key of usual) {
+  for (const key of new Set([...usual, ...(Object.keys(screens) as RouteKey[])])) {
     await whenIdle();
     await prepare(key);
     await createStyles();
