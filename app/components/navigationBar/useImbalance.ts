@@ -9,18 +9,23 @@ const textsOf = (group: NavBarRecord[]) =>
     ...Object.values(item?.params ?? {}).filter((value) => typeof value === 'string'),
   ]);
 
+/** Those that are as wide as one icon, whatever they say. */
+const icons: (string | undefined)[] = ['back', 'menu', 'placeholder'];
+
 /**
- * How much wider the left group is than the right one. It begins with a guess and is measured
- * before anything is painted, so that the title never moves under the eye. Without a title, and
- * while the groups say the same, nothing is measured: the browser would lay out the page for it.
+ * How much wider the left group is than the right one, given what icons alone would make. Anything
+ * else is measured before it is painted, so that the title never moves under the eye. Without a
+ * title, and while the groups say the same, nothing is measured: the browser would lay out the page
+ * for it.
  */
-export const useImbalance = (guess: number, hasTitle: boolean, groups: NavBarRecord[][]) => {
+export const useImbalance = (ofIcons: number, hasTitle: boolean, groups: NavBarRecord[][]) => {
+  const isKnown = groups.flat().every((item) => icons.includes(item?.type));
   const leftRef = useRef<View>(null);
   const rightRef = useRef<View>(null);
-  const [imbalance, setImbalance] = useState(guess);
+  const [imbalance, setImbalance] = useState(ofIcons);
 
   const measure = () => {
-    if (!hasTitle) return;
+    if (!hasTitle || isKnown) return;
     const [left, right] = [leftRef, rightRef].map(({ current }) =>
       current ? current.getBoundingClientRect?.().width : 0,
     );
@@ -36,5 +41,5 @@ export const useImbalance = (guess: number, hasTitle: boolean, groups: NavBarRec
     measure();
   });
 
-  return { imbalance, leftRef, rightRef, measure };
+  return { imbalance: isKnown ? ofIcons : imbalance, leftRef, rightRef, measure };
 };
