@@ -6,6 +6,9 @@ import { ACTION_BLUE, fonts, spacing } from './tokens';
 
 type ChildNode = ReturnType<typeof parseDocument>['children'][number];
 
+// Runs the parser once while the screen's code is loaded: its modules take longer than a text.
+parseDocument('');
+
 const isText = (node: ChildNode) => node.nodeType === 3;
 const isTag = (node: ChildNode) => 'attribs' in node;
 

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { HtmlText } from '@/components/HtmlText';
 import { IconFont } from '@/components/IconFont';
+import { Later } from '@/components/Later';
 import { BarOverPicture } from '@/components/navigationBar/BarOverPicture';
 import type { NavBarSlot } from '@/components/navigationBar/NavBarItem';
 import {
@@ -156,21 +157,23 @@ const Content = ({ item, result, barcode, certificate, onPressCertificate }: Con
             />
           )}
           <LabDetailAUCCard auc={item.auc} />
-          {!!item.tips && (
-            <LabCard>
-              <Text style={styles.tag}>Tips</Text>
-              <ResearchHtml html={item.tips} />
-            </LabCard>
-          )}
-          {certificate && (
-            <ResearchContributionCertificate
-              info={certificate}
-              onClick={() => onPressCertificate(certificate)}
-            />
-          )}
-          {isCurrent && !person.share?.isShare && relateGroups.length > 0 && (
-            <LabDetailRelatedQuestionnaireList groups={relateGroups} />
-          )}
+          <Later>
+            {!!item.tips && (
+              <LabCard>
+                <Text style={styles.tag}>Tips</Text>
+                <ResearchHtml html={item.tips} />
+              </LabCard>
+            )}
+            {certificate && (
+              <ResearchContributionCertificate
+                info={certificate}
+                onClick={() => onPressCertificate(certificate)}
+              />
+            )}
+            {isCurrent && !person.share?.isShare && relateGroups.length > 0 && (
+              <LabDetailRelatedQuestionnaireList groups={relateGroups} />
+            )}
+          </Later>
         </View>
       </ScrollView>
     </View>
