@@ -45,6 +45,8 @@ export const DetectionList = ({ statusList = [] }: { statusList?: WaitingDetecti
       <KLNavigationBar left="back" middle="进行中的检测" right="placeholder" />
       <SectionList
         sections={sections}
+        // As many as are in sight, headings and ends of sections included.
+        initialNumToRender={18}
         keyExtractor={(item, index) => `${[item].flat()[0].barcode}${index}`}
         stickySectionHeadersEnabled={false}
         renderSectionHeader={({ section }) => <PersonHeader id={section.id} />}
