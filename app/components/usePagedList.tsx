@@ -10,6 +10,8 @@ interface Options<Item> {
   getKey: (item: Item) => string;
   /** Whose list it is or what it is searched for, as one text or number; a change starts anew. */
   subject?: string | number;
+  /** Keeps the first page for later, while nobody sees the list. */
+  isWaiting?: boolean;
 }
 
 type ListProps<Item> = Pick<
@@ -26,7 +28,12 @@ type ListProps<Item> = Pick<
  * A list that loads while it is scrolled. Spread `listProps` over a `FlatList`; while `list` is
  * empty, `isLoading` and `error` tell what to show in its place.
  */
-export const usePagedList = <Item,>({ fetchPage, getKey, subject }: Options<Item>) => {
+export const usePagedList = <Item,>({
+  fetchPage,
+  getKey,
+  subject,
+  isWaiting = false,
+}: Options<Item>) => {
   const options = useRef({ fetchPage, getKey });
   useLayoutEffect(() => {
     options.current = { fetchPage, getKey };
@@ -44,9 +51,10 @@ export const usePagedList = <Item,>({ fetchPage, getKey, subject }: Options<Item
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another subject is another list
   useLayoutEffect(() => {
+    if (isWaiting) return;
     pages.clear();
     pages.refresh();
-  }, [pages, subject]);
+  }, [pages, subject, isWaiting]);
   useEffect(() => () => pages.clear(), [pages]);
 
   const { list, isEnd, isLoading, isRefreshing, error } = state;

@@ -14,27 +14,29 @@ import { SwipeRow, useSwipePreview } from '../rows/SwipeRow';
 const SIZE = 8;
 
 /** Whether there are letters from before accounts wrote to each other. */
-const useFormerLetters = () => {
+const useFormerLetters = (isWaiting: boolean) => {
   const [hasSome, setHasSome] = useState(false);
   useEffect(() => {
+    if (isWaiting) return;
     getMessages('sct_chat_message', 10).then(
       ({ data }) => setHasSome(!!data?.list?.length),
       () => {},
     );
-  }, []);
+  }, [isWaiting]);
   return hasSome;
 };
 
-/** Asks for the letters before their tab opens. */
-export const useLetters = () => {
+/** Asks for the letters before their tab opens, but not while that would hold up the notices. */
+export const useLetters = (isWaiting: boolean) => {
   const pages = usePagedList<ChatConversation>({
+    isWaiting,
     getKey: ({ relatedId }) => relatedId,
     fetchPage: async (page) => {
       const received = (await getChatList({ page, size: SIZE })).data?.list ?? [];
       return { list: received, isEnd: received.length < SIZE };
     },
   });
-  return { ...pages, hasFormer: useFormerLetters() };
+  return { ...pages, hasFormer: useFormerLetters(isWaiting) };
 };
 
 /** The private letters, by the other side. */

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsInFront } from '@/components/forms/useIsInFront';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { promptForNotifications } from '@/components/permissions/promptForNotifications';
 import { TabPages } from '@/components/TabPages';
@@ -16,11 +17,20 @@ import { logClick, useMessageDots } from './useMessageDots';
 export const MessageCenter = () => {
   const [index, setIndex] = useState(0);
   const dots = useMessageDots();
-  const letters = useLetters();
+  /** Everything else waits for the notices. */
+  const [isSettled, setIsSettled] = useState(false);
+  const settleNotices = useCallback(() => setIsSettled(true), []);
+  const letters = useLetters(!isSettled && index === 0);
+  const isInFront = useIsInFront();
   const [{ chat: hasNewLetters }, settle] = dots;
 
   useEffect(() => {
-    promptForNotifications('不错过新的消息', '消息中心页开启消息');
+    if (isSettled && isInFront()) {
+      promptForNotifications('不错过新的消息', '消息中心页开启消息');
+    }
+  }, [isSettled, isInFront]);
+
+  useEffect(() => {
     void logClick('click-message-center-bell');
     return () => {
       stateStore.dispatch(fetchMessagesUnreadCount())?.catch(() => {});
@@ -41,7 +51,11 @@ export const MessageCenter = () => {
         index={index}
         onIndexChange={change}
         tabList={[
-          { key: 'notice', title: '通知', component: <NoticeTab dots={dots} /> },
+          {
+            key: 'notice',
+            title: '通知',
+            component: <NoticeTab dots={dots} onSettle={settleNotices} />,
+          },
           { key: 'chat', title: '私信', component: <LetterTab letters={letters} /> },
         ]}
         options={{

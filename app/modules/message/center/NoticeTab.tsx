@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { memo, useCallback, useEffect, useState } from 'react';
 import { FlatList } from 'react-native';
 import { handleOpenUrl } from '@/components/handleOpenUrl';
 import type { PictureName } from '@/components/MultiColorIcon';
@@ -86,8 +86,14 @@ const openClue = () =>
     path: '/ancestry/story/introduction?tag=family_tree',
   });
 
+interface Props {
+  dots: MessageDots;
+  /** The first notices show, or could not be loaded. */
+  onSettle: () => void;
+}
+
 /** The notices, below the ways to the other kinds of messages. */
-export const NoticeTab = ({ dots: [dots, settle] }: { dots: MessageDots }) => {
+export const NoticeTab = memo(({ dots: [dots, settle], onSettle }: Props) => {
   const [newest, setNewest] = useState<Newest>({});
   const pages = usePagedList<Message>({
     getKey: ({ id }) => id,
@@ -101,7 +107,11 @@ export const NoticeTab = ({ dots: [dots, settle] }: { dots: MessageDots }) => {
       return { list: notices.list, isEnd };
     },
   });
-  const { list, listProps, update } = pages;
+  const { list, listProps, update, isLoading } = pages;
+
+  useEffect(() => {
+    if (!isLoading) onSettle();
+  }, [isLoading, onSettle]);
 
   const change = useCallback(
     (id: string, fields: Partial<Message>) =>
@@ -151,4 +161,4 @@ export const NoticeTab = ({ dots: [dots, settle] }: { dots: MessageDots }) => {
       }
     />
   );
-};
+});

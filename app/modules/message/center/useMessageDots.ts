@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { submitUserHandleLog } from '@/core/api/logs';
 import { getMessageDot, type MessageKind } from '@/core/api/messages';
 import { stateStore } from '@/core/state/store';
@@ -27,12 +27,14 @@ export const useMessageDots = () => {
     );
   }, []);
 
-  const settle = (kind: MessageKind) => {
-    if (!dots[kind]) return;
-    setDots((others) => ({ ...others, [kind]: false }));
-    void logClick(logTypes[kind]);
-  };
-  return [dots, settle] as const;
+  return useMemo(() => {
+    const settle = (kind: MessageKind) => {
+      if (!dots[kind]) return;
+      setDots((others) => ({ ...others, [kind]: false }));
+      void logClick(logTypes[kind]);
+    };
+    return [dots, settle] as const;
+  }, [dots]);
 };
 
 export type MessageDots = ReturnType<typeof useMessageDots>;
