@@ -40,10 +40,12 @@ config.resolver.resolveRequest = (context, name, platform) =>
 // This one's helper notes where the scripts come from, which only the first turn can tell.
 const blockList = { [require.resolve('expo/src/winter/ImportMetaRegistry.ts')]: true };
 // A screen runs whole when it is loaded. The usual ones are loaded before somebody opens them.
-const features = join(__dirname, 'app/modules');
-for (const file of readdirSync(features, { recursive: true })) {
-  if (/\.tsx?$/.test(file)) blockList[join(features, file)] = true;
+for (const folder of ['app/modules', 'app/components/files']) {
+  for (const file of readdirSync(join(__dirname, folder), { recursive: true })) {
+    if (/\.tsx?$/.test(file)) blockList[join(__dirname, folder, file)] = true;
+  }
 }
+blockList[join(__dirname, 'app/platform/pdfView.web.tsx')] = true;
 config.transformer.getTransformOptions = async () => ({
   transform: { inlineRequires: { blockList } },
 });

@@ -1,27 +1,62 @@
 type Values = Record<string, unknown>;
 
-interface AnimatedProps {
+interface AnimatedNode {
+  __getChildren(): AnimatedNode[];
+}
+
+interface AnimatedValue extends AnimatedNode {
+  _value: number;
+  _updateValue(value: number, flush: boolean): void;
+}
+
+interface AnimatedProps extends AnimatedNode {
   _animatedView: unknown;
   __getAnimatedValue(): Values & { style?: Values };
   update(): void;
 }
 
-const nodes: { prototype: AnimatedProps } =
+interface Timing {
+  _fromValue: number;
+  _toValue: number;
+  _duration: number;
+  _delay: number;
+  _easing(time: number): number;
+  __onEnd: unknown;
+  __debouncedOnEnd(result: { finished: boolean }): void;
+  start(
+    from: number,
+    onUpdate: (value: number) => void,
+    onEnd: unknown,
+    previous: unknown,
+    value: AnimatedValue,
+  ): void;
+  stop(): void;
+}
+
+const nodes: { new (): AnimatedProps; prototype: AnimatedProps } =
   require('react-native-web/dist/vendor/react-native/Animated/nodes/AnimatedProps').default;
+const timings: { prototype: Timing } =
+  require('react-native-web/dist/vendor/react-native/Animated/animations/TimingAnimation').default;
 const {
   createTransformValue,
 }: {
   createTransformValue(transform: unknown): string;
 } = require('react-native-web/dist/exports/StyleSheet/preprocess');
 
-/** Tells whether the element now has the style, which holds for what moves or fades. */
-const write = (element: unknown, { opacity, transform, ...others }: Values) => {
-  if (!(element instanceof HTMLElement) || Object.keys(others).length) return false;
-  if (opacity !== undefined) element.style.opacity = String(opacity);
-  if (transform) {
-    element.style.transform = createTransformValue(transform);
-    element.style.willChange = 'transform';
-  }
+/** Nothing if more than a movement or a fading is asked for. */
+const asCss = ({ opacity, transform, ...others }: Values) =>
+  Object.keys(others).length
+    ? undefined
+    : {
+        ...(opacity !== undefined && { opacity: String(opacity) }),
+        ...(transform ? { transform: createTransformValue(transform) } : undefined),
+      };
+
+/** Tells whether the element now has the style. */
+const write = (element: unknown, style: Values) => {
+  const css = asCss(style);
+  if (!(element instanceof HTMLElement) || !css) return false;
+  Object.assign(element.style, css, css.transform && { willChange: 'transform' });
   return true;
 };
 
@@ -36,7 +71,7 @@ const REST = 100;
  * its content while it slides in. Here the element itself is told where it is, and the framework at
  * the end: a drawing begun on the way would else put the element back.
  */
-export const animateDirectly = () => {
+const writeDirectly = () => {
   const drawAnew = nodes.prototype.update;
   const drawn = new WeakMap<AnimatedProps, Values>();
   const resting = new WeakMap<AnimatedProps, ReturnType<typeof setTimeout>>();
@@ -53,4 +88,82 @@ export const animateDirectly = () => {
       resting.set(this, rest);
     }
   };
+};
+
+const findMoved = (node: AnimatedNode): AnimatedProps[] =>
+  node instanceof nodes ? [node] : node.__getChildren().flatMap(findMoved);
+
+/** What an element goes through; nothing where more than that changes on the way. */
+const planMove = (node: AnimatedProps, value: AnimatedValue, values: number[]) => {
+  const { _animatedView: element } = node;
+  const stages = values.map((one) => {
+    value._value = one;
+    const { style = {}, ...others } = node.__getAnimatedValue();
+    return { css: asCss(style), others };
+  });
+  const frames = stages.flatMap(({ css }) => css ?? []);
+  // What has no style may change as it sets out and as it arrives.
+  const isStill = !Object.keys(stages[0].css ?? {}).length;
+  const way = isStill ? stages.slice(1, -1) : stages;
+  return frames.length === values.length &&
+    (isStill || element instanceof HTMLElement) &&
+    way.every(({ others }) => areSame(way[0].others, others))
+    ? { node, element: isStill ? undefined : (element as HTMLElement), frames }
+    : undefined;
+};
+
+/** Milliseconds between the places that the browser is told; it fills in the rest. */
+const STEP = 32;
+
+/**
+ * Hands a whole movement to the browser, which then runs it beside the script: it stays smooth while
+ * a screen is drawn, and takes no time from the drawing.
+ */
+const moveBesideScript = () => {
+  const { start, stop } = timings.prototype;
+  const halts = new WeakMap<Timing, () => void>();
+
+  timings.prototype.start = function (from, onUpdate, onEnd, previous, value) {
+    const { _duration: duration, _toValue: to } = this;
+    const at = (time: number) => from + this._easing(time) * (to - from);
+    const steps = Math.ceil(duration / STEP);
+    const values = Array.from({ length: steps + 1 }, (_, step) => at(step / steps));
+    const isPlain = steps > 1 && !this._delay && from !== to;
+    const nodes = isPlain ? [...new Set(findMoved(value))] : [];
+    const plans = nodes.map((node) => planMove(node, value, values));
+    value._value = from;
+    const moves = plans.every((plan) => !!plan)
+      ? plans.flatMap(
+          ({ element, frames }) => element?.animate(frames, { duration, fill: 'forwards' }) ?? [],
+        )
+      : [];
+    if (!moves.length) {
+      start.call(this, from, onUpdate, onEnd, previous, value);
+      return;
+    }
+
+    this.__onEnd = onEnd;
+    const settle = (time: number) => {
+      halts.delete(this);
+      onUpdate(at(time));
+      for (const move of moves) move.cancel();
+    };
+    halts.set(this, () => settle(Number(moves[0].currentTime) / duration));
+    moves[0].onfinish = () => {
+      settle(1);
+      this.__debouncedOnEnd({ finished: true });
+    };
+    value._updateValue(values[1], false);
+    for (const plan of plans) if (!plan?.element) plan?.node.update();
+  };
+
+  timings.prototype.stop = function () {
+    halts.get(this)?.();
+    stop.call(this);
+  };
+};
+
+export const animateDirectly = () => {
+  writeDirectly();
+  moveBesideScript();
 };

@@ -16,6 +16,13 @@ const addSheet = () => {
   document.head.append(sheet);
 };
 
+const loadLibrary = async () => {
+  const { getDocument, PDFWorker, DocumentFiles, showPages } = await import('./pdfLibrary');
+  return { getDocument, PDFWorker, DocumentFiles, showPages };
+};
+// Whoever has this file will soon open a document. What fails now is loaded again then.
+loadLibrary().catch(() => {});
+
 const download = async (
   url: string,
   onProgress: (part: number) => void,
@@ -49,7 +56,7 @@ export const openPdf = async (
   const workerFailure = new Promise<never>((_, reject) => {
     port.addEventListener('error', reject);
   });
-  const library = import('./pdfLibrary');
+  const library = loadLibrary();
   const bytes = download(url, (part) => getEvents().onProgress?.(part), signal);
   const [{ getDocument, PDFWorker, DocumentFiles, showPages }, data] = await Promise.race([
     Promise.all([library, bytes]),
