@@ -48,8 +48,17 @@ journey(
     await visit.logIn('13800000002');
 
     await seeScreen('newuser/home');
+    // An example that can't be had is no lack of results.
+    visit.expectErrors(/ERR_EMPTY_RESPONSE|ERR_CONNECTION/);
+    await visit.control({ path: '/v2/sct_as/persons/me', drop: true });
     await press('没有基因检测？前往购买');
     await see('基因检测版本区别');
+    await press('查看结果示例，探索我');
+    await see('示例加载失败，请稍后重试');
+    await visit.control();
+    await press('查看结果示例，探索我');
+    await see('疾病风险');
+    await press('返回');
     await press('我会不会得和家人一样的病？');
     await pageInFront.getByText('2 型糖尿病').waitFor();
     await press('返回');

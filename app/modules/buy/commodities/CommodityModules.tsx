@@ -3,6 +3,9 @@ import { spacing } from '@/components/tokens';
 import type { CommodityModule } from '../types';
 import { SkuCard } from './SkuCard';
 
+/** An empty group would stand for a shop that has something. */
+export const hasCommodities = ({ commodities }: CommodityModule) => !!commodities?.length;
+
 /** A group of commodities: tiles, one or two in a row. */
 export const CommodityModules = ({ commodities = [] }: CommodityModule) => (
   <View style={styles.group}>

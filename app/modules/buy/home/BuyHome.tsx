@@ -14,7 +14,7 @@ import { operationModals } from '@/modules/feed/operationModals';
 import { UpgradeEntryCard } from '@/modules/sct/progress/UpgradeEntryCard';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
-import { CommodityModules } from '../commodities/CommodityModules';
+import { CommodityModules, hasCommodities } from '../commodities/CommodityModules';
 import type { BuyPageCard } from '../types';
 import { showActivityTip } from './activityTip';
 import { offerStoredSamples } from './reuseSamples';
@@ -47,7 +47,9 @@ const UpgradeBanner = () => {
 const renderCard = ({ type, commodityModules, banner, ...card }: BuyPageCard) => {
   if (type === 'STANDARD') return <StandardCard key={card.title} {...card} bannerInfo={banner} />;
   if (type !== 'COMMODITIES' && type !== 'TOURIST_COMMODITIES') return null;
-  return commodityModules?.map((group) => <CommodityModules key={group.category} {...group} />);
+  return commodityModules
+    ?.filter(hasCommodities)
+    .map((group) => <CommodityModules key={group.category} {...group} />);
 };
 
 /** The shop: a tab for customers, a page for guests. */

@@ -1,10 +1,24 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useScreenAction } from '@/components/forms/useScreenAction';
 import { type GlyphName, IconFont } from '@/components/IconFont';
 import { ACTION_BLUE, fonts, PURE_WHITE, spacing, textStyles } from '@/components/tokens';
+import { fetchSampleSctList } from '@/core/api/personActions';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { toastService } from '@/core/overlays/toastService';
+import { stateStore } from '@/core/state/store';
 import { ReportCard } from '@/modules/report/cards/ReportCard';
 import { reportCategoryMap } from '@/modules/report/reportModules';
 import { navigator } from '@/navigation/navigator';
 import type { NewUserView } from './types';
+
+const hasPerson = () => !!stateStore.getState().user.currentPersonId;
+
+/** The example's person comes with the page, unless that has failed. */
+const openExample = async (home: SectionProps['home']) => {
+  if (!hasPerson()) await modalLoading.during(() => stateStore.dispatch(fetchSampleSctList()));
+  if (hasPerson()) navigator.push(home);
+  else toastService.show({ type: 'error', message: '示例加载失败，请稍后重试' });
+};
 
 interface Example {
   view: NewUserView;
@@ -19,36 +33,39 @@ interface SectionProps {
   examples: Example[];
 }
 
-const Section = ({ title: [start, end], home, examples }: SectionProps) => (
-  <View style={styles.section}>
-    <Text accessibilityRole="header" style={styles.title}>
-      {start}
-      <Text style={styles.strong}> DNA </Text>
-      {end}
-    </Text>
-    {examples.map(({ view, gradientColor, icon }) => (
-      <ReportCard
-        key={view.seq}
-        height={80}
-        gradientColor={gradientColor}
-        icon={icon && <IconFont name={icon} size={88} color={PURE_WHITE} style={styles.symbol} />}
-        handlePress={() => navigator.push('newuser/web-page', { webUri: view.webUrl })}
-        style={styles.card}
+const Section = ({ title: [start, end], home, examples }: SectionProps) => {
+  const run = useScreenAction();
+  return (
+    <View style={styles.section}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {start}
+        <Text style={styles.strong}> DNA </Text>
+        {end}
+      </Text>
+      {examples.map(({ view, gradientColor, icon }) => (
+        <ReportCard
+          key={view.seq}
+          height={80}
+          gradientColor={gradientColor}
+          icon={icon && <IconFont name={icon} size={88} color={PURE_WHITE} style={styles.symbol} />}
+          handlePress={() => navigator.push('newuser/web-page', { webUri: view.webUrl })}
+          style={styles.card}
+        >
+          <Text style={styles.cardTitle}>{view.title}</Text>
+        </ReportCard>
+      ))}
+      <Pressable
+        accessibilityRole="link"
+        accessibilityLabel={`查看结果示例，${start}`}
+        onPress={() => run(() => openExample(home))}
+        style={({ pressed }) => [styles.link, pressed && styles.pressed]}
       >
-        <Text style={styles.cardTitle}>{view.title}</Text>
-      </ReportCard>
-    ))}
-    <Pressable
-      accessibilityRole="link"
-      accessibilityLabel={`查看结果示例，${start}`}
-      onPress={() => navigator.push(home)}
-      style={({ pressed }) => [styles.link, pressed && styles.pressed]}
-    >
-      <Text style={styles.linkText}>查看结果示例</Text>
-      <IconFont name="ic_20_arrow" size={20} color={ACTION_BLUE} />
-    </Pressable>
-  </View>
-);
+        <Text style={styles.linkText}>查看结果示例</Text>
+        <IconFont name="ic_20_arrow" size={20} color={ACTION_BLUE} />
+      </Pressable>
+    </View>
+  );
+};
 
 /** Examples of what a report tells, each a page to read. */
 export const ListView = ({ listView }: { listView: NewUserView[] }) => {

@@ -2,6 +2,7 @@ import { Image, Platform, Pressable, ScrollView, StyleSheet, Text, View } from '
 import { Blur } from '@/components/Blur';
 import { EmptyPage } from '@/components/EmptyPage';
 import { FullButton } from '@/components/FullButton';
+import { ListLoading } from '@/components/ListLoading';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
 import { launchMiniProgram } from '@/components/miniProgram';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
@@ -27,7 +28,7 @@ import type { ApiReply } from '@/core/types';
 import { newUserGoBuyPage } from '@/modules/auth/session';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { tracker, trackTopics } from '@/navigation/tracker';
-import { CommodityModules } from '../commodities/CommodityModules';
+import { CommodityModules, hasCommodities } from '../commodities/CommodityModules';
 import { toYuan } from '../commodities/Prices';
 import type { CommodityDetail, CommodityModule } from '../types';
 import { Banner } from './Banner';
@@ -56,7 +57,8 @@ interface Landing {
   commoditiesDetailList: CommodityDetail[];
   staticPics: string[];
   tipsText: string;
-  commodityModules: CommodityModule[];
+  /** Missing when they could not be loaded. */
+  commodityModules?: CommodityModule[];
 }
 
 interface State {
@@ -137,7 +139,7 @@ export class NewUserBuy extends BaseScreen<Params, Landing, State> {
       commoditiesDetailList: details?.list ?? [],
       staticPics: pictures?.list?.map(({ url }) => url) ?? [],
       tipsText: tips?.content ?? '',
-      commodityModules: tourist?.commodityModules ?? [],
+      commodityModules: tourist && (tourist.commodityModules ?? []).filter(hasCommodities),
     };
   };
 
@@ -218,10 +220,13 @@ export class NewUserBuy extends BaseScreen<Params, Landing, State> {
             title: '更多检测',
             component: (
               <ScrollView bounces={false} contentContainerStyle={styles.more} style={styles.page}>
-                {landing.commodityModules.map((group) => (
+                {landing.commodityModules?.map((group) => (
                   <CommodityModules key={group.category} {...group} />
                 ))}
-                {!landing.commodityModules.length && <EmptyPage text="暂时没有可以购买的检测" />}
+                {landing.commodityModules?.length === 0 && (
+                  <EmptyPage text="暂时没有可以购买的检测" />
+                )}
+                {!landing.commodityModules && <ListLoading onRetry={this.klReload} />}
               </ScrollView>
             ),
           },
