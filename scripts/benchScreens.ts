@@ -62,7 +62,12 @@ const openScreen = async ([key, params]: (typeof screens)[number]) => {
   const isInSight = (place: Element | null) => {
     if (!place || !(screen.contains(place) || place.contains(screen))) return false;
     const { top, bottom, left, right } = place.getBoundingClientRect();
-    return bottom > Math.max(top, 0) && top < innerHeight && right > left && left < innerWidth;
+    return (
+      bottom > Math.max(top, 0) &&
+      top < innerHeight &&
+      right > Math.max(left, 0) &&
+      left < innerWidth
+    );
   };
   const shown = changes.filter(({ place }) => isInSight(place)).map(({ time }) => time);
   return Math.max(...shown) - begin;
