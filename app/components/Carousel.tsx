@@ -72,6 +72,7 @@ export const Carousel = ({
     <View style={[styles.container, customStyles.container]}>
       <PageView
         ref={pager}
+        initialPage={initialPage}
         removeClippedSubviews={false}
         onPageSelected={({ nativeEvent }) => select(nativeEvent.position)}
         style={[styles.pager, customStyles.pager]}

@@ -11,6 +11,7 @@ import { followSnapScrolling } from './snapScrolling';
 
 interface Props {
   ref?: Ref<Pick<PageView, 'setPage' | 'setPageWithoutAnimation'>>;
+  initialPage?: number;
   onPageSelected?: (event: { nativeEvent: { position: number } }) => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -21,15 +22,17 @@ export interface PageView {
   setPageWithoutAnimation: (page: number) => void;
 }
 
-export const PageView = ({ ref, onPageSelected, style, children }: Props) => {
+export const PageView = ({ ref, initialPage = 0, onPageSelected, style, children }: Props) => {
   const view = useRef<View>(null);
   const scrolling = useRef<ReturnType<typeof followSnapScrolling>>(undefined);
   const newest = useRef(onPageSelected);
   newest.current = onPageSelected;
+  const first = useRef(initialPage).current;
 
   useLayoutEffect(() => {
     const element = view.current as unknown as HTMLElement;
     let page = 0;
+    if (first) element.scrollLeft = first * element.clientWidth;
     const followed = followSnapScrolling(element, {
       horizontal: true,
       getStep: () => element.clientWidth,
@@ -41,7 +44,7 @@ export const PageView = ({ ref, onPageSelected, style, children }: Props) => {
     });
     scrolling.current = followed;
     return followed.stop;
-  }, []);
+  }, [first]);
 
   useImperativeHandle(
     ref,

@@ -1,6 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 import { appConstants } from '@/core/constants';
+import { Later } from '../Later';
 import { MultiColorIcon } from '../MultiColorIcon';
 import { TestingLogo } from '../TestingLogo';
 import { fonts, PURE_WHITE } from '../tokens';
@@ -27,13 +28,16 @@ export const RenderQrCodeAndEntry = ({
 }: Props) => (
   <View style={[styles.container, containerStyle]}>
     <View style={styles.code}>
-      <QRCode
-        value={factUrl || appConstants.appDownloadUrl.android}
-        size={44}
-        ecl="L"
-        color={color}
-        backgroundColor={PURE_WHITE}
-      />
+      {/* Its pattern takes longer to find than all the rest to draw. */}
+      <Later>
+        <QRCode
+          value={factUrl || appConstants.appDownloadUrl.android}
+          size={44}
+          ecl="L"
+          color={color}
+          backgroundColor={PURE_WHITE}
+        />
+      </Later>
     </View>
     <View style={styles.words}>
       <TestingLogo />

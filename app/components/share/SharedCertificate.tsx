@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { Ref } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { screenMetrics } from '@/core/screenMetrics';
+import { Later } from '../Later';
 import { MultiColorIcon } from '../MultiColorIcon';
 import { LINE, PURE_WHITE, radii, spacing, textStyles } from '../tokens';
 import { FollowCode } from './FollowCode';
@@ -36,9 +37,11 @@ export const SharedCertificate = ({ ref, icon, moduleTitle, description, code }:
           <Text style={styles.title}>{moduleTitle}</Text>
           <Text style={styles.description}>{description}</Text>
           {!!code && (
-            <View style={styles.code}>
-              <FollowCode code={code} />
-            </View>
+            <Later>
+              <View style={styles.code}>
+                <FollowCode code={code} />
+              </View>
+            </Later>
           )}
         </View>
       </LinearGradient>

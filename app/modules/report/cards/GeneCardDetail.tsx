@@ -39,6 +39,8 @@ interface Props {
 const codeKey = 'QrCodeData';
 /** Cards further away are drawn once they come near. */
 const NEAR = 2;
+/** Before the next ones are drawn: the first has to slide in, and takes no swipes yet. */
+const PAUSE = 400;
 
 const openUpgrade = () => {
   gotoProductUpgrade();
@@ -53,6 +55,13 @@ const Cards = ({ cards, firstIndex, scene }: Props) => {
   const views = useRef<(ScrollView | null)[]>([]);
   const popup = useRef<ReturnType<typeof setTimeout>>(undefined);
   const card = cards[index];
+  const [reach, setReach] = useState(0);
+
+  useEffect(() => {
+    if (reach === NEAR) return;
+    const timer = setTimeout(() => setReach(reach + 1), PAUSE);
+    return () => clearTimeout(timer);
+  }, [reach]);
 
   useEffect(() => {
     let isHere = true;
@@ -92,7 +101,7 @@ const Cards = ({ cards, firstIndex, scene }: Props) => {
       >
         {cards.map((one, page) => (
           <View key={one.itemId} style={[styles.page, { backgroundColor: one.backgroundColor }]}>
-            {Math.abs(page - index) <= NEAR && (
+            {Math.abs(page - index) <= reach && (
               <GeneCard
                 cardData={one}
                 factUrl={code?.factUrl}
