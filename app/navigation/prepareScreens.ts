@@ -38,6 +38,12 @@ const usual: RouteKey[] = [
   'research/insight/detailpage',
   'research/laboratory/detail',
   'usercenter/contract-us',
+  'v2/report/skin/classify',
+  'v2/report/skin/scene',
+  'v2/report/fitness/classify',
+  'v2/report/fitness/scene',
+  'v2/report/drug/list',
+  'v2/report/trait/detail',
 ];
 
 /** Leaves the first screen the time to load what it shows. */

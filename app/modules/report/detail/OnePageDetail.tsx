@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { Later } from '@/components/Later';
 import { DetailPage } from './DetailPage';
 import { SuggestFeedback } from './SuggestFeedback';
 import { useThemeColor } from './themeColor';
@@ -34,9 +35,11 @@ export const OnePageDetail = ({
       description={description}
     />
     {children}
-    {feedback && (
-      <SuggestFeedback id={entryId} module={classify} name={chineseName} feedback={feedback} />
-    )}
-    {footer}
+    <Later>
+      {feedback && (
+        <SuggestFeedback id={entryId} module={classify} name={chineseName} feedback={feedback} />
+      )}
+      {footer}
+    </Later>
   </DetailPage>
 );

@@ -1,4 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
+import { Later } from '@/components/Later';
 import { GeneticLocus } from './GeneticLocus';
 import { NewVersionReportDetail } from './NewVersionReportDetail';
 import { OnePageDetail } from './OnePageDetail';
@@ -33,6 +34,6 @@ export const ResultWithGenes = ({ result, genes, description, children, ...page 
     <OnePageDetail {...page} description={description}>
       {result}
       <GeneticLocus reference={page.data.reference}>{genes}</GeneticLocus>
-      {children}
+      <Later>{children}</Later>
     </OnePageDetail>
   );

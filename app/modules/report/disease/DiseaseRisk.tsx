@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Later } from '@/components/Later';
 import {
   BACKGROUND_COLOR,
   BLACK,
@@ -31,6 +32,9 @@ const measures = [
 type Measure = (typeof measures)[number];
 
 const shares = [2, 1, 1, 2];
+
+/** How many loci fill a screen. */
+const FIRST = 3;
 
 const Row = ({
   cells,
@@ -64,6 +68,20 @@ export const DiseaseRisk = ({ style, lrAndOrResult = {} }: Props) => {
   const [currentTabIndex, setCurrentTabIndex] = useState(0);
   const { explain, lrAndOrExplain, lrAndOrResults = [] } = lrAndOrResult;
   const measure = measures[currentTabIndex];
+  const loci = lrAndOrResults.map(({ gene, locus, varianceResult = [] }) => (
+    <View key={`${gene} ${locus}`} style={styles.locus}>
+      <Text style={styles.gene}>
+        基因<Text style={styles.name}>{gene}</Text>
+        <Text style={textStyles.note}>（{locus}）</Text>
+      </Text>
+      <View>
+        <Row isHeader cells={['', '基因型', measure.label, '置信区间(95%)']} />
+        {varianceResult.map((row) => (
+          <Row key={row.geneType} cells={toCells(row, measure)} />
+        ))}
+      </View>
+    </View>
+  ));
   return (
     <View style={[styles.block, style]}>
       <Text accessibilityRole="header" style={textStyles.cardTitle}>
@@ -92,20 +110,8 @@ export const DiseaseRisk = ({ style, lrAndOrResult = {} }: Props) => {
             <Text style={styles.name}>{lrAndOrExplain?.[measure.name]}</Text>：
             {lrAndOrExplain?.[measure.explain]}
           </Text>
-          {lrAndOrResults.map(({ gene, locus, varianceResult = [] }) => (
-            <View key={`${gene} ${locus}`} style={styles.locus}>
-              <Text style={styles.gene}>
-                基因<Text style={styles.name}>{gene}</Text>
-                <Text style={textStyles.note}>（{locus}）</Text>
-              </Text>
-              <View>
-                <Row isHeader cells={['', '基因型', measure.label, '置信区间(95%)']} />
-                {varianceResult.map((row) => (
-                  <Row key={row.geneType} cells={toCells(row, measure)} />
-                ))}
-              </View>
-            </View>
-          ))}
+          {loci.slice(0, FIRST)}
+          <Later>{loci.slice(FIRST)}</Later>
         </View>
       </View>
     </View>

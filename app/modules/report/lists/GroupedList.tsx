@@ -12,6 +12,7 @@ import {
 import { EmptyPage } from '@/components/EmptyPage';
 import { PAGE_GROUND, PURE_WHITE, radii, spacing } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
+import { screenMetrics } from '@/core/screenMetrics';
 
 export interface RowProps<Row> {
   item: Row;
@@ -36,6 +37,8 @@ interface Props<Row, Section extends Group<Row>> {
   renderHeader?: (section: Section) => ReactElement | null;
   renderFooter?: (section: Section) => ReactElement | null;
   hasStickyHeaders?: boolean;
+  /** About how high a row is: the first drawing fills the screen. */
+  rowHeight?: number;
   refreshControl?: ReactElement<RefreshControlProps>;
   onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
   style?: StyleProp<ViewStyle>;
@@ -54,6 +57,21 @@ const CardRow = memo(({ Row, isFirst, ...row }: CardRowProps) => (
   </View>
 ));
 
+const HEADING = 48;
+
+/** What fills the screen; the list also counts the head and the foot of each section. */
+const countFirst = (sections: Group<unknown>[], rowHeight: number) => {
+  let room = screenMetrics.window.height - appConstants.secondaryHeaderHeight;
+  let count = 0;
+  for (const { data } of sections) {
+    if (room <= HEADING) break;
+    const rows = Math.min(data.length, Math.ceil((room - HEADING) / rowHeight));
+    count += rows + 2;
+    room -= HEADING + rows * rowHeight;
+  }
+  return count;
+};
+
 /** A list of any length whose sections look like white cards; only the rows in sight are drawn. */
 export const GroupedList = <Row, Section extends Group<Row>>({
   sections,
@@ -64,6 +82,7 @@ export const GroupedList = <Row, Section extends Group<Row>>({
   renderHeader,
   renderFooter,
   hasStickyHeaders = false,
+  rowHeight = 72,
   refreshControl,
   onScroll,
   style,
@@ -89,7 +108,7 @@ export const GroupedList = <Row, Section extends Group<Row>>({
     refreshControl={refreshControl}
     onScroll={onScroll}
     scrollEventThrottle={16}
-    initialNumToRender={12}
+    initialNumToRender={countFirst(sections, rowHeight)}
     // Two screens each way: more of them cost frames while one scrolls through hundreds of rows.
     windowSize={5}
     style={[styles.list, style]}

@@ -59,6 +59,7 @@ export const ResultList = ({ module, list = [], result, onPress }: Props) => (
     list={list}
     Row={rows[module]}
     onPress={onPress}
+    rowHeight={49}
     header={<ReadingGuide type={module} />}
     renderHeader={() => <SectionCaption title={`检测项目（${list.length}项）`} result={result} />}
   />

@@ -1,5 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Later } from '@/components/Later';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { gotoProductUpgrade, upgradeTrack } from '@/components/productUpgrade';
 import { contentOf } from '@/components/share/capture';
@@ -149,13 +150,17 @@ const Content = ({ scene, lockPicture, barcode }: Loaded & { barcode: string }) 
             <SceneItems items={resultModule?.items ?? []} />
           </Module>
         )}
-        {!isEmptyData(humanFigureModule) && <SportDamage humanFigureModule={humanFigureModule!} />}
-        {!isEmptyData(personalProblemModule) && (
-          <>
-            <Divider />
-            <Problem {...personalProblemModule} />
-          </>
-        )}
+        <Later>
+          {!isEmptyData(humanFigureModule) && (
+            <SportDamage humanFigureModule={humanFigureModule!} />
+          )}
+          {!isEmptyData(personalProblemModule) && (
+            <>
+              <Divider />
+              <Problem {...personalProblemModule} />
+            </>
+          )}
+        </Later>
       </ScrollView>
       <ArticleFooter
         {...fitnessFeelPresets}
