@@ -4,6 +4,7 @@ import { v4 as uuid } from 'uuid';
 import { appConstants } from '@/core/constants';
 import { toastService } from '@/core/overlays/toastService';
 import { screenMetrics } from '@/core/screenMetrics';
+import { sleep } from '@/core/utils';
 import '@/platform/randomSource';
 import { WebView, type WebViewHandle, type WebViewProps } from '@/platform/webView';
 import type { PickedImage, PickerOptions } from '../images/imagePicker';
@@ -17,13 +18,12 @@ import { getEditorPage } from './editorPage';
 export interface RichEditorHandle {
   /** The content as HTML, as the page reported it last: a moment behind the typing. */
   getContent(): string;
+  /** The same with the last words in it: ask for this before the content is sent. */
+  readContent(): Promise<string>;
   setContent(html: string): void;
   dismissKeyboard(): void;
   showImgPicker(): void;
 }
-
-/** How long the last words can be on their way: wait before the content is sent. */
-export const REPORT_TIME = 800;
 
 interface Props {
   ref?: Ref<RichEditorHandle>;
@@ -43,6 +43,8 @@ interface Props {
 }
 
 const HANDSHAKE = 500;
+/** A page that the system has ended never answers. */
+const PATIENCE = 3000;
 /** A press on the bar takes the focus from the page before it counts. */
 const PRESS_TIME = 300;
 
@@ -72,6 +74,7 @@ export const RichEditor = ({
   const view = useRef<WebViewHandle>(null);
   const editorHtml = useRef(defaultValue);
   const isLoaded = useRef(false);
+  const readers = useRef<(() => void)[]>([]);
   const panelTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const send = (command: string, fields?: object) =>
@@ -118,6 +121,8 @@ export const RichEditor = ({
     if (command === 'HTML') {
       editorHtml.current = html;
       onChange?.(html);
+    } else if (command === 'reported') {
+      for (const answer of readers.current.splice(0)) answer();
     } else if (command === 'onFocus') {
       editorOnFocus?.();
       showPanelSoon(true);
@@ -144,6 +149,14 @@ export const RichEditor = ({
 
   useImperativeHandle(ref, () => ({
     getContent: () => editorHtml.current,
+    readContent: async () => {
+      if (isLoaded.current) {
+        const answer = new Promise<void>((resolve) => readers.current.push(resolve));
+        send('report');
+        await Promise.race([answer, sleep(PATIENCE)]);
+      }
+      return editorHtml.current;
+    },
     setContent: (html) => {
       editorHtml.current = html;
       send('setHtml', { html });

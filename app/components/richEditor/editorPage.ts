@@ -62,6 +62,10 @@ var commands = {
     if (!hasNothingToUndo) document.execCommand('undo');
     hasNothingToUndo = false;
   },
+  report: function () {
+    report();
+    say({ command: 'reported' });
+  },
   dismissKeyboard: function () {
     editor.blur();
   }

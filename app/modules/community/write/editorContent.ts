@@ -2,10 +2,10 @@ import type { RefObject } from 'react';
 import { Platform } from 'react-native';
 import type { PickedImage, PickerOptions } from '@/components/images/imagePicker';
 import { uploadImage } from '@/components/images/uploadImage';
-import { REPORT_TIME, type RichEditorHandle } from '@/components/richEditor/RichEditor';
+import type { RichEditorHandle } from '@/components/richEditor/RichEditor';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { resultCodes } from '@/core/resultCodes';
-import { removeHtmlTag, sleep } from '@/core/utils';
+import { removeHtmlTag } from '@/core/utils';
 
 export const LONGEST_CONTENT = 5000;
 
@@ -26,9 +26,8 @@ export const storePicture = async (image: PickedImage, resize?: string) => {
   return address;
 };
 
-/** What is written, once the editor has reported the last words; pictures count as their markup. */
+/** What is written, the last words included; pictures count as their markup. */
 export const settleContent = async (editor: RefObject<RichEditorHandle | null>) => {
-  await modalLoading.during(() => sleep(REPORT_TIME));
-  const content = editor.current?.getContent() ?? '';
+  const content = (await modalLoading.during(async () => editor.current?.readContent())) ?? '';
   return { content, text: removeHtmlTag(content, 'img').trim() };
 };

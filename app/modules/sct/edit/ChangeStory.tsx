@@ -2,12 +2,12 @@ import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { HtmlText } from '@/components/HtmlText';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
-import { REPORT_TIME, RichEditor, type RichEditorHandle } from '@/components/richEditor/RichEditor';
+import { RichEditor, type RichEditorHandle } from '@/components/richEditor/RichEditor';
 import { PURE_WHITE, radii, spacing, textStyles } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { getPersonInfoSelector } from '@/core/state/selectors';
-import { decodeEntities, removeHtmlTag, sleep } from '@/core/utils';
+import { decodeEntities, removeHtmlTag } from '@/core/utils';
 import { navigator } from '@/navigation/navigator';
 import { EditPage } from './EditPage';
 
@@ -62,12 +62,11 @@ export const AncestorStoryDetail = ({ personId }: { personId: string }) => {
       isSubmit={html !== undefined}
       hasChanges={hasStory || !!text}
       check={async () => {
-        await sleep(REPORT_TIME);
-        const isShort = toText(editor.current?.getContent() ?? '').length <= LONGEST;
-        if (!isShort) {
-          alertService.alert('', '输入内容过长，不能超过 1000 字', [{ text: '知道了' }]);
-        }
-        return isShort;
+        const written = (await editor.current?.readContent()) ?? '';
+        const { length } = toText(written);
+        if (length <= LONGEST) return { ancestryStory: length ? written : '' };
+        alertService.alert('', '输入内容过长，不能超过 1000 字', [{ text: '知道了' }]);
+        return false;
       }}
       savedText="提交成功"
     >

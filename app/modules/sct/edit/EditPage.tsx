@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { FormPage } from '@/components/forms/FormPage';
 import { useSendAndClose } from '@/components/forms/useSendAndClose';
 import { updateSctBaseInfo } from '@/core/api/personActions';
@@ -16,8 +16,8 @@ interface Props {
   hasChanges?: boolean;
   /** What the service is sent, where it wants another form. */
   body?: Parameters<typeof updateSctInfo>[1];
-  /** Looks at the answer before it is saved; false keeps it from that. */
-  check?: () => Promise<boolean>;
+  /** Looks at the answer before it is saved; false keeps it from that, fields take its place. */
+  check?: () => Promise<boolean | PersonBasic>;
   loadingText?: string;
   savedText?: string;
   children: ReactNode;
@@ -36,15 +36,13 @@ export const EditPage = ({
   savedText = '保存成功',
   children,
 }: Props) => {
-  const newest = useRef({ fields, body });
-  newest.current = { fields, body };
   const save = useSendAndClose(
     async () => {
-      if (check && !(await check())) return false;
-      // The last words can arrive during the check.
-      const { fields, body } = newest.current;
-      await updateSctInfo(personId, body);
-      stateStore.dispatch(updateSctBaseInfo({ personId, ...fields }));
+      const checked = (await check?.()) ?? true;
+      if (!checked) return false;
+      const isUnchanged = checked === true;
+      await updateSctInfo(personId, isUnchanged ? body : checked);
+      stateStore.dispatch(updateSctBaseInfo({ personId, ...(isUnchanged ? fields : checked) }));
     },
     { failed: '保存失败，请稍后重试', done: savedText, sending: loadingText },
   );
