@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { type FlatListProps, StyleSheet, View } from 'react-native';
-import { type FetchPage, PagedList, type PagedState } from '@/core/requests/pagedList';
+import { type FetchPage, type Page, PagedList, type PagedState } from '@/core/requests/pagedList';
 import { ListLoading } from './ListLoading';
 import { PullToRefresh } from './PullToRefresh';
 import { spacing } from './tokens';
@@ -12,6 +12,8 @@ interface Options<Item> {
   subject?: string | number;
   /** Keeps the first page for later, while nobody sees the list. */
   isWaiting?: boolean;
+  /** The first page, where the screen has waited for it beside other things. */
+  first?: Page<Item>;
 }
 
 type ListProps<Item> = Pick<
@@ -33,6 +35,7 @@ export const usePagedList = <Item,>({
   getKey,
   subject,
   isWaiting = false,
+  first,
 }: Options<Item>) => {
   const options = useRef({ fetchPage, getKey });
   useLayoutEffect(() => {
@@ -44,14 +47,20 @@ export const usePagedList = <Item,>({
         fetchPage: (...ask) => options.current.fetchPage(...ask),
         getKey: (item) => options.current.getKey(item),
         onChange: (next) => setState(next),
+        first,
       }),
   );
   // The first page is asked for as soon as the list stands.
-  const [state, setState] = useState<PagedState<Item>>({ ...pages.state, isLoading: true });
+  const [state, setState] = useState<PagedState<Item>>({ ...pages.state, isLoading: !first });
+  const isThere = useRef(!!first);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another subject is another list
   useLayoutEffect(() => {
     if (isWaiting) return;
+    if (isThere.current) {
+      isThere.current = false;
+      return;
+    }
     pages.clear();
     pages.refresh();
   }, [pages, subject, isWaiting]);

@@ -5,7 +5,7 @@ type Reply = { list: { id: number }[]; isEnd: boolean };
 const items = (...ids: number[]) => ids.map((id) => ({ id }));
 
 /** A list whose requests wait for their answer, in the order in which they were sent. */
-const open = () => {
+const open = (first?: Reply) => {
   const sent: {
     page: number;
     answer: (reply: Reply) => void;
@@ -18,6 +18,7 @@ const open = () => {
       }),
     getKey: ({ id }) => id,
     onChange: () => {},
+    first,
   });
   const settle = () => new Promise((resolve) => setImmediate(resolve));
   return {
@@ -47,6 +48,15 @@ test('pages follow one another without repeats until the server tells the end', 
   await answer(1, [2, 3], true);
   pages.loadMore();
   expect(sent.map(({ page }) => page)).toEqual([0, 1]);
+  expect(ids()).toEqual([1, 2, 3]);
+});
+
+test('a first page that has come with other things is followed by the second', async () => {
+  const { pages, sent, ids, answer } = open({ list: items(1, 2), isEnd: false });
+  expect(ids()).toEqual([1, 2]);
+  pages.loadMore();
+  await answer(0, [3], true);
+  expect(sent.map(({ page }) => page)).toEqual([1]);
   expect(ids()).toEqual([1, 2, 3]);
 });
 

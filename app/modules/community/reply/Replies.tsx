@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { usePagedList } from '@/components/usePagedList';
-import type { FetchPage } from '@/core/requests/pagedList';
+import type { FetchPage, Page } from '@/core/requests/pagedList';
 import { navigator } from '@/navigation/navigator';
 import type { TopicComment } from '../api/comments';
 import type { DeletedComment } from '../comments/CommentAndLikeNum';
@@ -13,6 +13,7 @@ import { ReplyRow } from './ReplyRow';
 
 interface Props {
   comment: TopicComment;
+  firstPage: Page<TopicComment>;
   fetchPage: FetchPage<TopicComment>;
   onChange: (change: (comment: TopicComment) => TopicComment) => void;
   openTopic?: () => void;
@@ -25,6 +26,7 @@ interface Props {
 /** A comment and its replies. */
 export const Replies = ({
   comment,
+  firstPage,
   fetchPage,
   onChange,
   openTopic,
@@ -33,7 +35,11 @@ export const Replies = ({
 }: Props) => {
   const { id: commentId, user } = comment;
   const { updateComment, removeComment } = changes;
-  const replies = usePagedList<TopicComment>({ getKey: ({ id }) => id, fetchPage });
+  const replies = usePagedList<TopicComment>({
+    getKey: ({ id }) => id,
+    fetchPage,
+    first: firstPage,
+  });
   const { list, update } = replies;
 
   const like = useLikes((id, isLike) => {

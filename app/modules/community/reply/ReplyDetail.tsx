@@ -1,7 +1,7 @@
 import { TopicDelete } from '@/components/errors/TopicDelete';
 import type { KLNavigationBarProps } from '@/components/navigationBar/KLNavigationBar';
 import { showActionSheet } from '@/components/showActionSheet';
-import type { FetchPage } from '@/core/requests/pagedList';
+import type { FetchPage, Page } from '@/core/requests/pagedList';
 import { textParam } from '@/core/routeParams';
 import { stateStore } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
@@ -10,7 +10,6 @@ import { fetchCommentDetail, fetchReplyList, type TopicComment } from '../api/co
 import { after, PAGE_SIZE } from '../api/topics';
 import { deleteComment } from '../comments/CommentAndLikeNum';
 import type { CommentChanges } from '../comments/CommentRow';
-import { firstPageAhead } from '../firstPageAhead';
 import { Replies } from './Replies';
 
 interface Params extends Partial<CommentChanges> {
@@ -20,15 +19,16 @@ interface Params extends Partial<CommentChanges> {
 }
 
 /** Without an id once the comment has been deleted. */
-type Data = [comment: Partial<TopicComment>, fetchPage: FetchPage<TopicComment>];
+type Data = [comment: Partial<TopicComment>, firstPage: Page<TopicComment>];
 
-const repliesTo = (commentId: string) =>
-  firstPageAhead<TopicComment>(async (_, known) => {
+const repliesTo =
+  (commentId: string): FetchPage<TopicComment> =>
+  async (_, known) => {
     const { baselineId, refreshMode } = after(known.at(-1));
     const { data } = await fetchReplyList(commentId, baselineId, PAGE_SIZE, refreshMode);
     const list = data?.list ?? [];
     return { list, isEnd: list.length < PAGE_SIZE };
-  });
+  };
 
 /** One comment on a topic with all its replies. */
 export class ReplyDetail extends BaseScreen<Params, Data, { isTitleHidden: boolean }> {
@@ -37,9 +37,9 @@ export class ReplyDetail extends BaseScreen<Params, Data, { isTitleHidden: boole
   getSubject = () => textParam(this.props.commentId) ?? '';
 
   fetchData = async (): Promise<Data> => {
-    const { first, fetchPage } = repliesTo(this.getSubject());
-    const [{ data }] = await Promise.all([fetchCommentDetail(this.getSubject()), first]);
-    return [data ?? {}, fetchPage];
+    const id = this.getSubject();
+    const [{ data }, firstPage] = await Promise.all([fetchCommentDetail(id), repliesTo(id)(0, [])]);
+    return [data ?? {}, firstPage];
   };
 
   private isFromNotice = () => this.props.from === 'community-message';
@@ -80,19 +80,20 @@ export class ReplyDetail extends BaseScreen<Params, Data, { isTitleHidden: boole
   };
 
   private change = (change: (comment: TopicComment) => TopicComment) =>
-    this.changeContent(([comment, fetchPage]) => [change(comment as TopicComment), fetchPage]);
+    this.changeContent(([comment, firstPage]) => [change(comment as TopicComment), firstPage]);
 
   private showTitle = (isTitleHidden: boolean) => {
     if (isTitleHidden !== this.state.isTitleHidden) this.setState({ isTitleHidden });
   };
 
-  renderContent([comment, fetchPage]: Data) {
+  renderContent([comment, firstPage]: Data) {
     if (!comment.id) return <TopicDelete hasPaddingTop={false} />;
     return (
       <Replies
         key={comment.id}
         comment={comment as TopicComment}
-        fetchPage={fetchPage}
+        firstPage={firstPage}
+        fetchPage={repliesTo(comment.id)}
         onChange={this.change}
         openTopic={
           this.isFromNotice()

@@ -1,10 +1,12 @@
 import { TopicDelete } from '@/components/errors/TopicDelete';
 import type { KLNavigationBarProps } from '@/components/navigationBar/KLNavigationBar';
 import { showActionSheet } from '@/components/showActionSheet';
+import type { Page } from '@/core/requests/pagedList';
 import { textParam } from '@/core/routeParams';
 import { stateStore } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
+import type { TopicComment } from '../api/comments';
 import { deleteCommunity } from '../api/topicActions';
 import { type CommunityTopic, fetchCommunityDetail } from '../api/topics';
 import { deleteAfterAsking } from '../deleteAfterAsking';
@@ -20,7 +22,11 @@ interface Params {
 }
 
 /** Without an id once the topic has been deleted. */
-type Data = [topic: Partial<CommunityTopic>, firstOrder: CommentOrder];
+type Data = [
+  topic: Partial<CommunityTopic>,
+  firstOrder: CommentOrder,
+  firstPage: Page<TopicComment>,
+];
 
 const PAUSE_AFTER_SHARE = 2000;
 
@@ -32,8 +38,11 @@ export class CommunityDetail extends BaseScreen<Params, Data, { isTitleHidden: b
 
   fetchData = async (): Promise<Data> => {
     const order = commentsOf(this.getSubject(), sortTypes[0]);
-    const [{ data }] = await Promise.all([fetchCommunityDetail(this.getSubject()), order.first]);
-    return [data ?? {}, order];
+    const [{ data }, firstPage] = await Promise.all([
+      fetchCommunityDetail(this.getSubject()),
+      order.fetchPage(0, []),
+    ]);
+    return [data ?? {}, order, firstPage];
   };
 
   componentWillUnmount() {
@@ -84,22 +93,23 @@ export class CommunityDetail extends BaseScreen<Params, Data, { isTitleHidden: b
   };
 
   private count = (added: number) =>
-    this.changeContent(([topic, order]) => [
+    this.changeContent(([topic, ...comments]) => [
       { ...topic, commentCount: Math.max(0, (topic.commentCount ?? 0) + added) },
-      order,
+      ...comments,
     ]);
 
   private showTitle = (isTitleHidden: boolean) => {
     if (isTitleHidden !== this.state.isTitleHidden) this.setState({ isTitleHidden });
   };
 
-  renderContent([topic, firstOrder]: Data) {
+  renderContent([topic, firstOrder, firstPage]: Data) {
     if (!topic.id) return <TopicDelete hasPaddingTop={false} />;
     return (
       <Discussion
         key={topic.id}
         topic={topic as CommunityTopic}
         firstOrder={firstOrder}
+        firstPage={firstPage}
         fromFamily={textParam(this.props.fromFamily)}
         onCount={this.count}
         onTitleHidden={this.showTitle}

@@ -1,6 +1,7 @@
 import { useCallback, useMemo, useState } from 'react';
 import { usePagedList } from '@/components/usePagedList';
 import { getWebUrl } from '@/core/environment';
+import type { Page } from '@/core/requests/pagedList';
 import { dlParse } from '@/navigation/deepLinks';
 import { navigator } from '@/navigation/navigator';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -17,6 +18,7 @@ interface Props {
   topic: CommunityTopic;
   /** The order in which the comments show first. */
   firstOrder: CommentOrder;
+  firstPage: Page<TopicComment>;
   /** From whose page the topic was opened. */
   fromFamily?: string;
   /** So many comments more, or fewer. */
@@ -26,7 +28,14 @@ interface Props {
 }
 
 /** A topic and what is said to it. */
-export const Discussion = ({ topic, firstOrder, fromFamily, onCount, onTitleHidden }: Props) => {
+export const Discussion = ({
+  topic,
+  firstOrder,
+  firstPage,
+  fromFamily,
+  onCount,
+  onTitleHidden,
+}: Props) => {
   const { id } = topic;
   const close = useCloseScreen();
   const [order, setOrder] = useState(firstOrder);
@@ -34,6 +43,7 @@ export const Discussion = ({ topic, firstOrder, fromFamily, onCount, onTitleHidd
     subject: order.sortType,
     getKey: (comment) => comment.id,
     fetchPage: order.fetchPage,
+    first: firstPage,
   });
   const { update } = comments;
 

@@ -1,7 +1,7 @@
 import { appConstants } from '@/core/constants';
+import type { FetchPage } from '@/core/requests/pagedList';
 import { fetchCommunityDetailComment, type SortType, type TopicComment } from '../api/comments';
 import { after, PAGE_SIZE } from '../api/topics';
-import { firstPageAhead } from '../firstPageAhead';
 
 const { hottest, newest } = appConstants.communitySortType;
 
@@ -11,7 +11,7 @@ export const sortTypes: SortType[] = [hottest, newest];
 /** The comments on a topic in one order, which the service keeps as it is from now on. */
 export const commentsOf = (id: string, sortType: SortType) => {
   const requestTime = Date.now();
-  const pages = firstPageAhead<TopicComment>(async (page, known) => {
+  const fetchPage: FetchPage<TopicComment> = async (page, known) => {
     const { data } = await fetchCommunityDetailComment({
       id,
       page,
@@ -22,8 +22,8 @@ export const commentsOf = (id: string, sortType: SortType) => {
     });
     const list = data?.list ?? [];
     return { list, isEnd: list.length < PAGE_SIZE };
-  });
-  return { ...pages, sortType };
+  };
+  return { fetchPage, sortType };
 };
 
 export type CommentOrder = ReturnType<typeof commentsOf>;
