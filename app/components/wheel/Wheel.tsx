@@ -3,6 +3,7 @@ import { memo, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { snapPoint } from '@/platform/snapPoints';
 import { SnapScroller, type SnapScrollerHandle } from '@/platform/snapScroller';
+import { Later } from '../Later';
 import { FONT_BLACK, fonts, PAGE_GROUND, PURE_WHITE } from '../tokens';
 
 export const ROW = 36;
@@ -32,14 +33,33 @@ interface Props {
 interface RowsProps {
   entries: string[];
   maxLength: number;
+  /** In the middle at first. */
+  start: number;
 }
 
-const Rows = memo(({ entries, maxLength }: RowsProps) =>
-  entries.map((entry, index) => (
-    <Text key={index} numberOfLines={1} style={styles.row}>
-      {entry.length > maxLength ? `${entry.slice(0, maxLength)}...` : entry}
-    </Text>
-  )),
+/** Those in sight come first: a wheel of years has more than a hundred. */
+const Rows = memo(
+  ({ entries, maxLength, start }: RowsProps) => {
+    const rows = entries.map((entry, index) => (
+      <Text key={index} numberOfLines={1} style={styles.row}>
+        {entry.length > maxLength ? `${entry.slice(0, maxLength)}...` : entry}
+      </Text>
+    ));
+    const renderLater = (hidden: typeof rows) =>
+      hidden.length > 0 && (
+        <Later before={<View style={{ height: hidden.length * ROW }} />}>{hidden}</Later>
+      );
+    const first = Math.max(0, start - ROWS_BESIDE);
+    const end = start + ROWS_BESIDE + 1;
+    return (
+      <>
+        {renderLater(rows.slice(0, first))}
+        {rows.slice(first, end)}
+        {renderLater(rows.slice(end))}
+      </>
+    );
+  },
+  (one, other) => one.entries === other.entries && one.maxLength === other.maxLength,
 );
 
 const gradient = ['#ffffffe6', '#ffffff66'] as const;
@@ -127,7 +147,7 @@ export const Wheel = ({
         onSettle={turn}
         style={styles.scroller}
       >
-        <Rows entries={entries} maxLength={maxLength} />
+        <Rows entries={entries} maxLength={maxLength} start={index} />
       </SnapScroller>
       <LinearGradient colors={gradient} style={[styles.fade, styles.above]} />
       <LinearGradient colors={reverse} style={[styles.fade, styles.below]} />
