@@ -2,6 +2,7 @@ import { Image, Platform, Pressable, ScrollView, StyleSheet, Text, View } from '
 import { Blur } from '@/components/Blur';
 import { EmptyPage } from '@/components/EmptyPage';
 import { FullButton } from '@/components/FullButton';
+import { Later } from '@/components/Later';
 import { ListLoading } from '@/components/ListLoading';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
 import { launchMiniProgram } from '@/components/miniProgram';
@@ -175,18 +176,24 @@ export class NewUserBuy extends BaseScreen<Params, Landing, State> {
             <Qualification />
           </View>
           {test && <DiscountInfo {...test} />}
-          {(film || hasExamples) && (
+          {film && (
             <View style={styles.examples}>
-              {film && <FilmCard {...film} />}
-              {hasExamples && <ListView listView={listView} />}
+              <FilmCard {...film} />
             </View>
           )}
-          <FamilyCard />
-          {(commoditiesDetailList.length > 0 || staticPics[2]) && (
-            <Comparison details={commoditiesDetailList} picture={staticPics[2]} />
-          )}
-          <Process />
-          <NormalQuestion />
+          <Later>
+            {hasExamples && (
+              <View style={styles.examples}>
+                <ListView listView={listView} />
+              </View>
+            )}
+            <FamilyCard />
+            {(commoditiesDetailList.length > 0 || staticPics[2]) && (
+              <Comparison details={commoditiesDetailList} picture={staticPics[2]} />
+            )}
+            <Process />
+            <NormalQuestion />
+          </Later>
         </ScrollView>
         <View style={styles.bar}>
           <Tips descText={tipsText} isShowTips={this.state.isShowTips} />

@@ -4,6 +4,7 @@ import QRCode from 'react-native-qrcode-svg';
 import { Avatar } from '@/components/Avatar';
 import { EmptyPage } from '@/components/EmptyPage';
 import { FluidButton } from '@/components/FluidButton';
+import { Later } from '@/components/Later';
 import { screenShotOnePic } from '@/components/share/capture';
 import { downloadAndSaveImage } from '@/components/share/downloadAndSaveImage';
 import { shareDataReport } from '@/components/share/shareDataReport';
@@ -46,6 +47,12 @@ const Sharer = () => {
     </View>
   );
 };
+
+const Code = ({ url }: { url: string }) => (
+  <View style={styles.code}>
+    <QRCode value={url} size={31 * unit} quietZone={2} ecl="L" />
+  </View>
+);
 
 const save = (picture: string) =>
   downloadAndSaveImage(picture).then(
@@ -143,10 +150,11 @@ export class FissionShare extends BaseScreen<{ activitySource?: string }, GiftPo
                 onLoad={() => this.ready.add(shareId)}
                 style={StyleSheet.absoluteFill}
               />
-              {!!factUrl && (
-                <View style={styles.code}>
-                  <QRCode value={factUrl} size={31 * unit} quietZone={2} ecl="L" />
-                </View>
+              {!!factUrl && index === 0 && <Code url={factUrl} />}
+              {!!factUrl && index > 0 && (
+                <Later>
+                  <Code url={factUrl} />
+                </Later>
               )}
               <Sharer />
             </View>

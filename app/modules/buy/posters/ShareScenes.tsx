@@ -1,8 +1,9 @@
-import { createRef } from 'react';
+import { createRef, useEffect } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 import { FluidButton, fluidButtonHeight } from '@/components/FluidButton';
 import { IconFont } from '@/components/IconFont';
+import { Later } from '@/components/Later';
 import { spliceImgAndOpenSharePanelV2 } from '@/components/share/spliceImgAndOpenSharePanel';
 import {
   ACTION_BLUE,
@@ -75,6 +76,15 @@ const measure = (uri: string) =>
     Image.getSize(uri, (w, h) => (w ? resolve((h * width) / w) : fail()), fail);
   });
 
+/** The other posters show at once when they are chosen. */
+const Prefetch = ({ scenes }: { scenes: Scene[] }) => {
+  useEffect(() => {
+    for (const { posterPicUrl } of scenes)
+      if (posterPicUrl) Image.prefetch(posterPicUrl).catch(() => {});
+  }, [scenes]);
+  return null;
+};
+
 const PersonName = () => {
   // An example person recommends nothing.
   const name = useAppSelector((state) =>
@@ -117,9 +127,6 @@ export class ShareScenes extends BaseScreen<
       addShareIds(found, this.getSubject()),
       measure(found[0].posterPicUrl),
     ]);
-    // The other posters show at once when they are chosen.
-    for (const { posterPicUrl } of found)
-      if (posterPicUrl) Image.prefetch(posterPicUrl).catch(() => {});
     return {
       scenes,
       posterHeight,
@@ -195,6 +202,9 @@ export class ShareScenes extends BaseScreen<
           </ScrollView>
         </ScrollView>
         <FluidButton handlePress={() => this.share(scene)}>立即分享</FluidButton>
+        <Later>
+          <Prefetch scenes={scenes} />
+        </Later>
       </View>
     );
   };
