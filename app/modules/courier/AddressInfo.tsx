@@ -19,13 +19,23 @@ import {
 } from '@/modules/mine/addresses/checkAddress';
 import { navigator } from '@/navigation/navigator';
 
+/** The address that a form begins with, `null` while there is none; nothing when it can't be had. */
+export const fetchSavedAddress = async () => {
+  const reply = await getUserAddresses().catch(() => undefined);
+  if (!reply) return undefined;
+  const list = reply.data?.list ?? [];
+  return list.find(({ defaultAddress }) => defaultAddress) ?? list[0] ?? null;
+};
+
 /**
  * The address of a form: the default one of the address book, or one typed here while that is empty.
- * `check` gives it, or nothing after it has told what is wrong.
+ * `check` gives it, or nothing after it has told what is wrong. A screen that has loaded the saved
+ * one with its other content hands it over.
  */
-export const useAddressInfo = () => {
-  const [isLoading, setIsLoading] = useState(true);
-  const [saved, setSaved] = useState<UserAddress>();
+export const useAddressInfo = (loaded?: UserAddress | null) => {
+  const [isLoading, setIsLoading] = useState(loaded === undefined);
+  const [saved, setSaved] = useState(loaded ?? undefined);
+  const isNew = useRef(loaded !== undefined);
   const [typed, setTyped] = useState(emptyAddress);
   const [fault, setFault] = useState<AddressFault>();
   const [newest] = useState(() => latest());
@@ -33,16 +43,16 @@ export const useAddressInfo = () => {
   const kept = useRef<UserAddress>(undefined);
 
   const fetchAddressList = useCallback(async () => {
-    const reply = await newest(() => getUserAddresses().catch(() => undefined));
+    const address = await newest(fetchSavedAddress);
     setIsLoading(false);
-    if (!reply) return;
-    const list = reply.data?.list ?? [];
-    setSaved(list.find(({ defaultAddress }) => defaultAddress) ?? list[0]);
+    if (address === undefined) return;
+    setSaved(address ?? undefined);
     setFault(undefined);
   }, [newest]);
   useFocusEffect(
     useCallback(() => {
-      void fetchAddressList();
+      if (!isNew.current) void fetchAddressList();
+      isNew.current = false;
     }, [fetchAddressList]),
   );
 

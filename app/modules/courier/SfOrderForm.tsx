@@ -19,6 +19,7 @@ import {
   tint,
 } from '@/components/tokens';
 import { WhiteCard } from '@/components/WhiteCard';
+import type { UserAddress } from '@/core/api/addresses';
 import { fetchSingleDescription } from '@/core/api/content';
 import {
   type Addressee,
@@ -41,7 +42,7 @@ import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import { tracker, trackTopics } from '@/navigation/tracker';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
-import { AddressInfo, useAddressInfo } from './AddressInfo';
+import { AddressInfo, fetchSavedAddress, useAddressInfo } from './AddressInfo';
 import { showBookingFailure } from './bookingFailure';
 import { findSamples, SctItem } from './SctItem';
 import { describeSlot, isSlotOver } from './slots';
@@ -52,6 +53,7 @@ interface Returnable {
   providers: { shipWay: string; code: string }[];
   addressee: Addressee;
   notice?: string;
+  savedAddress?: UserAddress | null;
 }
 
 const silent = () => {};
@@ -100,6 +102,7 @@ const BookingForm = ({
   providers,
   addressee,
   notice,
+  savedAddress,
 }: Returnable & { barcode: string }) => {
   const persons = useAppSelector(({ user }) => user.sctPersonList);
   const rows = findSamples(
@@ -109,7 +112,7 @@ const BookingForm = ({
       samples.map((sample) => [sample.barcode, sample.suit ? sample.suitProductName : '']),
     ),
   );
-  const address = useAddressInfo();
+  const address = useAddressInfo(savedAddress);
   const [leftOut, setLeftOut] = useState<string[]>([]);
   const [provider, setProvider] = useState(providers.length === 1 ? providers[0] : undefined);
   const [sendStartTime, setSendStartTime] = useState<number>();
@@ -265,9 +268,10 @@ export class SfOrderForm extends BaseScreen<{ barcode?: string }, Returnable> {
 
   fetchData = async (): Promise<Returnable> => {
     const { expressNotice } = appConstants.descriptionKey;
-    const [{ data }, notice] = await Promise.all([
+    const [{ data }, notice, savedAddress] = await Promise.all([
       fetchCanSendBackBarcodes(this.getBarcode()),
       fetchSingleDescription(expressNotice).catch(() => undefined),
+      fetchSavedAddress(),
       stateStore.dispatch(fetchSctList()),
     ]);
     return {
@@ -275,6 +279,7 @@ export class SfOrderForm extends BaseScreen<{ barcode?: string }, Returnable> {
       providers: data?.providers ?? [],
       addressee: data?.addressee ?? {},
       notice: notice?.data?.content,
+      savedAddress,
     };
   };
 
