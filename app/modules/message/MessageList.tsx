@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, memo, useCallback } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSendOnce } from '@/components/forms/useSendOnce';
 import { NoRows } from '@/components/NoRows';
@@ -128,6 +128,39 @@ const formerLetters: Kind = {
     }),
 };
 
+interface RowProps {
+  message: Message;
+  look: Kind['look'];
+  onPress: (message: Message) => void;
+  onDelete?: (message: Message) => Promise<void>;
+  onPreviewed?: () => void;
+}
+
+const Row = memo(({ message, look, onPress, onDelete, onPreviewed }: RowProps) => {
+  const open = () => onPress(message);
+  const renderMessage = (press: ComponentProps<typeof MessageRow>['onPress']) => (
+    <MessageRow
+      title=""
+      {...look(message)}
+      date={message.date}
+      hasRead={message.readDate}
+      onPress={press}
+    />
+  );
+  if (!onDelete) return renderMessage(open);
+  return (
+    <SwipeRow
+      deleteLabel={`删除${message.fromUser?.name ?? ''}的消息`}
+      question="确认删除该条评论消息吗"
+      onPreviewed={onPreviewed}
+      onOpen={open}
+      onDelete={() => void onDelete(message)}
+    >
+      {renderMessage}
+    </SwipeRow>
+  );
+});
+
 /** The messages of one kind. */
 const MessageList = ({ kind }: { kind: Kind }) => {
   const { title, module, count, look, open, isUnmarked = false, previewKey } = kind;
@@ -142,15 +175,18 @@ const MessageList = ({ kind }: { kind: Kind }) => {
   });
   const { list, listProps, refresh, update } = pages;
 
-  const press = (message: Message) => {
-    if (!isUnmarked) getMessageRead(message.id).catch(() => {});
-    if (!message.readDate) {
-      update((known) =>
-        known.map((one) => (one.id === message.id ? { ...one, readDate: Date.now() } : one)),
-      );
-    }
-    open?.(message);
-  };
+  const press = useCallback(
+    (message: Message) => {
+      if (!isUnmarked) getMessageRead(message.id).catch(() => {});
+      if (!message.readDate) {
+        update((known) =>
+          known.map((one) => (one.id === message.id ? { ...one, readDate: Date.now() } : one)),
+        );
+      }
+      open?.(message);
+    },
+    [isUnmarked, open, update],
+  );
 
   const remove = useSendOnce(async ({ id, module: filed, relatedId }: Message) => {
     try {
@@ -167,36 +203,20 @@ const MessageList = ({ kind }: { kind: Kind }) => {
     }
   });
 
-  const renderRow = (message: Message, onPress: ComponentProps<typeof MessageRow>['onPress']) => (
-    <MessageRow
-      title=""
-      {...look(message)}
-      date={message.date}
-      hasRead={message.readDate}
-      onPress={onPress}
-    />
-  );
-
   const renderBody = () => {
     if (list.length) {
       return (
         <FlatList
           {...listProps}
-          renderItem={({ item, index }) =>
-            previewKey ? (
-              <SwipeRow
-                deleteLabel={`删除${item.fromUser?.name ?? ''}的消息`}
-                question="确认删除该条评论消息吗"
-                onPreviewed={index === 0 ? onPreviewed : undefined}
-                onOpen={() => press(item)}
-                onDelete={() => void remove(item)}
-              >
-                {(onPress) => renderRow(item, onPress)}
-              </SwipeRow>
-            ) : (
-              renderRow(item, () => press(item))
-            )
-          }
+          renderItem={({ item, index }) => (
+            <Row
+              message={item}
+              look={look}
+              onPress={press}
+              onDelete={previewKey ? remove : undefined}
+              onPreviewed={index === 0 ? onPreviewed : undefined}
+            />
+          )}
         />
       );
     }
