@@ -7,7 +7,7 @@ const screens: [routeKey: string, params?: Record<string, string>][] = [
   [empty],
   ['report/home'],
   ['v2/report/disease/list'],
-  ['v2/report/disease/detail', { module: 'disease', entryId: '1001' }],
+  ['v2/report/disease/detail', { module: 'disease', entryId: '1002' }],
   ['v2/report/gene-card/list'],
   ['v2/report/reportpdf', { url: '/documents/report.pdf' }],
   ['report/disease/list'],
