@@ -14,6 +14,14 @@ export const guestOrNoSctSelector = ({ user }: AppState) =>
 export const isNoBarcodeUserSelector = (state: AppState) =>
   isLoginSelector(state) && hasOnlySamplePersons(state.user);
 
+/** Guests and accounts without a kit look at an example, who isn't there yet. */
+export const lacksExampleSelector = (state: AppState) => {
+  const { isGuest, currentPersonId, detectionPersons } = state.user;
+  // An account's own persons have to be known: there are none.
+  const hasNobody = isGuest || (isNoBarcodeUserSelector(state) && !!detectionPersons.list);
+  return hasNobody && !currentPersonId;
+};
+
 /** The account's own number: a login brings it under the second name. */
 export const ownPhoneSelector = ({ user }: AppState) => user.phoneNumber || user.phone || '';
 

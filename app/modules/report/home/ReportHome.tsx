@@ -13,7 +13,7 @@ import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { isYLikeType, supportsHealthSearch } from '@/core/products/profiles';
 import { screenMetrics } from '@/core/screenMetrics';
-import { isNoBarcodeUserSelector } from '@/core/state/accountSelectors';
+import { guestOrNoSctSelector } from '@/core/state/accountSelectors';
 import { ownsPerson } from '@/core/state/ownership';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
@@ -59,7 +59,7 @@ const renderTab = (tab: ReportTab, needMargin: boolean) => {
 
 const gotoBuy = () => {
   // Without a kit one isn't among the tabs yet.
-  if (isNoBarcodeUserSelector(stateStore.getState())) navigator.push('newuser/buy');
+  if (guestOrNoSctSelector(stateStore.getState())) navigator.push('newuser/buy');
   else navigator.resetRouteStack([{ routeName: 'buy/home' }]);
 };
 
@@ -115,7 +115,7 @@ const Tabs = ({ tabs }: { tabs: ReportTab[] }) => {
 };
 
 const Body = ({ person }: { person: Person }) => {
-  const hasNoKit = useAppSelector(isNoBarcodeUserSelector);
+  const hasNoKit = useAppSelector(guestOrNoSctSelector);
   if (!person.id) return hasNoKit ? <NothingTested /> : <GeneHome needMargin />;
   const tabs = getReportTabs(person);
   if (!tabs.length) {
