@@ -10,7 +10,7 @@ import { type CompareGroup, reportSel } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
-import { loadComparison } from '../state/familyTree';
+import { hasComparison, loadComparison } from '../state/familyTree';
 
 const { dispatch, getState } = stateStore;
 
@@ -97,6 +97,8 @@ const Groups = ({ onChoose }: ListProps) => {
 
 /** Chooses what the family compares. */
 export class FamilyCompareList extends BaseScreen<{ from?: string }, object> {
+  state = { loading: !hasComparison(getState()), data: {} };
+
   getNavBarConfig = () =>
     ({ left: 'back', middle: '选择检测项目', right: 'placeholder', isBlur: false }) as const;
 

@@ -56,15 +56,16 @@ export const deleteFamilyMember =
     dispatch(deleteOneCompareItem(barcode));
   };
 
+/** Whether what can be compared is there for everybody on the tree. */
+export const hasComparison = ({ familyTree, compareItem }: AppState) =>
+  compareItem.stringifyTree === JSON.stringify(familyTree) &&
+  membersOf(familyTree).every(
+    ({ barcode }) =>
+      Array.isArray(compareItem.list[barcode]) || !getPersonInfoSelector({ barcode }).id,
+  );
+
 /** Loads the tree and what can be compared on it, as far as that isn't there. */
 export const loadComparison = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (!membersOf(getState().familyTree).length) await dispatch(fetchFamilyMember());
-  const { familyTree, compareItem } = getState();
-  const isThere =
-    compareItem.stringifyTree === JSON.stringify(familyTree) &&
-    membersOf(familyTree).every(
-      ({ barcode }) =>
-        Array.isArray(compareItem.list[barcode]) || !getPersonInfoSelector({ barcode }).id,
-    );
-  if (!isThere) await dispatch(fetchCompareItemList());
+  if (!hasComparison(getState())) await dispatch(fetchCompareItemList());
 };

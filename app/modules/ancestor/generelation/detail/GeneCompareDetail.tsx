@@ -3,6 +3,7 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { EmptyPage } from '@/components/EmptyPage';
 import { usePressOnce } from '@/components/forms/usePressOnce';
 import { IconFont } from '@/components/IconFont';
+import { Later } from '@/components/Later';
 import { BlueButton } from '@/components/navigationBar/BlueButton';
 import type { KLNavigationBarProps } from '@/components/navigationBar/KLNavigationBar';
 import {
@@ -34,6 +35,7 @@ import { matchedPerson } from '../matchedPerson';
 import { markRelativeOpened } from '../openedRelatives';
 import { relationGradeOf } from '../relationGrades';
 import { BaseInfo } from './BaseInfo';
+import type { ComparedPerson } from './CompareTable';
 import { FamilyTreeInfo } from './FamilyTreeInfo';
 import { FromParents } from './FromParents';
 import { HaplogroupCompare } from './HaplogroupCompare';
@@ -94,6 +96,35 @@ const useInvitation = (isNeeded: boolean) => {
   return words;
 };
 
+interface OriginsProps {
+  relative: GeneRelationship;
+  self: ComparedPerson;
+  barcode: string;
+}
+
+/** Where the ancestors of both came from. */
+const Origins = ({ relative, self, barcode }: OriginsProps) => {
+  const { id, haplogroupContrast } = relative;
+  const other = matchedPerson(relative);
+  const fatherSamePath = useSamePaternalPath(haplogroupContrast);
+  const nations = useNations(id, barcode);
+  return (
+    <>
+      {!!haplogroupContrast?.length && (
+        <HaplogroupCompare
+          haplogroupList={haplogroupContrast}
+          selfInfo={self}
+          userInfo={other}
+          fatherSamePath={fatherSamePath}
+        />
+      )}
+      {nations.length > 0 && (
+        <NationCompare nationList={nations} selfInfo={self} userInfo={other} />
+      )}
+    </>
+  );
+};
+
 interface ContentProps {
   relative: GeneRelationship;
   familyTree: FamilyTreeSummary;
@@ -103,7 +134,7 @@ interface ContentProps {
 }
 
 const Content = ({ relative, familyTree, person, barcode, isFromLetter }: ContentProps) => {
-  const { id, grades, fromInfoList, haplogroupContrast, bindParent } = relative;
+  const { grades, fromInfoList, bindParent } = relative;
   const other = matchedPerson(relative);
   const sides = (fromInfoList ?? []).filter(({ fromParent }) => [0, 1].includes(fromParent));
   const sctType = getSctType(relative);
@@ -111,8 +142,6 @@ const Content = ({ relative, familyTree, person, barcode, isFromLetter }: Conten
   const whom = other.sex === 1 ? '他' : '她';
   const self = { avatar: person.basic?.avatar, name: person.basic?.name };
 
-  const fatherSamePath = useSamePaternalPath(haplogroupContrast);
-  const nations = useNations(id, barcode);
   const invitation = useInvitation(!familyTree.personCount);
   const write = usePressOnce(() => gotoChat(relative));
   const invite = usePressOnce(() =>
@@ -150,34 +179,26 @@ const Content = ({ relative, familyTree, person, barcode, isFromLetter }: Conten
           handlePress={invite}
         />
         {sides.length > 0 && <FromParents fromInfoList={sides} simpleDetectionPersonVO={other} />}
-        {!!haplogroupContrast?.length && (
-          <HaplogroupCompare
-            haplogroupList={haplogroupContrast}
-            selfInfo={self}
-            userInfo={other}
-            fatherSamePath={fatherSamePath}
-          />
-        )}
-        {nations.length > 0 && (
-          <NationCompare nationList={nations} selfInfo={self} userInfo={other} />
-        )}
-        {!bindParent && (
-          <View style={styles.parents}>
-            <Text style={textStyles.cardTitle}>{`${whom}是你父亲还是母亲那边的亲戚？`}</Text>
-            <Text style={textStyles.secondary}>
-              在遗传对比中添加你父亲和母亲，就可以知道这个基因关系是来自你父亲还是来自母亲。
-            </Text>
-            <Pressable
-              accessibilityRole="link"
-              hitSlop={8}
-              onPress={() => navigator.push('family-tree/home')}
-              style={styles.link}
-            >
-              <Text style={styles.linkText}>去遗传对比添加</Text>
-              <IconFont name="ic_20_arrow_small" size={20} color={ACTION_BLUE} />
-            </Pressable>
-          </View>
-        )}
+        <Later>
+          <Origins relative={relative} self={self} barcode={barcode} />
+          {!bindParent && (
+            <View style={styles.parents}>
+              <Text style={textStyles.cardTitle}>{`${whom}是你父亲还是母亲那边的亲戚？`}</Text>
+              <Text style={textStyles.secondary}>
+                在遗传对比中添加你父亲和母亲，就可以知道这个基因关系是来自你父亲还是来自母亲。
+              </Text>
+              <Pressable
+                accessibilityRole="link"
+                hitSlop={8}
+                onPress={() => navigator.push('family-tree/home')}
+                style={styles.link}
+              >
+                <Text style={styles.linkText}>去遗传对比添加</Text>
+                <IconFont name="ic_20_arrow_small" size={20} color={ACTION_BLUE} />
+              </Pressable>
+            </View>
+          )}
+        </Later>
       </View>
     </>
   );
