@@ -1,10 +1,14 @@
 import { offerSettings } from '@/components/permissions/offerSettings';
 import { getOverlays, subscribeOverlays } from '@/core/overlays/overlays';
 import { appStorage } from '@/core/storage';
+import { sleep } from '@/core/utils';
 import { areNotificationsAllowed } from '@/platform/notificationPermission';
 import { openNotificationSettings } from '@/platform/systemLinks';
 
 const key = 'isOpenSettingsSctStatus';
+
+/** How long a page slides in, in milliseconds: what it shows comes first. */
+const OPENING = 500;
 
 const offer = () =>
   offerSettings(
@@ -30,6 +34,7 @@ export const promptForProgress = () => {
     offer();
   };
   const start = async () => {
+    await sleep(OPENING);
     const wasLeft = await appStorage.load({ key }).catch(() => false);
     if (wasLeft || (await areNotificationsAllowed().catch(() => true)) || isLeft) return;
     // A dialog that closes is gone a turn later.
