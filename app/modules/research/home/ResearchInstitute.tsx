@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { HeavyLoad } from '@/components/errors/HeavyLoad';
 import { sendOnce } from '@/components/forms/useSendOnce';
 import { Item } from '@/components/Item';
+import { Later } from '@/components/Later';
 import { MultiColorIcon, type PictureName } from '@/components/MultiColorIcon';
 import type { KLNavigationBarProps } from '@/components/navigationBar/KLNavigationBar';
 import { RowGroup } from '@/components/RowGroup';
@@ -257,13 +258,15 @@ export class ResearchInstitute extends BaseScreen<
             </ScrollView>
           </View>
         )}
-        <View>
-          <SectionHeading title={researchHomeSectionName.ABOUT} />
-          <UserGuideList
-            dataList={dataOf(guides)?.list ?? []}
-            handlePress={({ id }) => openArticle(id)}
-          />
-        </View>
+        <Later>
+          <View>
+            <SectionHeading title={researchHomeSectionName.ABOUT} />
+            <UserGuideList
+              dataList={dataOf(guides)?.list ?? []}
+              handlePress={({ id }) => openArticle(id)}
+            />
+          </View>
+        </Later>
       </ScrollView>
     );
   }
