@@ -65,8 +65,15 @@ const createStyles = async () => {
 
 const prepare = (key: RouteKey) => (screens[key] as LazyComponent<any> | undefined)?.prepare?.();
 
+/** How long a screen that opens keeps the processor for itself, in milliseconds. */
+const OPENING = 1000;
+let lastOpened = 0;
+
 // The code comes while the screen's frame is drawn. One that fails is loaded again, and told, there.
-navigator._prepare = (key) => void prepare(key)?.catch(() => {});
+navigator._prepare = (key) => {
+  lastOpened = Date.now();
+  prepare(key)?.catch(() => {});
+};
 
 /** Loads the code of all screens, the usual ones first, one by one while nothing else happens. */
 export const prepareScreens = async () => {
@@ -76,6 +83,7 @@ export const prepareScreens = async () => {
   // Almost every screen has one of these icons.
   await preparePictures();
   for (const key of new Set([...usual, ...(Object.keys(screens) as RouteKey[])])) {
+    while (Date.now() - lastOpened < OPENING) await sleep(OPENING);
     await whenIdle();
     await prepare(key);
     await createStyles();
