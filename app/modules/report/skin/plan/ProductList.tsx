@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { Later } from '@/components/Later';
 import {
   FONT_LIGHT_BLACK,
   fonts,
@@ -41,22 +42,23 @@ interface Props {
   hasLastRowBorder: boolean;
 }
 
+/** How many fill a screen. */
+const FIRST = 6;
+
 /** The products of one kind, below what that kind is for. */
 export const ProductList = memo(({ product, hasLastRowBorder }: Props) => {
   const { description, required, items = [] } = product;
+  const rows = items.map((item, index) => (
+    <Row key={item.id} product={item} hasBorder={hasLastRowBorder || index < items.length - 1} />
+  ));
   return (
     <View>
       <Text style={styles.description}>
         {required && <Text style={fonts.semibold}>{'必选步骤  | '}</Text>}
         {description}
       </Text>
-      {items.map((item, index) => (
-        <Row
-          key={item.id}
-          product={item}
-          hasBorder={hasLastRowBorder || index < items.length - 1}
-        />
-      ))}
+      {rows.slice(0, FIRST)}
+      <Later>{rows.slice(FIRST)}</Later>
     </View>
   );
 });
