@@ -161,9 +161,8 @@ const Row = memo(({ message, look, onPress, onDelete, onPreviewed }: RowProps) =
   );
 });
 
-/** The messages of one kind. */
-const MessageList = ({ kind }: { kind: Kind }) => {
-  const { title, module, count, look, open, isUnmarked = false, previewKey } = kind;
+const Messages = ({ kind }: { kind: Kind }) => {
+  const { module, count, look, open, isUnmarked = false, previewKey } = kind;
   const onPreviewed = useSwipePreview(previewKey);
   const pages = usePagedList<Message>({
     subject: module,
@@ -203,33 +202,30 @@ const MessageList = ({ kind }: { kind: Kind }) => {
     }
   });
 
-  const renderBody = () => {
-    if (list.length) {
-      return (
-        <FlatList
-          {...listProps}
-          renderItem={({ item, index }) => (
-            <Row
-              message={item}
-              look={look}
-              onPress={press}
-              onDelete={previewKey ? remove : undefined}
-              onPreviewed={index === 0 ? onPreviewed : undefined}
-            />
-          )}
-        />
-      );
-    }
-    return <NoRows pages={pages} text="暂未收到消息" />;
-  };
-
+  if (!list.length) return <NoRows pages={pages} text="暂未收到消息" />;
   return (
-    <View style={styles.page}>
-      <KLNavigationBar left="back" middle={title} right="placeholder" />
-      {renderBody()}
-    </View>
+    <FlatList
+      {...listProps}
+      renderItem={({ item, index }) => (
+        <Row
+          message={item}
+          look={look}
+          onPress={press}
+          onDelete={previewKey ? remove : undefined}
+          onPreviewed={index === 0 ? onPreviewed : undefined}
+        />
+      )}
+    />
   );
 };
+
+/** The messages of one kind. */
+const MessageList = ({ kind }: { kind: Kind }) => (
+  <View style={styles.page}>
+    <KLNavigationBar left="back" middle={kind.title} right="placeholder" />
+    <Messages kind={kind} />
+  </View>
+);
 
 const { claimedFamily } = appConstants.messageHintModules;
 

@@ -117,8 +117,8 @@ export class BuyHome extends BaseScreen<Params, BuyPageCard[], State> {
     showActivityTip().catch(() => {});
     const { data } = await cards;
     // Loads that follow each other closely, as after a login, change the cards once.
-    await sleep(1000);
-    return offerStoredSamples(data?.list ?? []);
+    const [offered] = await Promise.all([offerStoredSamples(data?.list ?? []), sleep(1000)]);
+    return offered;
   };
 
   private reload = async () => {
