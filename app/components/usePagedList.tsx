@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { type FlatListProps, StyleSheet, View } from 'react-native';
 import { type FetchPage, type Page, PagedList, type PagedState } from '@/core/requests/pagedList';
+import { screenMetrics } from '@/core/screenMetrics';
 import { ListLoading } from './ListLoading';
 import { PullToRefresh } from './PullToRefresh';
 import { spacing } from './tokens';
@@ -14,6 +15,8 @@ interface Options<Item> {
   isWaiting?: boolean;
   /** The first page, where the screen has waited for it beside other things. */
   first?: Page<Item>;
+  /** The least that a row takes: the next page is asked for at once where these can't fill the screen. */
+  rowHeight?: number;
 }
 
 type ListProps<Item> = Pick<
@@ -36,6 +39,7 @@ export const usePagedList = <Item,>({
   subject,
   isWaiting = false,
   first,
+  rowHeight = Number.POSITIVE_INFINITY,
 }: Options<Item>) => {
   const options = useRef({ fetchPage, getKey });
   useLayoutEffect(() => {
@@ -67,6 +71,11 @@ export const usePagedList = <Item,>({
   useEffect(() => () => pages.clear(), [pages]);
 
   const { list, isEnd, isLoading, isRefreshing, error } = state;
+  const isShort = list.length > 0 && list.length * rowHeight < screenMetrics.window.height;
+  useLayoutEffect(() => {
+    if (isShort) void pages.loadMore();
+  }, [pages, isShort]);
+
   const listProps: ListProps<Item> = {
     data: list,
     keyExtractor: getKey,

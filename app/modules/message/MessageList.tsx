@@ -20,7 +20,7 @@ import { toastService } from '@/core/overlays/toastService';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import { dlParse } from '@/navigation/deepLinks';
 import { navigator } from '@/navigation/navigator';
-import { MessageRow } from './rows/MessageRow';
+import { LEAST_HEIGHT, MessageRow } from './rows/MessageRow';
 import { SwipeRow, useSwipePreview } from './rows/SwipeRow';
 
 type Look = Partial<ComponentProps<typeof MessageRow>>;
@@ -166,6 +166,7 @@ const Messages = ({ kind }: { kind: Kind }) => {
   const onPreviewed = useSwipePreview(previewKey);
   const pages = usePagedList<Message>({
     subject: module,
+    rowHeight: LEAST_HEIGHT,
     getKey: ({ id }) => id,
     fetchPage: async (_, known) => {
       const received = (await getMessages(module, count, known.at(-1))).data?.list ?? [];

@@ -17,6 +17,9 @@ import { screenMetrics } from '@/core/screenMetrics';
 import { formatDate } from '@/core/utils';
 import { messageText } from './messageText';
 
+/** Of one with a line of text. */
+export const LEAST_HEIGHT = 2 * spacing.lg + 24;
+
 interface Props {
   onPress: (event: GestureResponderEvent) => void;
   title: string;
