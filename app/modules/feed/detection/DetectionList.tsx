@@ -46,7 +46,7 @@ export const DetectionList = ({ statusList = [] }: { statusList?: WaitingDetecti
       <SectionList
         sections={sections}
         // As many as are in sight, headings and ends of sections included.
-        initialNumToRender={18}
+        initialNumToRender={14}
         keyExtractor={(item, index) => `${[item].flat()[0].barcode}${index}`}
         stickySectionHeadersEnabled={false}
         renderSectionHeader={({ section }) => <PersonHeader id={section.id} />}

@@ -134,6 +134,8 @@ export const NoticeTab = memo(({ dots: [dots, settle], onSettle }: Props) => {
     <FlatList
       {...listProps}
       testID="notices"
+      // As many as are in sight below the other kinds.
+      initialNumToRender={6}
       renderItem={({ item }) => <NoticeRow notice={item} onChange={change} />}
       ListHeaderComponent={
         <>
