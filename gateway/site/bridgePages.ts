@@ -196,18 +196,18 @@ const realName = '<dt>实名</dt><dd data-show="realName">还没有问过</dd>';
 const gallery = pictures.map((name) => `<img alt="${name}" src="/pictures/photo/${name}.svg">`);
 
 export const bridgePages: Record<string, { title: string; body: string }> = {
-  '/demo/bridge': {
+  '/demo/jsbridge': {
     title: '网页与应用',
     body: [
       style,
       `<dl>${facts.join('')}${realName}</dl>`,
       ...groups.map(([name, parts]) => `<h2>${name}</h2><div class="row">${parts.join('')}</div>`),
       `<h2>照片</h2><div class="row">${gallery.join('')}</div>`,
-      '<h2>另一页</h2><div class="row"><a class="more" href="/demo/bridge/next">继续阅读</a></div>',
+      '<h2>另一页</h2><div class="row"><a class="more" href="/demo/jsbridge/next">继续阅读</a></div>',
       script,
     ].join(''),
   },
-  '/demo/bridge/next': {
+  '/demo/jsbridge/next': {
     title: '第二页',
     body: '<p>应用的返回按钮会先回到上一页网页。</p>',
   },

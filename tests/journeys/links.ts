@@ -26,7 +26,7 @@ journey('A link in the address opens its place once the app is ready', async (vi
   await seeScreen('feed/home');
   await follow(visit, 'kelpa://dl/userCenter/home');
   await seeScreen('usercenter/home');
-  await follow(visit, `${gateway}/demo/bridge?from=link`);
+  await follow(visit, `${gateway}/demo/jsbridge?from=link`);
   await seeScreen('buy/banner-webview');
 
   await follow(visit, 'kl://dl/feed/home');

@@ -7,7 +7,7 @@ journey('A page has an order paid, a name verified and its notices shown', async
   const ask = (name: string) =>
     inside.getByRole('button', { name, exact: true }).dispatchEvent('click');
   await visit.enter('13800000005');
-  await open('buy/banner-webview', { webUri: '/demo/bridge' });
+  await open('buy/banner-webview', { webUri: '/demo/jsbridge' });
 
   await ask('去认证');
   await inside.getByText('未认证').waitFor();

@@ -17,10 +17,10 @@ journey('Nobody’s results show under another name or in another session', asyn
   await visit.enter();
   await showTab(visit, 'reportStack');
 
-  const hers = '/demo/bridge?app_barcode=102-2024-0001';
+  const hers = '/demo/jsbridge?app_barcode=102-2024-0001';
   await openPage(visit, hers, { type: 'avatarText' });
   await see('苏晚晴');
-  await openPage(visit, '/demo/bridge', { type: 'avatarTextSwitch', params: {} });
+  await openPage(visit, '/demo/jsbridge', { type: 'avatarTextSwitch', params: {} });
   await page
     .getByLabel(/^切换检测人/)
     .last()

@@ -12,7 +12,7 @@ const openPage = async ({ open, press, seeScreen }: Visit, routeKey: string, par
 
 journey('A page of the service and the app speak to each other', async (visit) => {
   const { page, press, see, seeScreen } = visit;
-  await openPage(visit, 'buy/banner-webview', { webUri: '/demo/bridge' });
+  await openPage(visit, 'buy/banner-webview', { webUri: '/demo/jsbridge' });
   const inside = await visit.pageInFront();
   await inside.getByText('访客').waitFor();
   await inside.getByText(/^Kelpa \d/).waitFor();
@@ -40,7 +40,7 @@ journey('A page keeps its menu when another one above it has gone', async (visit
   const { page, press, seeScreen } = visit;
   await openPage(visit, 'usercenter/legal', { webUri: '/protocol/service' });
   await pageIn(page).getByText('服务内容').waitFor();
-  await visit.open('buy/banner-webview', { webUri: '/demo/bridge' });
+  await visit.open('buy/banner-webview', { webUri: '/demo/jsbridge' });
   await pageIn(page).getByText('访客').waitFor();
   await press('返回');
   await page.getByTestId('screen:buy/banner-webview').waitFor({ state: 'detached' });
@@ -52,7 +52,7 @@ journey('A page keeps its menu when another one above it has gone', async (visit
 
 journey('A page below another screen closes itself alone and opens nothing', async (visit) => {
   const { page, press, seeScreen } = visit;
-  await openPage(visit, 'buy/banner-webview', { webUri: '/demo/bridge' });
+  await openPage(visit, 'buy/banner-webview', { webUri: '/demo/jsbridge' });
   const below = page.frameLocator('iframe[title="网页内容"]').first();
   await below.getByText('访客').waitFor();
   await visit.open('usercenter/contract-us');
@@ -67,7 +67,7 @@ journey('A page below another screen closes itself alone and opens nothing', asy
 
 journey('The same page on another host gets nothing', async (visit) => {
   const { page, gateway } = visit;
-  const body = await (await fetch(`${gateway}/demo/bridge`)).text();
+  const body = await (await fetch(`${gateway}/demo/jsbridge`)).text();
   const asked: Record<string, string>[] = [];
   await page.route('http://stranger.example.com/**', (route) => {
     asked.push(route.request().headers());
