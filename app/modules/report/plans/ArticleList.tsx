@@ -26,6 +26,8 @@ interface Params {
 }
 
 const SIZE = 5;
+/** Of a row: its picture and the room around it. */
+const LEAST_HEIGHT = 66 + 2 * spacing.lg;
 
 /** All articles that go with a plan. */
 export const ArticleList = ({ type, title }: Params) => {
@@ -33,6 +35,7 @@ export const ArticleList = ({ type, title }: Params) => {
   const pages = usePagedList<SceneArticle>({
     subject,
     getKey: ({ id }) => id,
+    rowHeight: LEAST_HEIGHT,
     fetchPage: async (page) => {
       const { data } = await getArticleList({ type: subject, page, size: SIZE });
       const articles: SceneArticle[] = data?.list ?? [];
