@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { IconFont } from '@/components/IconFont';
+import { Later } from '@/components/Later';
 import {
   ACTION_BLUE,
   FONT_BLACK,
@@ -199,13 +200,15 @@ export class GeneOriginDistribution extends BaseScreen<Params, ClanDistribution>
           <ProvinceTable provinces={provinceDistributions} />
         </GeographicalDistribution>
       </View>
-      <View style={styles.module}>
-        <Text style={styles.title}>宗亲姓氏分布</Text>
-        <FewRows
-          list={surnameProportions}
-          render={(row) => <SurnameRow key={row.surname} {...row} />}
-        />
-      </View>
+      <Later>
+        <View style={styles.module}>
+          <Text style={styles.title}>宗亲姓氏分布</Text>
+          <FewRows
+            list={surnameProportions}
+            render={(row) => <SurnameRow key={row.surname} {...row} />}
+          />
+        </View>
+      </Later>
     </ScrollView>
   );
 }
