@@ -8,7 +8,7 @@ import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
 import { navigator } from '@/navigation/navigator';
-import { LEAST_HEIGHT, MessageRow } from '../rows/MessageRow';
+import { MessageRow } from '../rows/MessageRow';
 import { SwipeRow, useSwipePreview } from '../rows/SwipeRow';
 
 const SIZE = 8;
@@ -31,7 +31,6 @@ export const useLetters = (isWaiting: boolean) => {
   const pages = usePagedList<ChatConversation>({
     isWaiting,
     getKey: ({ relatedId }) => relatedId,
-    rowHeight: LEAST_HEIGHT,
     fetchPage: async (page) => {
       const received = (await getChatList({ page, size: SIZE })).data?.list ?? [];
       return { list: received, isEnd: received.length < SIZE };
