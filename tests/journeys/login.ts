@@ -38,17 +38,24 @@ journey('From the guide to the home tab by SMS code', async (visit) => {
   if (width > 390) throw new Error(`The page has grown to a width of ${width}`);
 });
 
-journey('The tabs look as the service wants them, also after another login', async (visit) => {
+journey('Upgrades look as the service wants them, also after another login', async (visit) => {
   const { page, press, open, seeScreen } = visit;
-  const seeServiceIcon = () =>
-    page.locator('[style*="/pictures/tab/store.svg"]').filter({ visible: true }).waitFor();
+  const seeServicePicture = async () => {
+    await press('健康');
+    await page
+      .locator(
+        '[style*="/pictures/upgrade/badge-new.svg"], [src*="/pictures/upgrade/badge-new.svg"]',
+      )
+      .first()
+      .waitFor({ state: 'attached' });
+  };
   await visit.enter();
-  await seeServiceIcon();
+  await seeServicePicture();
   await open('usercenter/setting');
   await press('退出登录');
   await press('退出');
   await seeScreen('auth/guide');
   await press('手机登录');
   await visit.logIn('13800000001');
-  await seeServiceIcon();
+  await seeServicePicture();
 });

@@ -85,10 +85,14 @@ const fetchProducts = async () => {
   if (isLoginSelector(stateStore.getState()) && lacksKnownKits()) await loadPersons();
 };
 
-const fetchAppearance = () => {
-  tabbarConfigStore.fetchConfig();
+const fetchRemoteConfigs = () => {
   remoteConfigStore.fetchConfig(upgradeEntryImages);
   remoteConfigStore.fetchConfig(productsVMap);
+};
+
+const fetchAppearance = () => {
+  tabbarConfigStore.fetchConfig();
+  fetchRemoteConfigs();
 };
 
 const nextFrame = () =>
@@ -96,8 +100,9 @@ const nextFrame = () =>
     requestAnimationFrame(() => setTimeout(resolve));
   });
 
-// It goes with the session that ends. What the next one waits for is asked for first.
-appEvents.on(eventType.CLEAR_STORE, () => void nextFrame().then(fetchAppearance));
+// They go with the session that ends. What the next one waits for is asked for first. The tabs keep
+// their own looks until the app starts again.
+appEvents.on(eventType.CLEAR_STORE, () => void nextFrame().then(fetchRemoteConfigs));
 
 /** The guide needs no account and no configuration: they come while it shows. */
 const startAsGuest = async () => {
