@@ -23,8 +23,9 @@ const fileUnder = (
   groups: CompareGroup[] | undefined,
   defaultBarcode: string | undefined,
   barcode: string,
-) =>
-  (groups ?? []).map((group) => ({
+) => {
+  if (defaultBarcode === barcode) return groups ?? [];
+  return (groups ?? []).map((group) => ({
     ...group,
     items: group.items?.map((item) => ({
       ...item,
@@ -33,6 +34,7 @@ const fileUnder = (
       ),
     })),
   }));
+};
 
 /** Fetches the compare items of every member of the family tree; one failure fails all. */
 export const fetchCompareItemList =

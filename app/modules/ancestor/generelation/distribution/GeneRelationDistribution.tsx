@@ -59,9 +59,10 @@ export class GeneRelationDistribution extends BaseScreen<
   };
 
   fetchData = async () => {
+    const distribution = fetchRelationDistributionMapsV3(this.person.id ?? '');
     void loadBoundary();
     void this.fetchCode();
-    const { data } = await fetchRelationDistributionMapsV3(this.person.id ?? '');
+    const { data } = await distribution;
     return {
       colorGradationList: data?.colorGradationList ?? [],
       provinceDistributionList: data?.provinceDistributionList ?? [],
