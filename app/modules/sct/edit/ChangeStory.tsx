@@ -58,7 +58,6 @@ export const AncestorStoryDetail = ({ personId }: { personId: string }) => {
     <EditPage
       title={title}
       personId={personId}
-      fields={{ ancestryStory: text ? html : '' }}
       isSubmit={html !== undefined}
       hasChanges={hasStory || !!text}
       check={async () => {

@@ -9,8 +9,8 @@ import type { PersonBasic } from '@/core/types';
 interface Props {
   title: string;
   personId: string;
-  /** What is saved, and nothing else of the person. */
-  fields: PersonBasic;
+  /** What is saved, and nothing else of the person; without them `check` gives them. */
+  fields?: PersonBasic;
   isSubmit: boolean;
   /** Also true for a change that can't be saved as it is. */
   hasChanges?: boolean;
@@ -27,7 +27,7 @@ interface Props {
 export const EditPage = ({
   title,
   personId,
-  fields,
+  fields = {},
   isSubmit,
   hasChanges = isSubmit,
   body = fields,
@@ -40,9 +40,9 @@ export const EditPage = ({
     async () => {
       const checked = (await check?.()) ?? true;
       if (!checked) return false;
-      const isUnchanged = checked === true;
-      await updateSctInfo(personId, isUnchanged ? body : checked);
-      stateStore.dispatch(updateSctBaseInfo({ personId, ...(isUnchanged ? fields : checked) }));
+      const saved = checked === true ? { fields, body } : { fields: checked, body: checked };
+      await updateSctInfo(personId, saved.body);
+      stateStore.dispatch(updateSctBaseInfo({ personId, ...saved.fields }));
     },
     { failed: '保存失败，请稍后重试', done: savedText, sending: loadingText },
   );
