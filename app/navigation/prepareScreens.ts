@@ -75,17 +75,24 @@ navigator._prepare = (key) => {
   prepare(key)?.catch(() => {});
 };
 
-/** Loads the code of all screens, the usual ones first, one by one while nothing else happens. */
+/** So many load at once: while one is on its way, another runs. */
+const AT_ONCE = 4;
+
+/** Loads the code of all screens, the usual ones first, while nothing else happens. */
 export const prepareScreens = async () => {
   // The development server would build each of them now.
   if (__DEV__) return;
   await sleep(FIRST_SCREEN);
   // Almost every screen has one of these icons.
   await preparePictures();
-  for (const key of new Set([...usual, ...(Object.keys(screens) as RouteKey[])])) {
-    while (Date.now() - lastOpened < OPENING) await sleep(OPENING);
-    await whenIdle();
-    await prepare(key);
-    await createStyles();
-  }
+  const left = new Set([...usual, ...(Object.keys(screens) as RouteKey[])]).values();
+  const prepareNext = async () => {
+    for (const key of left) {
+      while (Date.now() - lastOpened < OPENING) await sleep(OPENING);
+      await whenIdle();
+      await prepare(key);
+      await createStyles();
+    }
+  };
+  await Promise.all(Array.from({ length: AT_ONCE }, prepareNext));
 };
