@@ -1,10 +1,14 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Platform } from 'react-native';
 
 /** An animated number that follows its target; it begins there, or at `start`. */
 export const useFollowing = (target: number, duration = 200, start = target) => {
   const [value] = useState(() => new Animated.Value(start));
+  const goal = useRef(start);
   useEffect(() => {
+    // A movement to where it already is would cost each frame of its time, just as a screen opens.
+    if (goal.current === target) return;
+    goal.current = target;
     Animated.timing(value, {
       toValue: target,
       duration,
