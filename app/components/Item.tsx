@@ -41,6 +41,14 @@ export const Item = ({
     hasBottomBorder && styles.bordered,
     isFlat && styles.flat,
   ];
+  const arrow = handlePress && (
+    <IconFont
+      name="ic_20_arrow"
+      size={20}
+      color={ARROW_GREY}
+      style={[styles.arrow, isFlat && styles.flatArrow]}
+    />
+  );
   const content = (
     <>
       <View style={[styles.left, wrapsLeft && styles.shrinking]}>
@@ -51,33 +59,30 @@ export const Item = ({
           leftComponent
         )}
       </View>
-      <View
-        style={[
-          styles.right,
-          wrapsLeft && styles.whole,
-          !handlePress && !isFlat && styles.withoutArrow,
-        ]}
-      >
-        {typeof rightComponent === 'string' ? (
-          // Where the row leads on, the whole text stands there.
-          <Text numberOfLines={handlePress && 1} style={styles.rightText}>
-            {rightComponent}
-          </Text>
-        ) : (
-          rightComponent
-        )}
-        {hasRedDot && (
-          <View accessibilityRole="image" accessibilityLabel="有新内容" style={styles.dot} />
-        )}
-        {handlePress && (
-          <IconFont
-            name="ic_20_arrow"
-            size={20}
-            color={ARROW_GREY}
-            style={[styles.arrow, isFlat && styles.flatArrow]}
-          />
-        )}
-      </View>
+      {rightComponent || hasRedDot ? (
+        <View
+          style={[
+            styles.right,
+            wrapsLeft && styles.whole,
+            !handlePress && !isFlat && styles.withoutArrow,
+          ]}
+        >
+          {typeof rightComponent === 'string' ? (
+            // Where the row leads on, the whole text stands there.
+            <Text numberOfLines={handlePress && 1} style={styles.rightText}>
+              {rightComponent}
+            </Text>
+          ) : (
+            rightComponent
+          )}
+          {hasRedDot && (
+            <View accessibilityRole="image" accessibilityLabel="有新内容" style={styles.dot} />
+          )}
+          {arrow}
+        </View>
+      ) : (
+        arrow
+      )}
     </>
   );
   // What stands in a row that leads nowhere may be pressed all the same.

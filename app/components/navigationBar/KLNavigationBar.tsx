@@ -1,5 +1,5 @@
 import { NavigationContext, useIsFocused } from '@react-navigation/native';
-import { Fragment, useContext } from 'react';
+import { Fragment, memo, useContext } from 'react';
 import {
   Animated,
   Platform,
@@ -86,139 +86,141 @@ const searchMargins = (left: NavBarRecord[], right: NavBarRecord[]): ViewStyle =
  *       right={{ type: 'textButton', params: { text: '保存', onPress: save } }}
  *     />
  */
-export const KLNavigationBar = ({
-  left,
-  right,
-  middle = '',
-  bottom,
-  progressInfo,
-  isShowAll = true,
-  isShowLeft = isShowAll,
-  isShowRight = isShowAll,
-  isShowMiddle = isShowAll,
-  isBlur = true,
-  isTransparent = false,
-  hasBottomBorder = true,
-  isHideHeader = false,
-  extraHeight = 0,
-  inSafeArea = false,
-  blurType = 'light',
-  middleStyles,
-}: KLNavigationBarProps) => {
-  const isLight = blurType === 'light';
-  const color = isLight ? FONT_BLACK : PURE_WHITE;
-  const backgroundColor = backgroundOf(isTransparent, isBlur, isLight);
-  const isOnScreen = useContext(NavigationContext) !== undefined;
-  const translateY = useFollowing(isHideHeader ? -appConstants.secondaryHeaderHeight : 0);
+export const KLNavigationBar = memo(
+  ({
+    left,
+    right,
+    middle = '',
+    bottom,
+    progressInfo,
+    isShowAll = true,
+    isShowLeft = isShowAll,
+    isShowRight = isShowAll,
+    isShowMiddle = isShowAll,
+    isBlur = true,
+    isTransparent = false,
+    hasBottomBorder = true,
+    isHideHeader = false,
+    extraHeight = 0,
+    inSafeArea = false,
+    blurType = 'light',
+    middleStyles,
+  }: KLNavigationBarProps) => {
+    const isLight = blurType === 'light';
+    const color = isLight ? FONT_BLACK : PURE_WHITE;
+    const backgroundColor = backgroundOf(isTransparent, isBlur, isLight);
+    const isOnScreen = useContext(NavigationContext) !== undefined;
+    const translateY = useFollowing(isHideHeader ? -appConstants.secondaryHeaderHeight : 0);
 
-  const leftItems = toItems(left);
-  const rightItems = toItems(right);
-  // Hidden together with the whole bar, a group leaves the room of one icon.
-  const drawnItems = (items: NavBarRecord[], isShown: boolean): NavBarRecord[] =>
-    isShown || isShowAll ? items : [{ type: NavBarItem.placeholder }];
-  const leftGroup = drawnItems(leftItems, isShowLeft);
-  const rightGroup = drawnItems(rightItems, isShowRight);
-  const isTitle = typeof middle === 'string' || middle?.type === NavBarItem.avatarText;
-  const { imbalance, leftRef, rightRef, measure } = useImbalance(
-    widthOfIcons(leftGroup) - widthOfIcons(rightGroup),
-    isTitle && middle !== '',
-    [leftGroup, rightGroup],
-  );
-
-  const renderItems = (items: NavBarRecord[]) =>
-    items.map((item, index) => <Fragment key={index}>{renderItem(item, color)}</Fragment>);
-
-  const renderMiddle = () => {
-    if (isTitle) {
-      // The spacers bring the title to the middle of the screen and give way to a long one.
-      return (
-        <>
-          <View style={[styles.spacer, { width: Math.max(0, -imbalance) }]} />
-          <View style={styles.title}>
-            {typeof middle === 'string' ? (
-              <Text
-                accessibilityRole="header"
-                allowFontScaling={false}
-                numberOfLines={1}
-                style={[styles.titleText, { color }]}
-              >
-                {middle || ' '}
-              </Text>
-            ) : (
-              renderItem(middle, color)
-            )}
-          </View>
-          <View style={[styles.spacer, { width: Math.max(0, imbalance) }]} />
-        </>
-      );
-    }
-    const item = renderItem(middle, color);
-    return middle?.type === NavBarItem.searchBar ? (
-      <View style={[styles.search, searchMargins(leftItems, rightItems)]}>{item}</View>
-    ) : (
-      item
+    const leftItems = toItems(left);
+    const rightItems = toItems(right);
+    // Hidden together with the whole bar, a group leaves the room of one icon.
+    const drawnItems = (items: NavBarRecord[], isShown: boolean): NavBarRecord[] =>
+      isShown || isShowAll ? items : [{ type: NavBarItem.placeholder }];
+    const leftGroup = drawnItems(leftItems, isShowLeft);
+    const rightGroup = drawnItems(rightItems, isShowRight);
+    const isTitle = typeof middle === 'string' || middle?.type === NavBarItem.avatarText;
+    const { imbalance, leftRef, rightRef, measure } = useImbalance(
+      widthOfIcons(leftGroup) - widthOfIcons(rightGroup),
+      isTitle && middle !== '',
+      [leftGroup, rightGroup],
     );
-  };
 
-  const renderBottom = () => {
-    if (!bottom?.type) return null;
-    const item = renderItem(bottom, color);
-    return bottom.type === NavBarItem.searchBar ? (
-      <View style={styles.bottomSearch}>{item}</View>
-    ) : (
-      item
-    );
-  };
+    const renderItems = (items: NavBarRecord[]) =>
+      items.map((item, index) => <Fragment key={index}>{renderItem(item, color)}</Fragment>);
 
-  const { count = 0, index = 0 } = progressInfo ?? {};
-  return (
-    <Animated.View
-      style={[
-        styles.bar,
-        hasBottomBorder && styles.bordered,
-        isHideHeader && styles.passing,
-        { transform: [{ translateY }] },
-      ]}
-    >
-      {isOnScreen && <FocusedStatusBar isLight={isLight} />}
-      {isBlur ? (
-        <Blur blurType={blurType} style={[StyleSheet.absoluteFill, { backgroundColor }]} />
+    const renderMiddle = () => {
+      if (isTitle) {
+        // The spacers bring the title to the middle of the screen and give way to a long one.
+        return (
+          <>
+            <View style={[styles.spacer, { width: Math.max(0, -imbalance) }]} />
+            <View style={styles.title}>
+              {typeof middle === 'string' ? (
+                <Text
+                  accessibilityRole="header"
+                  allowFontScaling={false}
+                  numberOfLines={1}
+                  style={[styles.titleText, { color }]}
+                >
+                  {middle || ' '}
+                </Text>
+              ) : (
+                renderItem(middle, color)
+              )}
+            </View>
+            <View style={[styles.spacer, { width: Math.max(0, imbalance) }]} />
+          </>
+        );
+      }
+      const item = renderItem(middle, color);
+      return middle?.type === NavBarItem.searchBar ? (
+        <View style={[styles.search, searchMargins(leftItems, rightItems)]}>{item}</View>
       ) : (
-        <View style={[StyleSheet.absoluteFill, { backgroundColor }]} />
-      )}
-      {(Platform.OS !== 'ios' || !inSafeArea) && (
-        <View style={{ height: appConstants.statusBarHeight + extraHeight }} />
-      )}
-      <View style={styles.row}>
-        {!isEmpty(leftGroup) && (
-          <BarGroup
-            ref={leftRef}
-            isShown={isShowLeft && !isHideHeader}
-            onLayout={measure}
-            style={[styles.group, styles.left]}
-          >
-            {renderItems(leftGroup)}
-          </BarGroup>
+        item
+      );
+    };
+
+    const renderBottom = () => {
+      if (!bottom?.type) return null;
+      const item = renderItem(bottom, color);
+      return bottom.type === NavBarItem.searchBar ? (
+        <View style={styles.bottomSearch}>{item}</View>
+      ) : (
+        item
+      );
+    };
+
+    const { count = 0, index = 0 } = progressInfo ?? {};
+    return (
+      <Animated.View
+        style={[
+          styles.bar,
+          hasBottomBorder && styles.bordered,
+          isHideHeader && styles.passing,
+          { transform: [{ translateY }] },
+        ]}
+      >
+        {isOnScreen && <FocusedStatusBar isLight={isLight} />}
+        {isBlur ? (
+          <Blur blurType={blurType} style={[StyleSheet.absoluteFill, { backgroundColor }]} />
+        ) : (
+          <View style={[StyleSheet.absoluteFill, { backgroundColor }]} />
         )}
-        <BarGroup isShown={isShowMiddle && !isHideHeader} style={[styles.middle, middleStyles]}>
-          {renderMiddle()}
-        </BarGroup>
-        {!isEmpty(rightGroup) && (
-          <BarGroup
-            ref={rightRef}
-            isShown={isShowRight && !isHideHeader}
-            onLayout={measure}
-            style={[styles.group, styles.right]}
-          >
-            {renderItems(rightGroup)}
-          </BarGroup>
+        {(Platform.OS !== 'ios' || !inSafeArea) && (
+          <View style={{ height: appConstants.statusBarHeight + extraHeight }} />
         )}
-      </View>
-      {renderBottom()}
-      {count > 0 && <StepProgress count={count} index={index} />}
-    </Animated.View>
-  );
-};
+        <View style={styles.row}>
+          {!isEmpty(leftGroup) && (
+            <BarGroup
+              ref={leftRef}
+              isShown={isShowLeft && !isHideHeader}
+              onLayout={measure}
+              style={[styles.group, styles.left]}
+            >
+              {renderItems(leftGroup)}
+            </BarGroup>
+          )}
+          <BarGroup isShown={isShowMiddle && !isHideHeader} style={[styles.middle, middleStyles]}>
+            {renderMiddle()}
+          </BarGroup>
+          {!isEmpty(rightGroup) && (
+            <BarGroup
+              ref={rightRef}
+              isShown={isShowRight && !isHideHeader}
+              onLayout={measure}
+              style={[styles.group, styles.right]}
+            >
+              {renderItems(rightGroup)}
+            </BarGroup>
+          )}
+        </View>
+        {renderBottom()}
+        {count > 0 && <StepProgress count={count} index={index} />}
+      </Animated.View>
+    );
+  },
+);
 
 const styles = StyleSheet.create({
   bar: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 99 },
