@@ -49,11 +49,23 @@ const usual: RouteKey[] = [
 /** Leaves the first screen the time to load what it shows. */
 const FIRST_SCREEN = 1000;
 
-const whenIdle = () =>
+/** How long a screen that opens keeps the processor for itself, in milliseconds. */
+const OPENING = 1000;
+let lastOpened = 0;
+
+const nextIdle = () =>
   new Promise<Pick<IdleDeadline, 'timeRemaining'>>((resolve) => {
     if (typeof requestIdleCallback === 'function') requestIdleCallback(resolve);
     else setTimeout(() => resolve({ timeRemaining: () => Infinity }), 200);
   });
+
+const whenIdle = async () => {
+  for (;;) {
+    const idle = await nextIdle();
+    if (Date.now() - lastOpened >= OPENING) return idle;
+    await sleep(OPENING);
+  }
+};
 
 const createStyles = async () => {
   let isLeft = true;
@@ -64,10 +76,6 @@ const createStyles = async () => {
 };
 
 const prepare = (key: RouteKey) => (screens[key] as LazyComponent<any> | undefined)?.prepare?.();
-
-/** How long a screen that opens keeps the processor for itself, in milliseconds. */
-const OPENING = 1000;
-let lastOpened = 0;
 
 // The code comes while the screen's frame is drawn. One that fails is loaded again, and told, there.
 navigator._prepare = (key) => {
@@ -88,7 +96,6 @@ export const prepareScreens = async () => {
   const left = new Set([...usual, ...(Object.keys(screens) as RouteKey[])]).values();
   const prepareNext = async () => {
     for (const key of left) {
-      while (Date.now() - lastOpened < OPENING) await sleep(OPENING);
       await whenIdle();
       await prepare(key);
       await createStyles();
