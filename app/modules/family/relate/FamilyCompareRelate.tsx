@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { HeavyLoad } from '@/components/errors/HeavyLoad';
+import { PageLoading } from '@/components/errors/PageLoading';
 import { FormPage } from '@/components/forms/FormPage';
 import { useSendOnce } from '@/components/forms/useSendOnce';
 import { IconFont } from '@/components/IconFont';
@@ -104,13 +105,17 @@ const scan = async () => {
   navigator.push('scan/home', { handleQr: {}, family: true });
 };
 
-/** Chooses who stands at a place of the family tree. */
-export const FamilyCompareRelate = (props: Props) => {
-  const appellation = textParam(props.appellation) ?? '';
-  const relatedBarcode = textParam(props.relatedBarcode);
+interface ChoiceProps {
+  appellation: string;
+  relatedBarcode?: string;
+  title: string;
+  /** Who can stand there. */
+  persons: DetectionPerson[];
+}
+
+const Choice = ({ appellation, relatedBarcode, title, persons }: ChoiceProps) => {
   const dispatch = useAppDispatch();
   const tree = useAppSelector(({ familyTree }) => familyTree);
-  const persons = useAppSelector(reportSel.getFamilyCompareRelateSctPersonList);
   const isGuest = useAppSelector(({ user }) => user.isGuest);
   const isOnlyExample = useAppSelector(guestOrNoSctSelector);
   const related = persons.find((person) => holds(person, relatedBarcode));
@@ -120,13 +125,9 @@ export const FamilyCompareRelate = (props: Props) => {
   // Those who are free come first.
   const rows = [...placed.filter(({ place }) => !place), ...placed.filter(({ place }) => place)];
 
-  useEffect(() => {
-    void dispatch(fetchSctList());
-  }, [dispatch]);
-
   // biome-ignore lint/correctness/useExhaustiveDependencies: of the place as it was opened
   useEffect(() => {
-    if (relatedBarcode && !related && persons.length) warn('未找到关联的检测人，请重新选择');
+    if (relatedBarcode && !related) warn('未找到关联的检测人，请重新选择');
   }, []);
 
   useScannedPerson(({ id }) => {
@@ -218,15 +219,6 @@ export const FamilyCompareRelate = (props: Props) => {
     );
   };
 
-  const title = `${relatedBarcode ? '修改' : '添加'}-${relationOf(appellation)}`;
-  if (!persons.length) {
-    return (
-      <View style={styles.page}>
-        <KLNavigationBar left="back" middle={title} right="placeholder" />
-        <HeavyLoad type="familyCompareSourceError" />
-      </View>
-    );
-  }
   return (
     <FormPage
       hasCards
@@ -261,6 +253,28 @@ export const FamilyCompareRelate = (props: Props) => {
         )}
       </RowGroup>
     </FormPage>
+  );
+};
+
+/** Chooses who stands at a place of the family tree. */
+export const FamilyCompareRelate = (props: Props) => {
+  const appellation = textParam(props.appellation) ?? '';
+  const relatedBarcode = textParam(props.relatedBarcode);
+  const dispatch = useAppDispatch();
+  const persons = useAppSelector(reportSel.getFamilyCompareRelateSctPersonList);
+  const [isAwaited, setIsAwaited] = useState(!persons.length);
+
+  useEffect(() => {
+    void dispatch(fetchSctList()).then(() => setIsAwaited(false));
+  }, [dispatch]);
+
+  const title = `${relatedBarcode ? '修改' : '添加'}-${relationOf(appellation)}`;
+  if (persons.length) return <Choice {...{ appellation, relatedBarcode, title, persons }} />;
+  return (
+    <View style={styles.page}>
+      <KLNavigationBar left="back" middle={title} right="placeholder" />
+      {isAwaited ? <PageLoading /> : <HeavyLoad type="familyCompareSourceError" />}
+    </View>
   );
 };
 
