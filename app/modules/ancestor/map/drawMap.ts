@@ -66,11 +66,11 @@ const southernSea: Ring = [
 const boxOf = (rings: Ring[]): Box => {
   const box = { left: Infinity, top: Infinity, right: -Infinity, bottom: -Infinity };
   for (const ring of rings) {
-    for (const [x, y] of ring) {
-      box.left = Math.min(box.left, x);
-      box.top = Math.min(box.top, y);
-      box.right = Math.max(box.right, x);
-      box.bottom = Math.max(box.bottom, y);
+    for (const point of ring) {
+      if (point[0] < box.left) box.left = point[0];
+      if (point[0] > box.right) box.right = point[0];
+      if (point[1] < box.top) box.top = point[1];
+      if (point[1] > box.bottom) box.bottom = point[1];
     }
   }
   return box;
@@ -103,10 +103,8 @@ const crossingsAt = (y: number, ring: Ring) => {
   return crossings;
 };
 
-const isBetween = (x: number, crossings: number[]) =>
-  crossings.filter((crossing) => x < crossing).length % 2 === 1;
-
-const isInside = ([x, y]: Point, ring: Ring) => isBetween(x, crossingsAt(y, ring));
+const isInside = ([x, y]: Point, ring: Ring) =>
+  crossingsAt(y, ring).filter((crossing) => x < crossing).length % 2 === 1;
 
 /** Squared: the root would cost more than all the rest. */
 const distanceToLine = (x: number, y: number, from: Point, to: Point) => {
@@ -130,29 +128,27 @@ const distanceToRing = ([x, y]: Point, ring: Ring, enough: number) => {
   return nearest;
 };
 
-/** From the middle, where there is most room: soon the borders alone tell that a place has less. */
-const TENTHS = [5, 4, 6, 3, 7, 2, 8, 1, 9];
+const ROWS = 10;
 const MAX_POINTS = 50;
 
 /** The place within an outline that leaves a name, about twice as wide as high, the most room. */
-const roomiestPoint = (ring: Ring): Point => {
-  const { left, top, right, bottom } = boxOf([ring]);
+const roomiestPoint = (ring: Ring, { left, top, right, bottom }: Box): Point => {
   const every = Math.ceil(ring.length / MAX_POINTS);
   const narrowed = ring.filter((_, i) => i % every === 0).map(([x, y]): Point => [x / 2, y]);
   let best: Point = [(left + right) / 2, (top + bottom) / 2];
   let room = 0;
-  for (const row of TENTHS) {
-    const y = top + ((bottom - top) * row) / 10;
-    const crossings = crossingsAt(y, narrowed);
-    for (const column of TENTHS) {
-      const x = left + ((right - left) * column) / 10;
-      const hasMore = crossings.every((crossing) => (crossing - x / 2) ** 2 > room);
-      if (!hasMore || !isBetween(x / 2, crossings)) continue;
-      const distance = distanceToRing([x / 2, y], narrowed, room);
-      if (distance > room) {
-        room = distance;
-        best = [x, y];
-      }
+  for (let row = 1; row < ROWS; row += 1) {
+    const y = top + ((bottom - top) * row) / ROWS;
+    const crossings = crossingsAt(y, narrowed).sort((one, other) => one - other);
+    // Within the outline is what lies between every other pair.
+    for (let i = 0; i < crossings.length; i += 2) {
+      const x = (crossings[i] + crossings[i + 1]) / 2;
+      // The borders beside it may tell already that a place has less.
+      if ((x - crossings[i]) ** 2 <= room) continue;
+      const distance = distanceToRing([x, y], narrowed, room);
+      if (distance <= room) continue;
+      room = distance;
+      best = [2 * x, y];
     }
   }
   return best;
@@ -209,7 +205,7 @@ const placeLabels = (regions: Outline[], size: number) => {
       top: y - size / 2,
       bottom: y + size / 2,
     });
-    const start = roomiestPoint(ring);
+    const start = roomiestPoint(ring, box);
     const around = (step: number) =>
       directions.map(
         ([x, y]): Point => [start[0] + x * step * width * 0.7, start[1] + y * step * size],
@@ -225,13 +221,11 @@ const placeLabels = (regions: Outline[], size: number) => {
   return labels;
 };
 
-const DETAIL = 0.5;
-
 /** Leaves out what would not be seen: the outlines of the map service are very fine. */
-const thin = (ring: Ring) => {
+const thin = (ring: Ring, detail: number) => {
   let [lastX, lastY] = [Infinity, Infinity];
   const seen = ring.filter(([x, y]) => {
-    if (Math.abs(x - lastX) < DETAIL && Math.abs(y - lastY) < DETAIL) return false;
+    if (Math.abs(x - lastX) < detail && Math.abs(y - lastY) < detail) return false;
     [lastX, lastY] = [x, y];
     return true;
   });
@@ -277,7 +271,9 @@ export const drawMap = (
     .rotate([-(left + right) / 2, 0])
     .scale(1)
     .translate([0, 0]);
-  const toPlane = (ring: Ring) => ring.map((point) => project(point) as Point);
+  // At most half a point of the chart, which the area never exceeds.
+  const detail = (right - left) / width / 2;
+  const toPlane = (ring: Ring) => thin(ring, detail).map((point) => project(point) as Point);
 
   const isFar = (ring: Ring) => ring.every(([, latitude]) => latitude < SOUTH);
   const hasFar = outlines.some(({ rings }) => !rings.every(isFar) && rings.some(isFar));
@@ -291,7 +287,7 @@ export const drawMap = (
   const whole = boxOf(parts.flatMap(({ near, far }) => [...near, ...far]));
   const { scale, x, y } = layOut(whole, main, width, height, level);
   const place = (ring: Ring) =>
-    thin(ring.map((point) => [point[0] * scale + x, point[1] * scale + y]));
+    ring.map((point): Point => [point[0] * scale + x, point[1] * scale + y]);
 
   const placed = parts.map(({ name, near, far }) => ({
     name,
