@@ -58,6 +58,8 @@ export const ClansmanList = (props: Props) => {
       <KLNavigationBar left="back" middle={`${haplogroup} 支系`} right="placeholder" />
       <FlatList
         {...listProps}
+        // As many as are in sight.
+        initialNumToRender={7}
         renderItem={({ item }) => (
           <GeneOriginRow clansman={item} isAccurate={isYLike} gotoDetail={gotoDetail} />
         )}

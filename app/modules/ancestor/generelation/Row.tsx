@@ -42,21 +42,19 @@ export const Row = memo(
         <View style={[styles.content, !isFirstRow && [styles.spaced, styles.parted]]}>
           <Text style={styles.name}>{name}</Text>
           <NativePlace birthplace={birthplace} />
-          <View style={styles.relation}>
-            <View style={styles.facts}>
-              {(relation || !!fromInfoList?.length) && (
-                <View style={[styles.fact, styles.first]}>
-                  {!!fromInfoList?.length && <FromTag fromInfoList={fromInfoList} />}
-                  {relation && <Text style={styles.factText}>{relation}</Text>}
-                </View>
-              )}
-              {length > 0 && (
-                <View style={styles.fact}>
-                  <View style={styles.divider} />
-                  <Text style={styles.factText}>{`共祖片段 ${length}cM`}</Text>
-                </View>
-              )}
-            </View>
+          <View style={styles.facts}>
+            {(relation || !!fromInfoList?.length) && (
+              <View style={[styles.fact, styles.first]}>
+                {!!fromInfoList?.length && <FromTag fromInfoList={fromInfoList} />}
+                {relation && <Text style={styles.factText}>{relation}</Text>}
+              </View>
+            )}
+            {length > 0 && (
+              <View style={styles.fact}>
+                <View style={styles.divider} />
+                <Text style={styles.factText}>{`共祖片段 ${length}cM`}</Text>
+              </View>
+            )}
           </View>
           {familyTreePersonCount > 0 && (
             <View style={styles.tree}>
@@ -80,11 +78,10 @@ const DIVIDER_ROOM = 1 + 2 * spacing.sm;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: spacing.md, paddingHorizontal: spacing.lg },
   pressed: { opacity: 0.6 },
-  content: { flex: 1, gap: spacing.xs, paddingBottom: 14 },
+  content: { flex: 1, gap: spacing.xs, paddingBottom: 14, overflow: 'hidden' },
   spaced: { paddingTop: 14 },
   parted: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: LINE },
   name: { ...fonts.semibold, fontSize: 16, lineHeight: 24, color: FONT_BLACK },
-  relation: { overflow: 'hidden' },
   // What begins a line has its divider cut off.
   facts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: spacing.xs, marginLeft: -DIVIDER_ROOM },
   fact: { flexDirection: 'row', alignItems: 'center' },

@@ -176,6 +176,8 @@ export const RelativeList = ({ barcode, person, isByTime, hasDistribution }: Pro
       <FlatList
         {...listProps}
         data={lines}
+        // As many as are in sight, headings included.
+        initialNumToRender={8}
         keyExtractor={({ id }) => id}
         renderItem={renderLine}
         stickyHeaderIndices={[1]}
