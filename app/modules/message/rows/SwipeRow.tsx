@@ -1,12 +1,24 @@
-import { type ReactNode, type RefObject, useEffect, useRef } from 'react';
-import { type GestureResponderEvent, Pressable, StyleSheet, Text, View } from 'react-native';
-import Swipeable from 'react-native-gesture-handler/Swipeable';
+import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
+import {
+  Animated,
+  type GestureResponderEvent,
+  PanResponder,
+  type PanResponderGestureState,
+  Platform,
+  Pressable,
+  StyleSheet,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { PURE_WHITE, textStyles } from '@/components/tokens';
 import { useHint } from '@/components/useHint';
 import { alertService } from '@/core/overlays/alertService';
 
 const WIDTH = 108;
 const PREVIEW_TIME = 900;
+/** How far a swipe goes on after the finger has left, in milliseconds at its speed. */
+const TOSS = 50;
 
 /** What ends the preview of a list that has still to show how to delete. */
 export const useSwipePreview = (key?: string) => {
@@ -14,8 +26,8 @@ export const useSwipePreview = (key?: string) => {
   return isDue ? settle : undefined;
 };
 
-/** The row that stands open: it closes when another one opens. */
-let opened: RefObject<Swipeable | null> | undefined;
+/** Closes the row that the user has opened: it does when another one opens. */
+let closeOpened: (() => void) | undefined;
 
 interface Props {
   /** What a screen reader says of the way to delete. */
@@ -26,7 +38,7 @@ interface Props {
   onPreviewed?: () => void;
   onOpen: () => void;
   onDelete: () => void;
-  children: (press: (event: GestureResponderEvent) => void) => ReactNode;
+  children: (press: () => void) => ReactNode;
 }
 
 /** A row that a swipe to the left opens to delete it. */
@@ -38,9 +50,59 @@ export const SwipeRow = ({
   onDelete,
   children,
 }: Props) => {
-  const swipe = useRef<Swipeable>(null);
-  /** Where the finger has come down. */
-  const start = useRef<number>(undefined);
+  const [offset] = useState(() => new Animated.Value(0));
+  const isOpen = useRef(false);
+  /** In a browser a swipe ends with a press. */
+  const isSwiped = useRef(false);
+
+  const { slide, close, panHandlers } = useMemo(() => {
+    const slide = (toValue: number) => {
+      isOpen.current = toValue < 0;
+      Animated.spring(offset, {
+        toValue,
+        bounciness: 0,
+        useNativeDriver: Platform.OS !== 'web',
+      }).start();
+    };
+    const close = () => {
+      if (closeOpened === close) closeOpened = undefined;
+      slide(0);
+    };
+    const open = () => {
+      if (closeOpened !== close) closeOpened?.();
+      closeOpened = close;
+      slide(-WIDTH);
+    };
+    const placeOf = (way: number) =>
+      Math.min(0, Math.max(-WIDTH, (isOpen.current ? -WIDTH : 0) + way));
+    let start = 0;
+    // By the whole way: a busy device may tell of a quick swipe in one step.
+    const settle = ({ nativeEvent }: GestureResponderEvent, { vx }: PanResponderGestureState) =>
+      placeOf(nativeEvent.pageX - start + TOSS * vx) < -WIDTH / 2 ? open() : close();
+    const { panHandlers } = PanResponder.create({
+      onStartShouldSetPanResponderCapture: ({ nativeEvent }) => {
+        start = nativeEvent.pageX;
+        isSwiped.current = false;
+        return false;
+      },
+      onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > Math.max(10, Math.abs(dy)),
+      onPanResponderGrant: () => {
+        isSwiped.current = true;
+      },
+      onPanResponderMove: (_, { dx }) => offset.setValue(placeOf(dx)),
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderRelease: settle,
+      onPanResponderTerminate: settle,
+    });
+    return { slide, close, panHandlers };
+  }, [offset]);
+
+  useEffect(
+    () => () => {
+      if (closeOpened === close) closeOpened = undefined;
+    },
+    [close],
+  );
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each row that is to show it
   useEffect(() => {
@@ -48,11 +110,11 @@ export const SwipeRow = ({
     const timers = [
       setTimeout(() => {
         // Whoever has opened a row knows how.
-        if (opened?.current) onPreviewed();
-        else swipe.current?.openRight();
+        if (closeOpened) onPreviewed();
+        else slide(-WIDTH);
       }, PREVIEW_TIME / 2),
       setTimeout(() => {
-        swipe.current?.close();
+        if (closeOpened !== close) slide(0);
         onPreviewed();
       }, 2 * PREVIEW_TIME),
     ];
@@ -61,74 +123,51 @@ export const SwipeRow = ({
 
   const askToDelete = () =>
     alertService.alert('', question, [
-      { text: '取消', isCancel: true, onPress: () => swipe.current?.close() },
+      { text: '取消', isCancel: true, onPress: close },
       { text: '确认删除', onPress: onDelete },
     ]);
 
-  const press = ({ nativeEvent: { pageX } }: GestureResponderEvent) => {
-    const way = Math.abs(pageX - (start.current ?? pageX));
-    start.current = undefined;
-    // In a browser a swipe ends with a press.
-    if (way > 10) return;
-    swipe.current?.close();
+  const press = () => {
+    if (isSwiped.current) return;
+    if (closeOpened === close) {
+      close();
+      return;
+    }
+    // Nobody has opened the row that shows how.
+    slide(0);
+    onPreviewed?.();
     onOpen();
   };
 
   return (
-    <View>
-      <Swipeable
-        ref={swipe}
-        overshootRight={false}
-        onSwipeableWillOpen={() => {
-          if (opened !== swipe) opened?.current?.close();
-          opened = swipe;
-        }}
-        onSwipeableWillClose={() => {
-          if (opened === swipe) opened = undefined;
-        }}
-        renderRightActions={() => (
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={deleteLabel}
-            onPress={askToDelete}
-            style={styles.delete}
-          >
-            <Text style={styles.deleteText}>删除</Text>
-          </Pressable>
-        )}
+    <View {...panHandlers} style={styles.row}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={deleteLabel}
+        onPress={askToDelete}
+        style={styles.delete}
       >
-        <View
-          onStartShouldSetResponderCapture={({ nativeEvent }) => {
-            start.current = nativeEvent.pageX;
-            return false;
-          }}
-        >
-          {children(press)}
-        </View>
-      </Swipeable>
-      {onPreviewed && (
-        // An open row only closes when it is pressed, and nobody has opened this one.
-        <Pressable
-          accessible={false}
-          onPress={() => {
-            swipe.current?.close();
-            onPreviewed();
-            onOpen();
-          }}
-          style={styles.previewed}
-        />
-      )}
+        <Text style={styles.deleteText}>删除</Text>
+      </Pressable>
+      <Animated.View style={{ transform: [{ translateX: offset }] }}>
+        {children(press)}
+      </Animated.View>
     </View>
   );
 };
 
 const styles = StyleSheet.create({
+  // Leaves browsers the moves up and down alone.
+  row: { overflow: 'hidden', userSelect: 'none', touchAction: 'pan-y' } as ViewStyle,
   delete: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
     width: WIDTH,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: 'rgb(255, 74, 77)',
   },
-  previewed: { ...StyleSheet.absoluteFill, right: WIDTH },
   deleteText: { ...textStyles.body, color: PURE_WHITE },
 });
