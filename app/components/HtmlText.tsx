@@ -7,7 +7,7 @@ import { ACTION_BLUE, fonts, spacing } from './tokens';
 type ChildNode = ReturnType<typeof parseDocument>['children'][number];
 
 // Runs the parser once while the screen's code is loaded: its modules take longer than a text.
-parseDocument('');
+parseDocument('<p class="a">a &amp; b</p>');
 
 const isText = (node: ChildNode) => node.nodeType === 3;
 const isTag = (node: ChildNode) => 'attribs' in node;
@@ -16,6 +16,8 @@ interface Props {
   html: string;
   /** Of a paragraph. */
   style?: StyleProp<TextStyle>;
+  /** Between paragraphs. */
+  gap?: number;
 }
 
 /** The wide space that begins a Chinese paragraph is none of them. */
@@ -106,11 +108,15 @@ const toParagraphs = (nodes: ChildNode[], look: Omit<Paragraph, 'nodes'> = {}): 
   return paragraphs;
 };
 
+/** A page of its own costs time: only what native text can't show needs it. */
+export const needsPage = (html: string) =>
+  /<(img|table|video|iframe|svg|math|sub|font)\b|\sstyle=/i.test(html);
+
 /** A fragment of HTML as native text: paragraphs, lists, emphasis and links. */
-export const HtmlText = ({ html, style }: Props) => {
+export const HtmlText = ({ html, style, gap = spacing.sm }: Props) => {
   const paragraphs = useMemo(() => toParagraphs(parseDocument(html).children), [html]);
   return (
-    <View style={styles.paragraphs}>
+    <View style={{ gap }}>
       {paragraphs.map(({ nodes, mark, isHeading }, index) => {
         const text = (
           <Text key={index} style={[style, isHeading && fonts.semibold, !!mark && styles.entry]}>
@@ -134,7 +140,6 @@ export const HtmlText = ({ html, style }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  paragraphs: { gap: spacing.sm },
   row: { flexDirection: 'row', gap: spacing.sm },
   entry: { flex: 1 },
   link: { color: ACTION_BLUE },

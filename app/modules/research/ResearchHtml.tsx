@@ -1,4 +1,4 @@
-import { HtmlText } from '@/components/HtmlText';
+import { HtmlText, needsPage } from '@/components/HtmlText';
 import { KLAutoHeightWebView } from '@/components/KLAutoHeightWebView';
 import { ICON_GREY, textStyles } from '@/components/tokens';
 
@@ -9,9 +9,9 @@ const inlineStyle = `
   img { width: 99% }
 `;
 
-/** A text of the research institute. A page of its own costs time: only pictures and tables need it. */
+/** A text of the research institute. */
 export const ResearchHtml = ({ html }: { html: string }) =>
-  /<(img|table|video)\b/i.test(html) ? (
+  needsPage(html) ? (
     <KLAutoHeightWebView source={{ html }} inlineStyle={inlineStyle} animationDuration={255} />
   ) : (
     <HtmlText html={html} style={[textStyles.secondary, { lineHeight: 24, color: ICON_GREY }]} />

@@ -67,6 +67,7 @@ const Content = ({ data }: { data: CancerData }) => {
         key={index}
         list={list}
         Row={Row}
+        rowHeight={49}
         onPress={open}
         renderHeader={() => (
           <SectionCaption title={`${caption} (${list.length}项)`} result="是否发生突变" />

@@ -1,4 +1,6 @@
+import { HtmlText, needsPage } from '@/components/HtmlText';
 import { KLAutoHeightWebView } from '@/components/KLAutoHeightWebView';
+import { paragraph } from './textStyles';
 
 const inlineStyle = `
   * { color: #666666; font-size: 14px; line-height: 24px; font-family: 'PingFangSC-Regular', sans-serif }
@@ -7,7 +9,10 @@ const inlineStyle = `
   img { width: 100%; height: auto }
 `;
 
-/** A long text of the service with pictures, formulas or tables. */
-export const ScienceHtml = ({ html }: { html: string }) => (
-  <KLAutoHeightWebView source={{ html }} inlineStyle={inlineStyle} animationDuration={255} />
-);
+/** A long text of the service, which may have pictures, formulas or tables. */
+export const ScienceHtml = ({ html }: { html: string }) =>
+  needsPage(html) ? (
+    <KLAutoHeightWebView source={{ html }} inlineStyle={inlineStyle} animationDuration={255} />
+  ) : (
+    <HtmlText html={html} style={paragraph} />
+  );

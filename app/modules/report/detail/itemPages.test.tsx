@@ -121,10 +121,13 @@ test('the way through the nutrients of a pregnancy ends at one without a result'
       { id: 'd', name: '钙' },
     ];
     const record = { id: 'b', result: '较高' };
-    return showItem('report/pregnancy/detail', PregnancyDetail, record, {
+    const page = showItem('report/pregnancy/detail', PregnancyDetail, record, {
       type: 'RECEIVE_PREGNANCY_GENERAL',
       pregnancyGeneralData: { items },
     });
+    // The foot of the page comes after what is in sight.
+    act(() => jest.advanceTimersByTime(100));
+    return page;
   };
   const { unmount } = open(-1);
   expect(screen.getByText('需求量较高')).toBeTruthy();

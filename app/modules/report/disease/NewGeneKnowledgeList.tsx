@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { Later } from '@/components/Later';
 import {
   BLACK,
   BROWNISH_GREY,
@@ -111,7 +112,11 @@ export const NewGeneKnowledgeList = ({ list, isTitle = true, maxShowNumber = 3 }
       <FoldedList
         list={shown}
         maxShowNumber={maxShowNumber}
-        renderItem={(card, index) => <Card key={index} {...card} />}
+        renderItem={(card, index) => {
+          const drawn = <Card key={index} {...card} />;
+          // The first one alone can be in sight when the page opens.
+          return index ? <Later key={index}>{drawn}</Later> : drawn;
+        }}
       />
     </View>
   );

@@ -24,12 +24,12 @@ export const RiskFactor = ({ data, entryId }: { data: HealthRisk; entryId: strin
       <Text style={styles.count}>
         针对该项目，我们共为您检测了{genes.length}个基因位点，其中{raised}个基因带有遗传风险：
       </Text>
+      <NewGeneKnowledgeList
+        list={genes.map(toCard)}
+        isTitle={false}
+        maxShowNumber={raised || genes.length}
+      />
       <Later>
-        <NewGeneKnowledgeList
-          list={genes.map(toCard)}
-          isTitle={false}
-          maxShowNumber={raised || genes.length}
-        />
         <InheritRelation
           classify="disease"
           reportId={entryId}

@@ -55,6 +55,7 @@ export const DiseaseList = () => (
       <ItemList
         list={list}
         Row={Row}
+        rowHeight={49}
         onPress={openItem}
         header={<ReadingGuide type="inherit" />}
         renderHeader={() => (

@@ -11,18 +11,30 @@ interface Props {
 }
 
 /** The left part of a report item's row: its name over its result. */
-export const ItemTitle = ({ name, marks, children }: Props) => (
-  <View style={styles.column}>
+export const ItemTitle = ({ name, marks, children }: Props) => {
+  const line = (
     <View style={styles.line}>
       <Text style={styles.name}>{name}</Text>
       {marks}
     </View>
-    {children}
-  </View>
-);
+  );
+  if (!children) return line;
+  return (
+    <View style={styles.column}>
+      {line}
+      {children}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   column: { flexShrink: 1, gap: 2 },
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.xs },
+  line: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: spacing.xs,
+  },
   name: { ...textStyles.body, flexShrink: 1 },
 });

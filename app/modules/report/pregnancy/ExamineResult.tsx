@@ -1,4 +1,6 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
+import { Later } from '@/components/Later';
 import { textStyles } from '@/components/tokens';
 import { GeneticLocus, geneColumns } from '../detail/GeneticLocus';
 import { SuggestFeedback } from '../detail/SuggestFeedback';
@@ -20,23 +22,26 @@ const Result = ({ result = '', suggest, notDetectionNumDes, detailSuggest }: Pre
 );
 
 /** How much of a nutrient the person needs, and the genes that say so. */
-export const ExamineResult = ({ data }: { data: PregnancyNutrient }) => (
+export const ExamineResult = ({ data, footer }: { data: PregnancyNutrient; footer: ReactNode }) => (
   <>
     <Result {...data} />
     <GeneticLocus>
       <Table data={data.genes ?? []} title={Object.values(geneColumns)} />
     </GeneticLocus>
-    <DetailsWrapper icon="ic_24_knowledge" title="相关知识">
-      <RelatedKnowledge relevantKnowledges={data.relevantKnowledges} />
-    </DetailsWrapper>
-    {data.feedback && (
-      <SuggestFeedback
-        id={data.id}
-        module="pregnancy"
-        name={data.chineseName}
-        feedback={data.feedback}
-      />
-    )}
+    <Later>
+      <DetailsWrapper icon="ic_24_knowledge" title="相关知识">
+        <RelatedKnowledge relevantKnowledges={data.relevantKnowledges} />
+      </DetailsWrapper>
+      {data.feedback && (
+        <SuggestFeedback
+          id={data.id}
+          module="pregnancy"
+          name={data.chineseName}
+          feedback={data.feedback}
+        />
+      )}
+      {footer}
+    </Later>
   </>
 );
 

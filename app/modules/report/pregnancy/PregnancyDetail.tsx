@@ -60,11 +60,13 @@ const Content = ({ data, footer }: { data: PregnancyNutrient; footer: ReactNode 
       />
       <View style={styles.sections}>
         {currentTabIndex === 0 ? (
-          <ExamineResult data={data} />
+          <ExamineResult data={data} footer={footer} />
         ) : (
-          <ScienceTab data={data} fromComponent="nutritionDetail" />
+          <>
+            <ScienceTab data={data} fromComponent="nutritionDetail" />
+            {footer}
+          </>
         )}
-        {footer}
       </View>
     </ParallaxView>
   );

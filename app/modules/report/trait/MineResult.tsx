@@ -1,3 +1,5 @@
+import { Fragment } from 'react';
+import { Later } from '@/components/Later';
 import { InheritRelation } from '@/modules/family/InheritRelation';
 import { EnterOnlineSearch } from '../detail/EnterOnlineSearch';
 import { geneColumns } from '../detail/GeneticLocus';
@@ -16,18 +18,29 @@ interface Props {
 }
 
 /** A trait of the person, among all users and in the family. */
-export const MineResult = ({ data, entryId, gotoRareGene, hasGenes = false }: Props) => (
-  <DetailsWrapper icon="ic_24_result" title="我的检测结果">
-    <ResultHint data={data} />
-    {hasGenes && <Table isShowTopLine data={data.genes ?? []} title={Object.values(geneColumns)} />}
-    <RadioCanvasAndRareGeneEntrty {...data} gotoRareGene={gotoRareGene} />
-    <InheritRelation
-      classify="trait"
-      reportId={entryId}
-      father={data.father}
-      mother={data.mother}
-      me={data.me}
-    />
-    <EnterOnlineSearch status={data.questionnaire?.status} questionId={data.questionnaire?.id} />
-  </DetailsWrapper>
-);
+export const MineResult = ({ data, entryId, gotoRareGene, hasGenes = false }: Props) => {
+  // Under a table and a chart the family is out of sight.
+  const Rest = hasGenes && data.ratios?.length ? Later : Fragment;
+  return (
+    <DetailsWrapper icon="ic_24_result" title="我的检测结果">
+      <ResultHint data={data} />
+      {hasGenes && (
+        <Table isShowTopLine data={data.genes ?? []} title={Object.values(geneColumns)} />
+      )}
+      <RadioCanvasAndRareGeneEntrty {...data} gotoRareGene={gotoRareGene} />
+      <Rest>
+        <InheritRelation
+          classify="trait"
+          reportId={entryId}
+          father={data.father}
+          mother={data.mother}
+          me={data.me}
+        />
+        <EnterOnlineSearch
+          status={data.questionnaire?.status}
+          questionId={data.questionnaire?.id}
+        />
+      </Rest>
+    </DetailsWrapper>
+  );
+};

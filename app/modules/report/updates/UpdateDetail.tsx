@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { HtmlText, needsPage } from '@/components/HtmlText';
 import { KLAutoHeightWebView } from '@/components/KLAutoHeightWebView';
 import { gotoProductUpgrade, upgradeTrack } from '@/components/productUpgrade';
 import { PURE_WHITE, spacing, textStyles } from '@/components/tokens';
@@ -20,12 +21,23 @@ interface UpdateArticle {
   textContent?: string;
 }
 
+const PARAGRAPH_GAP = 15;
+
 const articleStyle = `${appConstants.reportWebViewStyle}
-  p, p:last-child { font-family: PingFangSC-Regular, sans-serif; font-size: 16px; line-height: 32px; color: #606062; margin: 15px 0; }
+  p, p:last-child { font-family: PingFangSC-Regular, sans-serif; font-size: 16px; line-height: 32px; color: #606062; margin: ${PARAGRAPH_GAP}px 0; }
 `;
 
-const Html = ({ html }: { html?: string }) =>
-  html ? <KLAutoHeightWebView source={{ html }} inlineStyle={articleStyle} /> : null;
+const Html = ({ html }: { html?: string }) => {
+  if (!html) return null;
+  if (needsPage(html)) {
+    return <KLAutoHeightWebView source={{ html }} inlineStyle={articleStyle} />;
+  }
+  return (
+    <View style={styles.text}>
+      <HtmlText html={html} gap={PARAGRAPH_GAP} style={styles.paragraph} />
+    </View>
+  );
+};
 
 /** Explains a change of the report and names the items whose results are others now. */
 export class UpdateDetail extends BaseScreen<
@@ -73,6 +85,8 @@ export class UpdateDetail extends BaseScreen<
 }
 
 const styles = StyleSheet.create({
+  text: { paddingVertical: PARAGRAPH_GAP },
+  paragraph: { ...textStyles.body, lineHeight: 32, color: '#606062' },
   page: { backgroundColor: PURE_WHITE },
   content: {
     gap: spacing.md,
