@@ -23,6 +23,19 @@ const loadLibrary = async () => {
 // Whoever has this file will soon open a document. What fails now is loaded again then.
 loadLibrary().catch(() => {});
 
+const createWorker = () =>
+  new Worker(new URL('pdfjs-dist/build/pdf.worker.min.mjs', import.meta.url));
+
+/** Starting the reader takes longer than reading a document, so one always stands by. */
+let spare: Worker | undefined;
+const keepSpare = () => {
+  spare = createWorker();
+  spare.onerror = () => {
+    spare = undefined;
+  };
+};
+keepSpare();
+
 const download = async (
   url: string,
   onProgress: (part: number) => void,
@@ -50,9 +63,12 @@ export const openPdf = async (
   signal: AbortSignal,
 ): Promise<void> => {
   addSheet();
-  // The largest part comes first, and all beside each other.
-  const port = new Worker(new URL('pdfjs-dist/build/pdf.worker.min.mjs', import.meta.url));
-  signal.addEventListener('abort', () => port.terminate());
+  const port = spare ?? createWorker();
+  spare = undefined;
+  signal.addEventListener('abort', () => {
+    port.terminate();
+    if (!spare) keepSpare();
+  });
   const workerFailure = new Promise<never>((_, reject) => {
     port.addEventListener('error', reject);
   });
