@@ -6,6 +6,8 @@ export interface RouteEntry {
   /** "dark-content" when absent; "hidden" hides the bar on iOS only. */
   statusBar?: 'light-content' | 'hidden';
   isModal?: true;
+  /** No swipe closes it. */
+  staysOnSwipe?: true;
   /** Only the app leads here: the screen needs what the one before it hands over or has begun. */
   isInner?: true;
   /** Functions and records that only the app can give. */
@@ -26,7 +28,7 @@ const entries = {
   'auth/login-apple': { ownParams: ['callBack'] },
   'auth/find-pwd': { originRouteName: 'FIND_PWD' },
   'auth/set-pwd': { originRouteName: 'SET_PWD' },
-  'auth/set-name': {},
+  'auth/set-name': { staysOnSwipe: true },
   'auth/set-avatar': {},
   'auth/set-userinfo': {},
 
@@ -69,23 +71,27 @@ const entries = {
   'usercenter/account-safe/account-cancellation': {},
   'usercenter/address-manage': { ownParams: ['handleSelect'] },
   'usercenter/address-manage/edit': { ownParams: ['addressInfo', 'onSubmit'] },
-  'usercenter/achievement/detail': { isModal: true },
+  'usercenter/achievement/detail': { isModal: true, staysOnSwipe: true },
 
   // research
   'research/home': { originRouteName: 'ONLINE_SEARCH_HOME' },
   'research/search': {},
   'research/questionnaire/list': {},
   'research/questionnaire/completed/list': {},
-  'research/questionnaire/overview': { isModal: true },
-  'research/questionnaire/choose-sct': { isInner: true },
+  'research/questionnaire/overview': { isModal: true, staysOnSwipe: true },
+  'research/questionnaire/choose-sct': { isInner: true, staysOnSwipe: true },
   'research/questionnaire/authorize': { isInner: true },
-  'research/questionnaire/detail': { originRouteName: 'ONLINE_SEARCH', isInner: true },
-  'research/questionnaire/completed': {},
+  'research/questionnaire/detail': {
+    originRouteName: 'ONLINE_SEARCH',
+    isInner: true,
+    staysOnSwipe: true,
+  },
+  'research/questionnaire/completed': { staysOnSwipe: true },
   'research/insight/list': {},
   'research/insight/detailpage': {},
   'research/laboratory/list': {},
   'research/laboratory/detail': { statusBar: 'light-content' },
-  'research/random-question/question': { isInner: true },
+  'research/random-question/question': { isInner: true, staysOnSwipe: true },
   'research/random-question/completed': { isInner: true },
   'research/random-question/finish': {},
   'research/random-question/choose-sct': { isModal: true },
@@ -98,7 +104,7 @@ const entries = {
   'research/search/manual-add-allergen': { isInner: true },
   'research/search/add-allergen-project': { isInner: true },
   'research/search/add-symptom': { isInner: true },
-  'research/health-record/collect': { isInner: true },
+  'research/health-record/collect': { isInner: true, staysOnSwipe: true },
 
   // template
   'template/questionnaire/choose-sct/no-access': {},
@@ -189,7 +195,7 @@ const entries = {
   'report/detail/webview': {},
   'report/home': { originRouteName: 'REPORT_HOME' },
   'report/search': { originRouteName: 'REPORT_SEARCH_PAGE' },
-  'report/first-enter': { statusBar: 'hidden', isInner: true },
+  'report/first-enter': { statusBar: 'hidden', isInner: true, staysOnSwipe: true },
   'report/share-first-enter-poster': { statusBar: 'hidden', isInner: true },
   'report/disease/list': { originRouteName: 'HEALTH_RISKS_LIST' },
   'report/disease/detail': { originRouteName: 'HEALTH_RISKS_DETAIL' },
@@ -241,8 +247,8 @@ const entries = {
 
   // ancestor
   'ancestor/home': {},
-  'ancestor/first-view-guide': { statusBar: 'hidden' },
-  'ancestor/annual-report': { statusBar: 'hidden' },
+  'ancestor/first-view-guide': { statusBar: 'hidden', staysOnSwipe: true },
+  'ancestor/annual-report': { statusBar: 'hidden', staysOnSwipe: true },
   'ancestor/gene-origin/guide': {},
   'ancestor/gene-origin/detail': {},
   'ancestor/gene-origin/split-tree': {},

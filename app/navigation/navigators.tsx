@@ -106,7 +106,10 @@ const drawScreens = (modal?: StackNavigationOptions) =>
         key={key}
         name={key}
         component={RoutedScreen}
-        options={router[key]?.isModal ? modal : undefined}
+        options={{
+          ...(router[key]?.isModal && modal),
+          ...(router[key]?.staysOnSwipe && { gestureEnabled: false }),
+        }}
       />
     ));
 

@@ -1,21 +1,21 @@
-import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { BackHandler } from 'react-native';
 import { useIsInFront } from './useIsInFront';
 
-/** Neither the back key nor a swipe closes the screen around: the key does `goBack`, if anything. */
+/**
+ * The back key doesn't close the screen around but does `goBack`, if anything. `staysOnSwipe` in
+ * `routes` says the same of a swipe.
+ */
 export const useNoWayBack = (goBack?: () => void) => {
-  const screen = useContext(NavigationContext);
   const isInFront = useIsInFront();
   const newest = useRef(goBack);
   newest.current = goBack;
   useEffect(() => {
-    screen?.setOptions({ gestureEnabled: false });
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
       if (!isInFront()) return false;
       newest.current?.();
       return true;
     });
     return () => subscription.remove();
-  }, [screen, isInFront]);
+  }, [isInFront]);
 };

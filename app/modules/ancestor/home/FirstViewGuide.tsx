@@ -22,10 +22,6 @@ export class FirstViewGuide extends BaseScreen<object, GuidePicture[]> {
 
   private personId = stateStore.getState().user.currentPersonId;
 
-  componentDidMount() {
-    this.props.navigation.setOptions({ gestureEnabled: false });
-  }
-
   fetchData = async () => {
     const reply = await getStaticImage('ancestry_tracing_guide').catch(() => undefined);
     const pictures = (reply?.data?.list ?? []) as GuidePicture[];

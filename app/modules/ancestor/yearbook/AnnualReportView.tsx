@@ -71,10 +71,6 @@ export class AnnualReportView extends BaseScreen<object, Content, State> {
   state: State = { startScreenShot: false, currentPage: 0 };
   private views: (ScrollView | null)[] = [];
 
-  componentDidMount() {
-    this.props.navigation.setOptions({ gestureEnabled: false });
-  }
-
   getSubject = () => {
     const { currentPersonId, currentBarcode } = stateStore.getState().user;
     return [currentPersonId, currentBarcode];

@@ -26,10 +26,6 @@ export class AchievementDetail extends BaseScreen<{ id?: string }, unknown, Stat
   private template = createRef<TemplateHandle>();
   private view: ScrollView | null = null;
 
-  componentDidMount() {
-    this.props.navigation.setOptions({ gestureEnabled: false });
-  }
-
   private setView = (view: ScrollView | null) => {
     this.view = view;
     this.setState({ isReady: !!view });

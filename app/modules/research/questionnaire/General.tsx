@@ -53,10 +53,6 @@ export class General extends BaseScreen<Params, QuestionnaireOverview> {
       void fetchQuestionnaireGeneral(barcode, this.entryId, resolve, reject);
     });
 
-  componentDidMount() {
-    this.props.navigation.setOptions({ gestureEnabled: false });
-  }
-
   componentWillUnmount() {
     this.store.clearQuestionList();
   }

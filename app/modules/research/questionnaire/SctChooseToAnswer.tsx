@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useLayoutEffect, useState } from 'react';
 import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
 import { PageLoading } from '@/components/errors/PageLoading';
 import { useIsInFront } from '@/components/forms/useIsInFront';
@@ -11,7 +11,6 @@ import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
 import type { ApiError } from '@/core/types';
-import type { ScreenProps } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import {
@@ -38,12 +37,7 @@ interface Params {
 
 /** Asks for whom a questionnaire is answered, and who has done so already. */
 export const SctChooseToAnswer = observer(
-  ({
-    questionnaireId,
-    questionNeedLocation = false,
-    status = true,
-    navigation,
-  }: Params & Partial<ScreenProps>) => {
+  ({ questionnaireId, questionNeedLocation = false, status = true }: Params) => {
     const store = status ? questionnaireStore : completedQuestionnaireStore;
     const [ownBarcode] = useState(getOwnBarcode);
     const [currentBarcode, setCurrentBarcode] = useState(ownBarcode);
@@ -72,8 +66,8 @@ export const SctChooseToAnswer = observer(
         end,
       );
     }, [barcodes, questionnaireId]);
-    useEffect(fetchStatus, [fetchStatus]);
-    useEffect(() => navigation?.setOptions({ gestureEnabled: false }), [navigation]);
+    // Before the next frame: the answer is on its way while that is drawn.
+    useLayoutEffect(fetchStatus, [fetchStatus]);
 
     const rows = store.questionStatus.flatMap((entry) => {
       const person = persons.find(({ barcode }) => barcode === entry.barcode);

@@ -86,10 +86,6 @@ export class Finish extends BaseScreen<Params, QuestionnaireResult, State> {
     hasBottomBorder: false,
   });
 
-  componentDidMount() {
-    this.props.navigation.setOptions({ gestureEnabled: false });
-  }
-
   componentDidFocus() {
     super.componentDidFocus();
     this.backKey = BackHandler.addEventListener('hardwareBackPress', () => {
