@@ -1,6 +1,7 @@
 import type { List } from '@/core/api/replies';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { path } from '@/core/requests/path';
+import { resultCodes } from '@/core/resultCodes';
 import type { QuestionnaireGroup } from '../questions';
 
 /** A research project. Lists give it without what belongs to a person. */
@@ -67,9 +68,11 @@ export const getLaboratoryItemDetail = async (id: string, barcode: string) =>
     params: { barcode },
   });
 
+/** Not everybody has one: being refused it is no news. */
 export const getLaboratoryItemResult = async (id: string, barcode: string) =>
   mainHttpClient.get<PrototypeResult>(path`/api/laboratory/prototype_results/${id}/me`, {
     params: { barcode },
+    handle: [resultCodes.ULTRA_VIRES, resultCodes.USER_NO_AUTHORIZE],
   });
 
 /** Tells that the user has opened a project. */
