@@ -6,7 +6,11 @@ import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { FONT_BLACK, PURE_WHITE, spacing, textStyles } from '@/components/tokens';
 import { fetchSctList } from '@/core/api/personActions';
 import { appConstants } from '@/core/constants';
-import { getPersonInfoSelector, getPersonListSelector } from '@/core/state/selectors';
+import {
+  getDetectionPersonsSelector,
+  getPersonInfoSelector,
+  getPersonListSelector,
+} from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import { processingData } from './groupByPerson';
 import type { WaitingDetectionStatus } from './types';
@@ -23,9 +27,15 @@ const PersonHeader = ({ id }: { id: string }) => {
   );
 };
 
+/** The whole list may not have come yet; the home has loaded the first of them. */
+const getKnownPersons = () => {
+  const state = stateStore.getState();
+  return [...getPersonListSelector(state), ...(getDetectionPersonsSelector(state).list ?? [])];
+};
+
 /** The kits that are on their way to a report, person by person. */
 export const DetectionList = ({ statusList = [] }: { statusList?: WaitingDetectionStatus[] }) => {
-  const group = () => processingData(statusList, getPersonListSelector(stateStore.getState()));
+  const group = () => processingData(statusList, getKnownPersons());
   const [sections, setSections] = useState(group);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the list stays as the home handed it over
