@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import QRCode from 'react-native-qrcode-svg';
+import { QrCode } from '@/components/QrCode';
 import { getQrcodeUrl } from '@/core/api/shareLinks';
 import { fonts, PURE_WHITE, radii, textStyles } from '../tokens';
 
@@ -20,7 +20,7 @@ export const useFollowCode = (qrcodeType: number) => {
 export const FollowCode = ({ code }: { code: string }) => (
   <View style={styles.box}>
     <View style={styles.ground}>
-      <QRCode value={code} size={90} color="#2371f5" backgroundColor={PURE_WHITE} />
+      <QrCode value={code} size={90} color="#2371f5" backgroundColor={PURE_WHITE} />
     </View>
     <Text style={styles.invitation}>扫码关注Kelpa公众号</Text>
     <Text style={textStyles.note}>开启基因探索之旅</Text>

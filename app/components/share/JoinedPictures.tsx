@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import QRCode from 'react-native-qrcode-svg';
+import { QrCode } from '@/components/QrCode';
 import { screenMetrics } from '@/core/screenMetrics';
 import { MultiColorIcon } from '../MultiColorIcon';
 import { FONT_BLACK, FONT_LIGHT_BLACK, fonts, LINE, PURE_WHITE, spacing } from '../tokens';
@@ -50,7 +50,7 @@ export const JoinedPictures = ({ pictures, code, onReady, onError }: Props) => {
               <Text style={styles.invitation}>长按识别二维码</Text>
               <Text style={styles.slogan}>开启基因探索之旅</Text>
             </View>
-            <QRCode value={code} size={84} quietZone={4} />
+            <QrCode value={code} size={84} quietZone={4} />
           </View>
         )}
       </View>

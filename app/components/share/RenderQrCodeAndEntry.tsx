@@ -1,5 +1,5 @@
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import QRCode from 'react-native-qrcode-svg';
+import { QrCode } from '@/components/QrCode';
 import { appConstants } from '@/core/constants';
 import { Later } from '../Later';
 import { MultiColorIcon } from '../MultiColorIcon';
@@ -30,7 +30,7 @@ export const RenderQrCodeAndEntry = ({
     <View style={styles.code}>
       {/* Its pattern takes longer to find than all the rest to draw. */}
       <Later>
-        <QRCode
+        <QrCode
           value={factUrl || appConstants.appDownloadUrl.android}
           size={44}
           ecl="L"

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import QRCode from 'react-native-qrcode-svg';
 import { List } from '@/components/List';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
 import type { KLNavigationBarProps } from '@/components/navigationBar/KLNavigationBar';
+import { QrCode } from '@/components/QrCode';
 import { RowGroup } from '@/components/RowGroup';
 import {
   FONT_LIGHT_BLACK,
@@ -101,7 +101,7 @@ export class ContactUs extends BaseScreen<object, Data> {
         </RowGroup>
         <View style={styles.account}>
           <View accessibilityRole="image" accessibilityLabel="公众号二维码" style={styles.code}>
-            <QRCode value={qrCodeDefault.wechatUrl} size={100} />
+            <QrCode value={qrCodeDefault.wechatUrl} size={100} />
           </View>
           <Text style={styles.text}>扫码关注「Kelpa」公众号</Text>
         </View>

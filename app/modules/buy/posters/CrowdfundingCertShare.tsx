@@ -1,8 +1,8 @@
 import { setStringAsync } from 'expo-clipboard';
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet, Text, View } from 'react-native';
-import QRCode from 'react-native-qrcode-svg';
 import { Avatar } from '@/components/Avatar';
+import { QrCode } from '@/components/QrCode';
 import { ShareBottomBar } from '@/components/share/ShareBottomBar';
 import { fonts, PAGE_GROUND, PURE_WHITE } from '@/components/tokens';
 import { getQrcodeUrlV2, type ShareQrcode } from '@/core/api/shareLinks';
@@ -84,7 +84,7 @@ const Poster = ({ img = {}, source }: Certificate & { source: string }) => {
               <View
                 style={[styles.item, { left: qrCode.left * unit, bottom: qrCode.bottom * unit }]}
               >
-                <QRCode
+                <QrCode
                   value={code.factUrl}
                   size={Math.trunc(qrCode.size * unit)}
                   quietZone={2}

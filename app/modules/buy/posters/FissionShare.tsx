@@ -1,10 +1,10 @@
 import { setStringAsync } from 'expo-clipboard';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import QRCode from 'react-native-qrcode-svg';
 import { Avatar } from '@/components/Avatar';
 import { EmptyPage } from '@/components/EmptyPage';
 import { FluidButton } from '@/components/FluidButton';
 import { Later } from '@/components/Later';
+import { QrCode } from '@/components/QrCode';
 import { screenShotOnePic } from '@/components/share/capture';
 import { downloadAndSaveImage } from '@/components/share/downloadAndSaveImage';
 import { shareDataReport } from '@/components/share/shareDataReport';
@@ -50,7 +50,7 @@ const Sharer = () => {
 
 const Code = ({ url }: { url: string }) => (
   <View style={styles.code}>
-    <QRCode value={url} size={31 * unit} quietZone={2} ecl="L" />
+    <QrCode value={url} size={31 * unit} quietZone={2} ecl="L" />
   </View>
 );
 

@@ -1,9 +1,9 @@
 import { createRef, useEffect } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import QRCode from 'react-native-qrcode-svg';
 import { FluidButton, fluidButtonHeight } from '@/components/FluidButton';
 import { IconFont } from '@/components/IconFont';
 import { Later } from '@/components/Later';
+import { QrCode } from '@/components/QrCode';
 import { spliceImgAndOpenSharePanelV2 } from '@/components/share/spliceImgAndOpenSharePanel';
 import {
   ACTION_BLUE,
@@ -170,7 +170,7 @@ export class ShareScenes extends BaseScreen<
                 )}
               </View>
               <View style={styles.code}>
-                {!!scene.qrcode && <QRCode value={scene.qrcode} size={50} ecl="L" />}
+                {!!scene.qrcode && <QrCode value={scene.qrcode} size={50} ecl="L" />}
                 <Text allowFontScaling={false} style={styles.codeText}>
                   扫码购买
                 </Text>

@@ -1,9 +1,9 @@
 import { useEffect, useImperativeHandle, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import QRCode from 'react-native-qrcode-svg';
 import { useIsInFront } from '@/components/forms/useIsInFront';
 import { ImageScaled } from '@/components/ImageScaled';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
+import { QrCode } from '@/components/QrCode';
 import { fonts, ICON_GREY, PURE_WHITE } from '@/components/tokens';
 import { getStaticImage } from '@/core/api/content';
 import { getQrcodeUrlV2, type ShareQrcode } from '@/core/api/shareLinks';
@@ -101,7 +101,7 @@ export const MidAutumn2025 = ({ ref, startScreenShot, onViewRef }: TemplateProps
             <Text style={styles.line}>了解更多相关信息</Text>
           </View>
           {!!qrcodeData.factUrl && (
-            <QRCode
+            <QrCode
               value={qrcodeData.factUrl}
               size={72}
               color="#697889"

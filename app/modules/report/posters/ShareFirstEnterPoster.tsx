@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import QRCode from 'react-native-qrcode-svg';
 import { Avatar } from '@/components/Avatar';
 import { Blur } from '@/components/Blur';
+import { QrCode } from '@/components/QrCode';
 import { CancelButton } from '@/components/share/CancelButton';
 import { ShareBottomBar } from '@/components/share/ShareBottomBar';
 import { fonts, PURE_WHITE } from '@/components/tokens';
@@ -64,7 +64,7 @@ export const ShareFirstEnterPoster = ({ posterUrl, shareType }: Props) => {
               </Text>
             </View>
             <View style={styles.code}>
-              <QRCode
+              <QrCode
                 // Until there is a link, or when there is none: where to get the app.
                 value={qrcodeData?.factUrl || appDownloadUrl.android}
                 size={34}

@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import QRCode from 'react-native-qrcode-svg';
 import { IconFont } from '@/components/IconFont';
+import { QrCode } from '@/components/QrCode';
 import { spliceImgAndOpenSharePanel } from '@/components/share/spliceImgAndOpenSharePanel';
 import { Tips } from '@/components/Tips';
 import { ACTION_BLUE, PAGE_GROUND, PURE_WHITE, spacing, textStyles } from '@/components/tokens';
@@ -114,7 +114,7 @@ export class MyQrcode extends BaseScreen<Params, Ticket, { duringShare: boolean 
           <View ref={this.head} collapsable={false} style={styles.head} />
           <View ref={this.card} collapsable={false} style={styles.card}>
             <MainUserSct name={name} avatar={avatar} />
-            <QRCode value={qrcode} size={180} color="#2371f5" backgroundColor={PURE_WHITE} />
+            <QrCode value={qrcode} size={180} color="#2371f5" backgroundColor={PURE_WHITE} />
             <View>
               <Text style={textStyles.secondary}>生成时间：{formatTime(created)}</Text>
               <Text style={textStyles.secondary}>过期时间：{formatTime(created + LIFETIME)}</Text>

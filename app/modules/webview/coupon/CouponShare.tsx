@@ -1,8 +1,8 @@
 import { LinearGradient, type LinearGradientProps } from 'expo-linear-gradient';
 import { memo, type Ref } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import QRCode from 'react-native-qrcode-svg';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
+import { QrCode } from '@/components/QrCode';
 import { ACTION_BLUE, fonts, PURE_WHITE, radii, spacing, textStyles } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
 import { settings } from '@/core/settings';
@@ -76,7 +76,7 @@ export const CouponShare = memo(({ ref, couponShareInfo }: Props) => {
           <Text style={styles.term}>有效期至{expireDate}</Text>
         </View>
         <View style={styles.code}>
-          <QRCode
+          <QrCode
             value={shareUrl || settings.websiteUrl}
             size={80}
             color="#2494ff"
