@@ -1,7 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { QrCode } from '@/components/QrCode';
 import { appConstants } from '@/core/constants';
-import { Later } from '../Later';
 import { MultiColorIcon } from '../MultiColorIcon';
 import { TestingLogo } from '../TestingLogo';
 import { fonts, PURE_WHITE } from '../tokens';
@@ -28,16 +27,13 @@ export const RenderQrCodeAndEntry = ({
 }: Props) => (
   <View style={[styles.container, containerStyle]}>
     <View style={styles.code}>
-      {/* Its pattern takes longer to find than all the rest to draw. */}
-      <Later>
-        <QrCode
-          value={factUrl || appConstants.appDownloadUrl.android}
-          size={44}
-          ecl="L"
-          color={color}
-          backgroundColor={PURE_WHITE}
-        />
-      </Later>
+      <QrCode
+        value={factUrl || appConstants.appDownloadUrl.android}
+        size={44}
+        ecl="L"
+        color={color}
+        backgroundColor={PURE_WHITE}
+      />
     </View>
     <View style={styles.words}>
       <TestingLogo />

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Platform, type ScrollView, StyleSheet, View } from 'react-native';
 import { Carousel } from '@/components/Carousel';
 import { CloseButton } from '@/components/CloseButton';
@@ -63,7 +63,8 @@ const Cards = ({ cards, firstIndex, scene }: Props) => {
     return () => clearTimeout(timer);
   }, [reach]);
 
-  useEffect(() => {
+  // Before the next frame: the code is on its way while that is drawn.
+  useLayoutEffect(() => {
     let isHere = true;
     requestShareCode(card.name, scene).then((next) => {
       if (!isHere || !next) return;

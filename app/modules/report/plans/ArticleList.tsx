@@ -36,10 +36,16 @@ export const ArticleList = ({ type, title }: Params) => {
     subject,
     getKey: ({ id }) => id,
     rowHeight: LEAST_HEIGHT,
-    fetchPage: async (page) => {
-      const { data } = await getArticleList({ type: subject, page, size: SIZE });
-      const articles: SceneArticle[] = data?.list ?? [];
-      return { list: articles, isEnd: articles.length < SIZE };
+    fetchPage: async (_, known) => {
+      const fetchArticles = async (page: number): Promise<SceneArticle[]> =>
+        (await getArticleList({ type: subject, page, size: SIZE })).data?.list ?? [];
+      const page = Math.ceil(known.length / SIZE);
+      // The first can't fill the screen, so the second comes with it. Should only that fail, it is the next.
+      const [list, more] = await Promise.all([
+        fetchArticles(page),
+        page ? undefined : fetchArticles(1).catch(() => undefined),
+      ]);
+      return { list: [...list, ...(more ?? [])], isEnd: (more ?? list).length < SIZE };
     },
   });
 
@@ -50,7 +56,7 @@ export const ArticleList = ({ type, title }: Params) => {
     return (
       <FlatList
         {...listProps}
-        initialNumToRender={SIZE}
+        initialNumToRender={Math.ceil(screenMetrics.window.height / LEAST_HEIGHT)}
         onEndReachedThreshold={0.3}
         ListEmptyComponent={<ListLoading isEnd />}
         renderItem={({ item: { id, headImg, shareImg, ...article } }) => (
