@@ -17,7 +17,8 @@ import type { SctStatusRecord } from '@/core/sampleTypes';
 import { getDetectionSelector, getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { joinAreas } from '@/modules/mine/addresses/checkAddress';
-import { AddressInfo, useAddressInfo } from './AddressInfo';
+import { BaseScreen } from '@/navigation/BaseScreen';
+import { AddressInfo, fetchSavedAddress, useAddressInfo } from './AddressInfo';
 
 /** The test as the person knows it: a kit of a set under the set's name, where that counts. */
 const useProductName = (barcode: string) => {
@@ -79,10 +80,12 @@ const orderOnce = (barcode: string) => {
   });
 };
 
-/** Where the new kit goes when a sample could not be used. */
-export const DeliveryInfo = (props: { barcode?: string }) => {
-  const barcode = textParam(props.barcode) ?? '';
-  const address = useAddressInfo();
+interface Content {
+  savedAddress?: UserAddress | null;
+}
+
+const DeliveryForm = ({ barcode, savedAddress }: Content & { barcode: string }) => {
+  const address = useAddressInfo(savedAddress);
   const [receiver, setReceiver] = useState<UserAddress>();
   const [order] = useState(() => orderOnce(barcode));
 
@@ -135,6 +138,17 @@ export const DeliveryInfo = (props: { barcode?: string }) => {
     </FormPage>
   );
 };
+
+/** Where the new kit goes when a sample could not be used. */
+export class DeliveryInfo extends BaseScreen<{ barcode?: string }, Content> {
+  static hasOwnHeader = true;
+
+  fetchData = async () => ({ savedAddress: await fetchSavedAddress() });
+
+  renderContent = (content: Content) => (
+    <DeliveryForm {...content} barcode={textParam(this.props.barcode) ?? ''} />
+  );
+}
 
 const styles = StyleSheet.create({
   cards: { gap: spacing.md },

@@ -25,6 +25,8 @@ export const ExpandableText = memo(
       // A screen that another one covers has no height.
       if (numberOfLines <= 0 || !height) return;
       if (!fullHeight.current) {
+        // Most are short enough to stand as they are.
+        if (height <= numberOfLines * textStyles.body.lineHeight) return;
         fullHeight.current = height;
         setLimit(numberOfLines);
       } else if (height < fullHeight.current) {
