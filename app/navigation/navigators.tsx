@@ -134,12 +134,20 @@ const TabScreenStack = ({ route }: { route: { name: string } }) => (
   </Stack.Navigator>
 );
 
-const MainTabs = () => {
-  useExamplePersons();
+const usePreparation = () =>
   useEffect(() => {
     // A screen that could not be loaded tries again when it is opened.
     prepareScreens().catch(() => {});
   }, []);
+
+const NewUserStack: typeof ScreenStack = (props) => {
+  usePreparation();
+  return <ScreenStack {...props} />;
+};
+
+const MainTabs = () => {
+  useExamplePersons();
+  usePreparation();
   return (
     <Tabs.Navigator backBehavior="none">
       {tabStack.map(({ name }) => (
@@ -155,7 +163,7 @@ export const RootSwitch = () => (
     <Switch.Screen name="boot" component={Root} />
     <Switch.Screen name="appInitStack" component={AppInit} />
     <Switch.Screen name="authStack" component={ScreenStack} />
-    <Switch.Screen name="newUserStack" component={ScreenStack} />
+    <Switch.Screen name="newUserStack" component={NewUserStack} />
     <Switch.Screen name="mainStack" component={MainTabs} />
     <Switch.Screen name="hotUpdateStack" component={ScreenStack} />
   </Switch.Navigator>
