@@ -34,10 +34,9 @@ export const AutoResizeTextInput = ({
   const paddingVertical = Math.max(5, (minHeight - lineHeight) / 2);
   const height = Math.min(maxHeight, Math.max(minHeight, contentHeight));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: measured anew for each text
   useLayoutEffect(() => {
-    const measured = field.current && measureText(field.current);
-    if (measured) setContentHeight(measured);
+    // Measuring lays out the whole page: an empty field goes without.
+    if (measureText) setContentHeight(value && field.current ? measureText(field.current) : 0);
   }, [value]);
 
   return (
@@ -48,7 +47,11 @@ export const AutoResizeTextInput = ({
       multiline
       value={value}
       placeholder={placeholder}
-      onContentSizeChange={({ nativeEvent }) => setContentHeight(nativeEvent.contentSize.height)}
+      onContentSizeChange={
+        measureText
+          ? undefined
+          : ({ nativeEvent }) => setContentHeight(nativeEvent.contentSize.height)
+      }
       style={[
         styles.field,
         !isCentred && { paddingVertical },
