@@ -6,6 +6,7 @@ import { radii, spacing } from '@/components/tokens';
 import { getStaticImage } from '@/core/api/content';
 import { getShareInfo } from '@/core/api/shareLinks';
 import { getWebUrl } from '@/core/environment';
+import { askedAhead } from '@/core/requests/askedAhead';
 import { screenMetrics } from '@/core/screenMetrics';
 import { stateStore } from '@/core/state/store';
 import { getCrowdFundingEntry } from '@/modules/feed/api';
@@ -33,27 +34,27 @@ const PictureButton = ({
   );
 };
 
-/** The first picture that the service keeps under a key; none when it can't be had. */
-const useStaticPicture = (key: string) => {
-  const [uri, setUri] = useState<string>();
-  useEffect(() => {
-    getStaticImage(key).then(
-      ({ data }) => setUri(data?.list?.[0]?.url),
-      () => {},
-    );
-  }, [key]);
-  return uri;
+const campaigns = askedAhead(getCrowdFundingEntry);
+const downloadPicture = askedAhead(() => getStaticImage('download_ancestry_app'));
+const yearbookPicture = askedAhead(() => getStaticImage('anniversary_ancestry_annual_entry'));
+
+/** Asks for what every home that has results offers, before those show. */
+export const askForEntrances = () => {
+  campaigns.ask();
+  downloadPicture.ask();
 };
 
-export const CrowdfundingEntry = () => {
-  const [campaigns, setCampaigns] = useState<{ id: string; btnImg: string }[]>([]);
+/** Nothing until the reply has come, and when it can't be had. */
+const useReply = <Reply,>({ peek, take }: ReturnType<typeof askedAhead<Reply>>) => {
+  const [reply, setReply] = useState(peek);
   useEffect(() => {
-    getCrowdFundingEntry().then(
-      ({ data }) => setCampaigns(data?.list ?? []),
-      () => {},
-    );
-  }, []);
-  return campaigns.map(({ id, btnImg }) => (
+    take().then(setReply, () => {});
+  }, [take]);
+  return reply;
+};
+
+export const CrowdfundingEntry = () =>
+  useReply(campaigns)?.data?.list?.map(({ id, btnImg }) => (
     <PictureButton
       key={id}
       uri={btnImg}
@@ -61,7 +62,6 @@ export const CrowdfundingEntry = () => {
       onPress={() => dlParse(`${getWebUrl()}/webview/crowdfunding?id=${id}`)}
     />
   ));
-};
 
 const openDownload = async () => {
   const { data } = await getShareInfo({
@@ -75,7 +75,7 @@ const openDownload = async () => {
 
 /** Where the service's own ancestry app can be had. */
 export const DownloadEntry = () => {
-  const uri = useStaticPicture('download_ancestry_app');
+  const uri = useReply(downloadPicture)?.data?.list?.[0]?.url;
   if (!uri) return null;
   return (
     <PictureButton
@@ -87,7 +87,7 @@ export const DownloadEntry = () => {
 };
 
 export const YearbookEntry = () => {
-  const uri = useStaticPicture('anniversary_ancestry_annual_entry');
+  const uri = useReply(yearbookPicture)?.data?.list?.[0]?.url;
   if (!uri) return null;
   return (
     <PictureButton

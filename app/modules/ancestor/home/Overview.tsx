@@ -21,7 +21,7 @@ import { CardItems } from '@/modules/report/home/standard/CardItems';
 import type { HomeCategory, ReportHomeModule } from '@/modules/report/home/standard/homeCategory';
 import { BaseContent } from '@/navigation/BaseScreen';
 import { fetchAncestorOverview } from '../state/ancestorHome';
-import { CrowdfundingEntry, DownloadEntry, YearbookEntry } from './Entrances';
+import { askForEntrances, CrowdfundingEntry, DownloadEntry, YearbookEntry } from './Entrances';
 import { OverviewRow } from './OverviewRow';
 import { openResult, openTool, type ToolShares } from './openCategory';
 import { showPrompts, type YearbookOffer } from './prompts';
@@ -119,6 +119,8 @@ export class OverviewPageV2 extends BaseContent<object, Content, { yearbook?: Ye
     const { id, detections = [] } = getPerson();
     const ancestryTests = getDetectionsByCapSelector(state, 'ancestry');
     const isAwaiting = ancestryTests.some(({ hasReport }) => !hasReport);
+    const hasResults = ancestryTests.some(({ hasReport }) => hasReport);
+    if (hasResults && this.content === undefined) askForEntrances();
     if (!guestOrNoSctSelector(state)) void showPrompts(this.receiveOffer);
 
     const [waiting, toolShares, overview] = await Promise.all([

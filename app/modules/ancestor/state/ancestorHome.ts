@@ -54,6 +54,11 @@ export const fetchAncestorOverview =
     const detections = getAncestryDetections(getState());
     const hasReport = (barcode?: string) =>
       detections.some((detection) => detection.hasReport && detection.barcode === barcode);
+    // At once: the sets only decide whether it shows.
+    const home = detections.some((detection) => detection.hasReport)
+      ? inReport(() => getReportHome(getState().user.currentBarcode, 'ANCESTRY'))
+      : undefined;
+    home?.catch(() => {});
     let inSets: { barcode: string }[] = [];
     if (barcodes.length) {
       try {
@@ -66,10 +71,9 @@ export const fetchAncestorOverview =
     }
     const isSetAwaited = inSets.length > 0 && !inSets.some(({ barcode }) => hasReport(barcode));
     if (isOnlyAwaited(detections) || isSetAwaited) throw notPublished;
-    if (!detections.some((detection) => detection.hasReport)) throw {};
+    if (!home) throw {};
     try {
-      const { currentBarcode } = getState().user;
-      const reply = await inReport(() => getReportHome(currentBarcode, 'ANCESTRY'));
+      const reply = await home;
       if (!reply) return undefined;
       if (!reply.data) throw nothingToFind('the ancestry home has no data');
       dispatch(receive({ overviewData: reply.data }));
