@@ -46,6 +46,8 @@ interface Params {
   /** Of the match. */
   id?: unknown;
   barcode?: unknown;
+  /** The relative's account, where it is known: her family tree is asked for at once. */
+  userId?: unknown;
   /** Of a notice, which may be older than the other's wish to be found. */
   relatedId?: unknown;
   isFromLetter?: unknown;
@@ -207,10 +209,11 @@ const Content = ({ relative, familyTree, person, barcode, isFromLetter }: Conten
 /** A gene relative: who it is, how the two are related and what they share. */
 export class GeneCompareDetail extends BaseScreen<Params, Data, { showBlurHeader?: boolean }> {
   private getParams = () => {
-    const { id, barcode, relatedId, isFromLetter } = this.props;
+    const { id, barcode, userId, relatedId, isFromLetter } = this.props;
     return {
       id: textParam(id) ?? '',
       barcode: textParam(barcode) ?? '',
+      expectedId: textParam(userId),
       relatedId: textParam(relatedId),
       isFromLetter: flagParam(isFromLetter) ?? false,
     };
@@ -239,7 +242,7 @@ export class GeneCompareDetail extends BaseScreen<Params, Data, { showBlurHeader
   }
 
   fetchData = async (): Promise<Data> => {
-    const { id, barcode, relatedId } = this.getParams();
+    const { id, barcode, expectedId, relatedId } = this.getParams();
     const isEnabled =
       !relatedId ||
       (await fetchGeneRelationEnable(relatedId, barcode).then(
@@ -247,14 +250,15 @@ export class GeneCompareDetail extends BaseScreen<Params, Data, { showBlurHeader
         () => true,
       ));
     if (!isEnabled) return {};
+    const expectedTree = expectedId ? fetchFamilyTreeSimpleInfo(expectedId) : undefined;
+    // Whoever waits for it hears of a failure.
+    expectedTree?.catch(() => {});
     const { data: relative } = await fetchOneRelationV2(id, this.getPerson().id ?? '');
     const userId = relative && matchedPerson(relative).userId;
     if (!userId) throw { errorCode: resultCodes.SOURCE_ERROR };
     markRelativeOpened(id);
-    return {
-      relative: { ...relative, id },
-      familyTree: (await fetchFamilyTreeSimpleInfo(userId)).data ?? {},
-    };
+    const tree = userId === expectedId ? expectedTree : fetchFamilyTreeSimpleInfo(userId);
+    return { relative: { ...relative, id }, familyTree: (await tree)?.data ?? {} };
   };
 
   private handleScroll = (offset: number) => {

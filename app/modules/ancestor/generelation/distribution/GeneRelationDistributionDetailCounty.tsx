@@ -18,6 +18,7 @@ import {
   type GeneRelationship,
 } from '../../api/relatives';
 import { useUpgradeGate } from '../../widgets/useUpgradeGate';
+import { matchedPerson } from '../matchedPerson';
 import { NotFound } from '../NotFound';
 import { useOpenedRelatives } from '../openedRelatives';
 import { Row } from '../Row';
@@ -73,9 +74,11 @@ export const GeneRelationDistributionDetailCounty = (params: Params) => {
 
   const gate = useUpgradeGate(barcode, 'GENE_RELATIONSHIP_DISTRIBUTION');
   const [open] = useState(
-    () =>
-      ({ id }: GeneRelationship) =>
-        gate(() => navigator.push('generelation/detail', { id, barcode })),
+    () => (relative: GeneRelationship) =>
+      gate(() => {
+        const { userId } = matchedPerson(relative);
+        navigator.push('generelation/detail', { id: relative.id, barcode, userId });
+      }),
   );
 
   const bar = (

@@ -20,6 +20,7 @@ import { PrivacyTips } from '../../widgets/PrivacyTips';
 import { SortFilterRow } from '../../widgets/SortFilterRow';
 import { usePrivacyTips } from '../../widgets/usePrivacyTips';
 import { useUpgradeGate } from '../../widgets/useUpgradeGate';
+import { matchedPerson } from '../matchedPerson';
 import { expectedDate, NotFound } from '../NotFound';
 import { useOpenedRelatives } from '../openedRelatives';
 import { Row } from '../Row';
@@ -85,9 +86,11 @@ export const RelativeList = ({ barcode, person, isByTime, hasDistribution }: Pro
   const { tips, isAwaited } = usePrivacyTips('relatives');
   const gate = useUpgradeGate(barcode, 'GENE_RELATIONSHIP_DISTRIBUTION');
   const [open] = useState(
-    () =>
-      ({ id }: GeneRelationship) =>
-        gate(() => navigator.push('generelation/detail', { id, barcode })),
+    () => (relative: GeneRelationship) =>
+      gate(() => {
+        const { userId } = matchedPerson(relative);
+        navigator.push('generelation/detail', { id: relative.id, barcode, userId });
+      }),
   );
 
   const lines = useMemo(
