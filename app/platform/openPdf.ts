@@ -7,14 +7,9 @@ const css = `
 .pdf-place canvas, .pdf-place a { position: absolute; }
 .pdf-place a { z-index: 1; }`;
 
-const addSheet = () => {
-  const id = 'pdf-sheet';
-  if (document.getElementById(id)) return;
-  const sheet = document.createElement('style');
-  sheet.id = id;
-  sheet.textContent = css;
-  document.head.append(sheet);
-};
+const sheet = document.createElement('style');
+sheet.textContent = css;
+document.head.append(sheet);
 
 const loadLibrary = async () => {
   const { getDocument, PDFWorker, DocumentFiles, showPages } = await import('./pdfLibrary');
@@ -62,7 +57,6 @@ export const openPdf = async (
   getEvents: () => Omit<PdfViewProps, 'uri' | 'style'>,
   signal: AbortSignal,
 ): Promise<void> => {
-  addSheet();
   const port = spare ?? createWorker();
   spare = undefined;
   signal.addEventListener('abort', () => {
