@@ -13,7 +13,7 @@ import { BaseScreen } from '@/navigation/BaseScreen';
 import { dlParse } from '@/navigation/deepLinks';
 import { getReportGuideCategories } from '../api/home';
 import { getUpdateItems } from '../api/updates';
-import { Overview } from '../lists/v2/Overview';
+import { Overview, overviewHeight } from '../lists/v2/Overview';
 import { isEmptyData } from '../state/isEmptyData';
 import type { UpdateItem } from '../updates/UpdateLogView';
 import { UpdateNotices } from '../updates/UpdateNotices';
@@ -122,6 +122,7 @@ export class CategoryList extends BaseScreen<Params, ReportCategory, State> {
 
   renderContent = (category: ReportCategory) => {
     const barcode = this.getSubject();
+    const { updateItems } = this.state;
     return (
       <View style={styles.page}>
         <KLNavigationBar
@@ -138,11 +139,14 @@ export class CategoryList extends BaseScreen<Params, ReportCategory, State> {
               <Overview overview={category.overview} handlePress={this.pressOverview} />
               <UpdateNotices
                 barcode={barcode}
-                items={this.state.updateItems}
+                items={updateItems}
                 onPress={this.pressUpdateItem}
                 onDrop={this.dropUpdateItems}
               />
             </>
+          }
+          headerHeight={
+            searchHeight + overviewHeight(category.overview) + (updateItems.length && noticesHeight)
           }
           onPress={this.pressItem}
           onRefresh={this.refresh}
@@ -159,6 +163,8 @@ const search = {
 
 /** The bar's second row, with the search. */
 const searchHeight = 50;
+/** With a single one. */
+const noticesHeight = 120;
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: secondaryHeaderHeight + searchHeight },

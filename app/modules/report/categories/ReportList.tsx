@@ -14,6 +14,7 @@ import type { CategoryReportItem, ReportCategory } from './types';
 interface Props {
   categoryData: ReportCategory;
   headerComponent?: ReactElement;
+  headerHeight?: number;
   /** Should be the same function each time. */
   onPress: (item: CategoryReportItem) => void;
   /** Without it the list can't be pulled down. */
@@ -48,7 +49,13 @@ const Footer = ({ name, extras }: CategorySection) => {
 };
 
 /** The items of a category in their sections. */
-export const ReportList = ({ categoryData, headerComponent, onPress, onRefresh }: Props) => {
+export const ReportList = ({
+  categoryData,
+  headerComponent,
+  headerHeight,
+  onPress,
+  onRefresh,
+}: Props) => {
   const detections = useAppSelector(
     (state) => getPersonInfoSelector({ barcode: state.user.currentBarcode }, state).detections,
   );
@@ -60,6 +67,7 @@ export const ReportList = ({ categoryData, headerComponent, onPress, onRefresh }
       Row={CategoryRow}
       onPress={onPress}
       header={headerComponent}
+      headerHeight={headerHeight}
       renderHeader={Header}
       renderFooter={Footer}
       refreshControl={onRefresh && <PullToRefresh onRefresh={onRefresh} />}

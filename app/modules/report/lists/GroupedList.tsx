@@ -34,6 +34,8 @@ interface Props<Row, Section extends Group<Row>> {
   Row: ComponentType<RowProps<Row>>;
   onPress: (row: Row) => void;
   header?: ReactElement | null;
+  /** The least that it takes: fewer rows fill the screen then. */
+  headerHeight?: number;
   renderHeader?: (section: Section) => ReactElement | null;
   renderFooter?: (section: Section) => ReactElement | null;
   hasStickyHeaders?: boolean;
@@ -60,8 +62,8 @@ const CardRow = memo(({ Row, isFirst, ...row }: CardRowProps) => (
 const HEADING = 48;
 
 /** What fills the screen; the list also counts the head and the foot of each section. */
-const countFirst = (sections: Group<unknown>[], rowHeight: number) => {
-  let room = screenMetrics.window.height - appConstants.secondaryHeaderHeight;
+const countFirst = (sections: Group<unknown>[], rowHeight: number, headerHeight: number) => {
+  let room = screenMetrics.window.height - appConstants.secondaryHeaderHeight - headerHeight;
   let count = 0;
   for (const { data } of sections) {
     if (room <= HEADING) break;
@@ -79,6 +81,7 @@ export const GroupedList = <Row, Section extends Group<Row>>({
   Row,
   onPress,
   header,
+  headerHeight = 0,
   renderHeader,
   renderFooter,
   hasStickyHeaders = false,
@@ -108,7 +111,7 @@ export const GroupedList = <Row, Section extends Group<Row>>({
     refreshControl={refreshControl}
     onScroll={onScroll}
     scrollEventThrottle={16}
-    initialNumToRender={countFirst(sections, rowHeight)}
+    initialNumToRender={countFirst(sections, rowHeight, headerHeight)}
     // Two screens each way: more of them cost frames while one scrolls through hundreds of rows.
     windowSize={5}
     style={[styles.list, style]}

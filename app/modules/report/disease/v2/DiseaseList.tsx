@@ -8,7 +8,7 @@ import { stateStore } from '@/core/state/store';
 import { GroupedList, type RowProps } from '../../lists/GroupedList';
 import { guideBar } from '../../lists/v2/guideBar';
 import { ListPage } from '../../lists/v2/ListPage';
-import { type LockedOverview, Overview } from '../../lists/v2/Overview';
+import { type LockedOverview, Overview, overviewHeight } from '../../lists/v2/Overview';
 import { openReportItem } from '../../lists/v2/openReportItem';
 import { useReadingGuideModal } from '../../lists/v2/ReadingGuideModal';
 import { type ReportItem, ReportItemRow } from '../../lists/v2/ReportItemRow';
@@ -71,6 +71,7 @@ const Content = ({
           <Overview overview={data.overview} handlePress={unlock} />
         </>
       }
+      headerHeight={overviewHeight(data.overview)}
       renderHeader={SectionTitle}
       refreshControl={
         <PullToRefresh

@@ -29,10 +29,15 @@ interface Props {
   handlePress: () => void;
 }
 
+const isShown = ({ locked, list }: LockedOverview = {}) => locked === true && !!list?.length;
+
+/** The least that it takes, above the rows of a list. */
+export const overviewHeight = (overview?: LockedOverview) => (isShown(overview) ? 140 : 0);
+
 /** Sums up what the locked items of a module hold, and leads to unlocking them. */
 export const Overview = memo(({ overview, handlePress }: Props) => {
   const { basic } = useAppSelector(getCurrentSctPersonSelector);
-  if (overview?.locked !== true || !overview.list?.length) return null;
+  if (!isShown(overview)) return null;
   return (
     <Pressable
       accessibilityRole="button"
@@ -40,7 +45,7 @@ export const Overview = memo(({ overview, handlePress }: Props) => {
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
       <View style={styles.upper}>
-        {overview.list.map(({ name, count, color }, index) => (
+        {overview?.list?.map(({ name, count, color }, index) => (
           <View key={index} style={[styles.kind, index > 0 && styles.divided]}>
             <Text style={[styles.name, { color }]}>{name}</Text>
             <Text style={[styles.count, { color }]}>
@@ -54,7 +59,7 @@ export const Overview = memo(({ overview, handlePress }: Props) => {
         </View>
       </View>
       <View style={styles.lower}>
-        <Text style={styles.description}>{overview.overviewDesc}</Text>
+        <Text style={styles.description}>{overview?.overviewDesc}</Text>
         <Text style={styles.link}>解锁查看</Text>
         <IconFont name="ic_12_arrow_mini" size={12} color={ACTION_BLUE} />
       </View>
