@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { FormPage } from '@/components/forms/FormPage';
 import { useIsInFront } from '@/components/forms/useIsInFront';
@@ -63,11 +63,15 @@ const confirmPerson = async (barcode: string) => {
 
 /** Before the first step: the guide, once on this phone, then whose record it will be. */
 const useIntroduction = (isFirst: boolean, barcode: string) => {
-  const [hasGuide, setHasGuide] = useState(false);
-  useEffect(() => {
+  // Unknown until the phone has told: the form must not flash up before the guide.
+  const [hasGuide, setHasGuide] = useState(isFirst ? undefined : false);
+  useLayoutEffect(() => {
     if (!isFirst) return;
     appStorage.load({ key: guideKey }).then(
-      () => confirmPerson(barcode),
+      () => {
+        setHasGuide(false);
+        return confirmPerson(barcode);
+      },
       () => setHasGuide(true),
     );
   }, [isFirst, barcode]);
@@ -123,46 +127,45 @@ export const CollectHealthRecord = ({ index }: { index: number }) => {
     else toastService.show({ type: 'error', message: '请添加至少一个项目' });
   };
 
+  if (hasGuide === undefined) return null;
+  if (hasGuide) return <RecordGuide onStart={start} />;
   return (
-    <>
-      <FormPage
-        barTitle="创建健康档案"
-        left={{ type: 'back', params: { onPress: goBack } }}
-        progressInfo={{ count: steps.length, index: index + 1 }}
-        title={title}
-        isLongTitle
-        note={description}
-        main={{ text: index < steps.length - 1 ? '下一步' : '完成', onPress: goOn }}
+    <FormPage
+      barTitle="创建健康档案"
+      left={{ type: 'back', params: { onPress: goBack } }}
+      progressInfo={{ count: steps.length, index: index + 1 }}
+      title={title}
+      isLongTitle
+      note={description}
+      main={{ text: index < steps.length - 1 ? '下一步' : '完成', onPress: goOn }}
+    >
+      <Pressable
+        accessibilityRole="button"
+        onPress={() => isInFront() && openEntrySearch(searchType, index)}
+        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       >
-        <Pressable
-          accessibilityRole="button"
-          onPress={() => isInFront() && openEntrySearch(searchType, index)}
-          style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-        >
-          <Text style={[styles.name, styles.action]}>{items.length ? '继续添加' : '添加'}</Text>
-          <IconFont name="ic_26_add" size={26} color={ACTION_BLUE} />
-        </Pressable>
-        {items.map((item) => {
-          const name = item.diseaseName ?? item.allergenName;
-          return (
-            <View key={name} style={styles.row}>
-              <Text numberOfLines={2} style={styles.name}>
-                {name}
-              </Text>
-              <Pressable
-                accessibilityRole="button"
-                accessibilityLabel={`删除${name}`}
-                hitSlop={12}
-                onPress={() => deleteCollected(item, index)}
-              >
-                <IconFont name="ic_26_close" size={20} color={FONT_LIGHT_BLACK} />
-              </Pressable>
-            </View>
-          );
-        })}
-      </FormPage>
-      {hasGuide && <RecordGuide onStart={start} />}
-    </>
+        <Text style={[styles.name, styles.action]}>{items.length ? '继续添加' : '添加'}</Text>
+        <IconFont name="ic_26_add" size={26} color={ACTION_BLUE} />
+      </Pressable>
+      {items.map((item) => {
+        const name = item.diseaseName ?? item.allergenName;
+        return (
+          <View key={name} style={styles.row}>
+            <Text numberOfLines={2} style={styles.name}>
+              {name}
+            </Text>
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={`删除${name}`}
+              hitSlop={12}
+              onPress={() => deleteCollected(item, index)}
+            >
+              <IconFont name="ic_26_close" size={20} color={FONT_LIGHT_BLACK} />
+            </Pressable>
+          </View>
+        );
+      })}
+    </FormPage>
   );
 };
 

@@ -3,7 +3,7 @@ import { FullButton } from '@/components/FullButton';
 import { PURE_WHITE, spacing, textStyles } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 
-/** Covers the first step of the first record. */
+/** Stands before the first step of the first record. */
 export const RecordGuide = ({ onStart }: { onStart: () => void }) => (
   <View accessibilityViewIsModal style={styles.page}>
     <Image
@@ -24,7 +24,7 @@ export const RecordGuide = ({ onStart }: { onStart: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { ...StyleSheet.absoluteFill, zIndex: 100, backgroundColor: '#0d2038' },
+  page: { flex: 1, backgroundColor: '#0d2038' },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   foot: {
     position: 'absolute',
