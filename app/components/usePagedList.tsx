@@ -50,7 +50,12 @@ export const usePagedList = <Item,>({
       new PagedList<Item>({
         fetchPage: (...ask) => options.current.fetchPage(...ask),
         getKey: (item) => options.current.getKey(item),
-        onChange: (next) => setState(next),
+        onChange: (next) => {
+          setState(next);
+          const { list, isLoading, error } = next;
+          const isShort = list.length > 0 && list.length * rowHeight < screenMetrics.window.height;
+          if (isShort && !isLoading && !error) void pages.loadMore();
+        },
         first,
       }),
   );
@@ -71,10 +76,6 @@ export const usePagedList = <Item,>({
   useEffect(() => () => pages.clear(), [pages]);
 
   const { list, isEnd, isLoading, isRefreshing, error } = state;
-  const isShort = list.length > 0 && list.length * rowHeight < screenMetrics.window.height;
-  useLayoutEffect(() => {
-    if (isShort) void pages.loadMore();
-  }, [pages, isShort]);
 
   const listProps: ListProps<Item> = {
     data: list,
