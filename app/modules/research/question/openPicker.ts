@@ -10,8 +10,8 @@ const { questionType, pickerType } = appConstants;
 const count = (from: number, to: number, step: number, write: (value: number) => string) =>
   Array.from({ length: (to - from) / step + 1 }, (_, index) => write(from + index * step));
 
-const heights = count(40, 240, 1, (value) => `${value}厘米`);
-const weights = count(2, 150, 0.5, (value) => `${value.toFixed(1)}千克`);
+const getHeights = () => count(40, 240, 1, (value) => `${value}厘米`);
+const getWeights = () => count(2, 150, 0.5, (value) => `${value.toFixed(1)}千克`);
 
 const isMan = () => getCurrentSctPersonSelector(stateStore.getState()).basic?.sex === 1;
 
@@ -25,10 +25,10 @@ const pickMeasure = (pickerData: string[], start: string, onPick: (text: string)
 };
 
 export const pickHeight = (onPick: (text: string) => void) =>
-  pickMeasure(heights, isMan() ? '170厘米' : '160厘米', onPick);
+  pickMeasure(getHeights(), isMan() ? '170厘米' : '160厘米', onPick);
 
 export const pickWeight = (onPick: (text: string) => void) =>
-  pickMeasure(weights, isMan() ? '65.0千克' : '50.0千克', onPick);
+  pickMeasure(getWeights(), isMan() ? '65.0千克' : '50.0千克', onPick);
 
 export const pickDate = (onPick: (text: string) => void) => {
   BirthdayPicker.init({
