@@ -173,7 +173,7 @@ export class ResearchInstitute extends BaseScreen<
 
   fetchData = async (): Promise<Content> => {
     const { barcode, isShared } = getHolder();
-    this.setState({ questions: undefined });
+    if (this.state.questions) this.setState({ questions: undefined });
     const questions = this.fetchResearchQuestions();
     const content = await Promise.all([
       isShared || !barcode ? undefined : getStatistics(barcode).catch(toApiError),
