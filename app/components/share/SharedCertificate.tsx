@@ -23,30 +23,30 @@ interface Props extends CertificateData {
 
 /** A certificate as others get to see it. It lies above the screen, laid out but never seen. */
 export const SharedCertificate = ({ ref, icon, moduleTitle, description, code }: Props) => (
-  <View aria-hidden style={styles.away}>
-    <View ref={ref} collapsable={false}>
-      <LinearGradient
-        colors={['#2b7de9', '#1fa88a']}
-        start={{ x: 0, y: 0 }}
-        end={{ x: 1, y: 1 }}
-        style={styles.ground}
-      >
-        <MultiColorIcon name="kelpa_logo_36" width={119} height={28} color={PURE_WHITE} />
-        <View style={styles.paper}>
-          <Image source={{ uri: icon }} resizeMode="contain" style={styles.picture} />
-          <Text style={styles.title}>{moduleTitle}</Text>
-          <Text style={styles.description}>{description}</Text>
-          {!!code && (
-            <Later>
+  <Later>
+    <View aria-hidden style={styles.away}>
+      <View ref={ref} collapsable={false}>
+        <LinearGradient
+          colors={['#2b7de9', '#1fa88a']}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 1 }}
+          style={styles.ground}
+        >
+          <MultiColorIcon name="kelpa_logo_36" width={119} height={28} color={PURE_WHITE} />
+          <View style={styles.paper}>
+            <Image source={{ uri: icon }} resizeMode="contain" style={styles.picture} />
+            <Text style={styles.title}>{moduleTitle}</Text>
+            <Text style={styles.description}>{description}</Text>
+            {!!code && (
               <View style={styles.code}>
                 <FollowCode code={code} />
               </View>
-            </Later>
-          )}
-        </View>
-      </LinearGradient>
+            )}
+          </View>
+        </LinearGradient>
+      </View>
     </View>
-  </View>
+  </Later>
 );
 
 const { width } = screenMetrics.window;
