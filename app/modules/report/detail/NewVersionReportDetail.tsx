@@ -75,14 +75,16 @@ export const NewVersionReportDetail = ({
             </View>
           )}
           {renderResult()}
-          <Later>
-            {renderRelatedKnowledge ? (
-              renderRelatedKnowledge()
-            ) : (
-              <DetailsWrapper icon="ic_24_knowledge" title="相关知识">
+          {!renderRelatedKnowledge && (
+            // Under a short result its title is in sight.
+            <DetailsWrapper icon="ic_24_knowledge" title="相关知识">
+              <Later>
                 <RelatedKnowledge relevantKnowledges={data.relevantKnowledges} />
-              </DetailsWrapper>
-            )}
+              </Later>
+            </DetailsWrapper>
+          )}
+          <Later>
+            {renderRelatedKnowledge?.()}
             <LinkCards linkItems={data.linkItems} />
             <UpDateLog updateLogs={data.updateLogs} />
             {data.feedback && (
