@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 import type { ReactTestRendererJSON } from 'react-test-renderer';
-import { HtmlText } from './HtmlText';
+import { HtmlText, needsPage } from './HtmlText';
 
 const textOf = (node: ReactTestRendererJSON | string): string =>
   typeof node === 'string' ? node : (node.children ?? []).map(textOf).join('');
@@ -20,4 +20,14 @@ test.each([
   expect((tree.children ?? []).map(textOf).map((text) => text.replaceAll('\u00a0', ' '))).toEqual(
     paragraphs,
   );
+});
+
+test.each([
+  ['<p>P&lt;0.05, <B>已验证</B><br/><a href="tel:400">致电</a></p>', false],
+  ['p<0.05', false],
+  ['<p>甲</p><hr>', true],
+  ['<P STYLE="color:red">甲</P>', true],
+  ['<pre>甲 乙</pre>', true],
+])('%j needs a page of its own: %s', (html, isNeeded) => {
+  expect(needsPage(html)).toBe(isNeeded);
 });

@@ -52,7 +52,7 @@ const drawInline = (node: ChildNode, key: number): ReactNode => {
     );
   }
   const { href } = node.attribs;
-  if (node.name === 'a' && /^https?:/i.test(href)) {
+  if (node.name === 'a' && /^(https?|tel|mailto):/i.test(href)) {
     return (
       <Text
         key={key}
@@ -108,9 +108,11 @@ const toParagraphs = (nodes: ChildNode[], look: Omit<Paragraph, 'nodes'> = {}): 
   return paragraphs;
 };
 
+const pageSigns =
+  /<(?!\/?(p|div|section|article|h[1-6]|ul|ol|li|blockquote|br|b|strong|i|em|u|sup|a|span)\b)\/?[a-z]|\s(style|align)=/i;
+
 /** A page of its own costs time: only what native text can't show needs it. */
-export const needsPage = (html: string) =>
-  /<(img|table|video|iframe|svg|math|sub|font)\b|\sstyle=/i.test(html);
+export const needsPage = (html: string) => pageSigns.test(html);
 
 /** A fragment of HTML as native text: paragraphs, lists, emphasis and links. */
 export const HtmlText = ({ html, style, gap = spacing.sm }: Props) => {
