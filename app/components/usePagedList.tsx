@@ -45,20 +45,23 @@ export const usePagedList = <Item,>({
   useLayoutEffect(() => {
     options.current = { fetchPage, getKey };
   });
-  const [pages] = useState(
-    () =>
-      new PagedList<Item>({
-        fetchPage: (...ask) => options.current.fetchPage(...ask),
-        getKey: (item) => options.current.getKey(item),
-        onChange: (next) => {
-          setState(next);
-          const { list, isLoading, error } = next;
-          const isShort = list.length > 0 && list.length * rowHeight < screenMetrics.window.height;
-          if (isShort && !isLoading && !error) void pages.loadMore();
-        },
-        first,
-      }),
-  );
+  const [pages] = useState(() => {
+    let count = 0;
+    return new PagedList<Item>({
+      fetchPage: (...ask) => options.current.fetchPage(...ask),
+      getKey: (item) => options.current.getKey(item),
+      onChange: (next) => {
+        setState(next);
+        const { list, isLoading, error } = next;
+        // A service that sends the same again would else be asked without end.
+        const isOther = list.length !== count;
+        count = list.length;
+        const isShort = count > 0 && count * rowHeight < screenMetrics.window.height;
+        if (isShort && isOther && !isLoading && !error) void pages.loadMore();
+      },
+      first,
+    });
+  });
   // The first page is asked for as soon as the list stands.
   const [state, setState] = useState<PagedState<Item>>({ ...pages.state, isLoading: !first });
   const isThere = useRef(!!first);

@@ -21,3 +21,16 @@ test('the first articles stay when the next fail, which are asked for again', as
   expect(service.requests.map(({ url }) => url.searchParams.get('page'))).toEqual(['0', '1', '1']);
   expect(screen.getAllByText(/第 \d 篇/)).toHaveLength(7);
 });
+
+test('a service that sends the same page again is not asked without end', async () => {
+  const list = Array.from({ length: 5 }, (_, index) => ({
+    id: `${index}`,
+    title: `第 ${index} 篇`,
+  }));
+  service.answer = () => ({ body: { code: 0, data: { list } } });
+  const before = service.requests.length;
+  render(<ArticleList type="skin_care" title="护肤小秘籍" />);
+  await screen.findByText('第 4 篇');
+  for (let turn = 0; turn < 20; turn += 1) await act(async () => {});
+  expect(service.requests.length - before).toBe(3);
+});
