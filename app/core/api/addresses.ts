@@ -1,5 +1,6 @@
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { path } from '@/core/requests/path';
+import { transmit } from '@/core/requests/transport';
 import { settings } from '@/core/settings';
 
 export interface AreaNode {
@@ -38,8 +39,9 @@ export const getAreaData = async (codes: string[], env?: string): Promise<AreaNo
   if (last && last.length - previous.length > 2) return [];
   const folder = env === 'test' ? 'address_test' : 'address';
   const file = path`/snippets/${`${codes.join('_')}.json`}`;
-  const response = await fetch(`${settings.staticHost}/${folder}${file}`);
-  if (response.status === 404) return [];
-  if (!response.ok) throw new Error(`Area data: status ${response.status}`);
-  return response.json();
+  const url = `${settings.staticHost}/${folder}${file}`;
+  const { status, body } = await transmit({ method: 'GET', url, headers: {}, timeout: 120000 });
+  if (status === 404) return [];
+  if (!Array.isArray(body)) throw new Error(`Area data: status ${status}`);
+  return body;
 };

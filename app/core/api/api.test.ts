@@ -82,7 +82,7 @@ test.each([
   expect(await getAreaData(codes, env)).toEqual(file ? [{ code: '1' }] : []);
   if (file) {
     expect(service.last.url.href).toMatch(new RegExp(`${file}$`));
-    expect(service.last.headers).toBeUndefined();
+    expect(service.last.headers).toEqual({});
   } else expect(service.requests).toEqual([]);
 
   service.answer = () => ({ status: 404, body: '' });

@@ -22,12 +22,33 @@ export const fakeService = () => {
       return service.requests[service.requests.length - 1];
     },
   };
-  globalThis.fetch = (async (url: string, init: any) => {
-    const request = { ...init, url: new URL(url) };
-    service.requests.push(request);
-    const { status = 200, body } = await service.answer(request);
-    const text = typeof body === 'string' ? body : JSON.stringify(body);
-    return { status, ok: status < 300, text: async () => text, json: async () => JSON.parse(text) };
-  }) as typeof fetch;
+  globalThis.XMLHttpRequest = class {
+    status = 0;
+    responseText = '';
+    onload?: () => void;
+    onerror?: () => void;
+    onloadend?: () => void;
+    request = { headers: {} } as FakeRequest;
+    open(method: Method, url: string) {
+      Object.assign(this.request, { method, url: new URL(url) });
+    }
+    setRequestHeader(name: string, value: string) {
+      this.request.headers[name] = value;
+    }
+    async send(body?: string) {
+      if (body !== undefined) this.request.body = body;
+      service.requests.push(this.request);
+      try {
+        const { status = 200, body: answer } = await service.answer(this.request);
+        this.status = status;
+        this.responseText = typeof answer === 'string' ? answer : JSON.stringify(answer);
+        this.onload?.();
+      } catch {
+        this.onerror?.();
+      }
+      this.onloadend?.();
+    }
+    abort() {}
+  } as unknown as typeof XMLHttpRequest;
   return service;
 };

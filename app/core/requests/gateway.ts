@@ -39,8 +39,6 @@ export interface GatewayReply extends WireReply {
 const jsonHeaders = {
   Accept: 'application/json;charset=utf-8',
   'Content-Type': 'application/json;charset=utf-8',
-  // Android's HTTP library hands over what is deflated as it came.
-  'Accept-Encoding': device.os === 'android' ? 'gzip' : 'gzip, deflate',
   'Accept-Language': 'zh-CN',
 };
 
@@ -87,7 +85,12 @@ export const sendRequest = async (
   const headers: Record<string, string> = {
     ...jsonHeaders,
     ...ownHeaders,
-    'User-Agent': `${userAgent} ${klapp.connectivity ?? 'unknown'}`,
+    // A browser sets these itself.
+    ...(device.os !== 'web' && {
+      // Android's HTTP library hands over what is deflated as it came.
+      'Accept-Encoding': device.os === 'android' ? 'gzip' : 'gzip, deflate',
+      'User-Agent': `${userAgent} ${klapp.connectivity ?? 'unknown'}`,
+    }),
     'system-version': device.systemVersion,
     ...clientHeaders,
   };

@@ -25,24 +25,23 @@ const parse = (text: string) => {
   }
 };
 
-/** Sends one request as it stands. Any reply resolves, whatever its status. */
-export const transmit = async ({ url, timeout, ...init }: WireRequest): Promise<WireReply> => {
-  const controller = new AbortController();
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const timedOut = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => {
+/**
+ * Sends one request as it stands. Any reply resolves, whatever its status. `fetch` would hand over the
+ * reply in several steps, each of which waits while a screen is drawn.
+ */
+export const transmit = ({ method, url, headers, body, timeout }: WireRequest) =>
+  new Promise<WireReply>((resolve, reject) => {
+    const exchange = new XMLHttpRequest();
+    exchange.open(method, url);
+    for (const [name, value] of Object.entries(headers)) exchange.setRequestHeader(name, value);
+    // The phone's own limit counts anew with each part of a reply.
+    const timer = setTimeout(() => {
       reject(new TimeoutError(`No reply within ${timeout} ms`));
-      controller.abort();
+      exchange.abort();
     }, timeout);
+    exchange.onload = () =>
+      resolve({ status: exchange.status, body: parse(exchange.responseText) });
+    exchange.onerror = () => reject(new TypeError('Network request failed'));
+    exchange.onloadend = () => clearTimeout(timer);
+    exchange.send(body);
   });
-  const exchange = async () => {
-    const response = await fetch(url, { ...init, signal: controller.signal });
-    return { status: response.status, body: parse(await response.text()) };
-  };
-
-  try {
-    return await Promise.race([exchange(), timedOut]);
-  } finally {
-    clearTimeout(timer);
-  }
-};

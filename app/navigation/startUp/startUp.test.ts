@@ -51,7 +51,7 @@ interface Device {
 }
 
 let service: ReturnType<typeof fakeService>;
-let fakeFetch: typeof fetch;
+let FakeRequest: typeof XMLHttpRequest;
 
 /** A cold start on a device where the last run has left a session. */
 const coldStart = async ({ token = '', persons = [] }: Device = {}) => {
@@ -78,7 +78,7 @@ const coldStart = async ({ token = '', persons = [] }: Device = {}) => {
       import('@/core/overlays/alertService'),
     ]);
   // Loading the framework again has brought back its own.
-  globalThis.fetch = fakeFetch;
+  globalThis.XMLHttpRequest = FakeRequest;
   const gotoGuestMode = jest.spyOn(session, 'gotoGuestMode');
   const alert = jest.spyOn(alertService, 'alert');
   processValues.isUpdateCore = true;
@@ -96,7 +96,7 @@ beforeEach(() => {
   mockUpdates.downloadPackage.mockReset().mockResolvedValue();
   mockUpdates.restartApp.mockClear();
   service = fakeService();
-  fakeFetch = globalThis.fetch;
+  FakeRequest = globalThis.XMLHttpRequest;
   service.answer = ({ url }) =>
     url.pathname === '/v2/sct_as/persons/me'
       ? { body: { code: 0, data: { list: [grandmother], count: 1 } } }
