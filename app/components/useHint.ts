@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { appStorage } from '@/core/storage';
 
 /**
@@ -7,7 +7,8 @@ import { appStorage } from '@/core/storage';
  */
 export const useHint = (key?: string, mark = false) => {
   const [isDue, setIsDue] = useState(false);
-  useEffect(() => {
+  // Before the next frame: the hint comes with the screen where the phone reads fast enough.
+  useLayoutEffect(() => {
     // Only what has never been written can't be read.
     if (key) appStorage.load({ key }).catch(() => setIsDue(true));
   }, [key]);

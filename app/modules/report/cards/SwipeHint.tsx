@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { IconFont } from '@/components/IconFont';
 import { fonts, PURE_WHITE } from '@/components/tokens';
@@ -10,7 +10,7 @@ import { getDeviceId } from '@/platform/device';
 export const useFirstOpen = () => {
   const [isFirstOpen, setIsFirstOpen] = useState(false);
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     const find = async () => {
       const deviceId = await getDeviceId().catch(() => undefined);
       const key = `isFirstOpenV2Card${deviceId}`;
