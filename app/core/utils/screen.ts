@@ -50,3 +50,9 @@ export const findParentInstance = <Instance extends Component>(
 
 export const sleep = (milliseconds: number) =>
   new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
+
+/** How long a slow part, in milliseconds, may keep the others from showing. */
+export const patience = 1500;
+
+/** Waits for a part that would move what already shows, but not for long. */
+export const briefly = (part: Promise<unknown>) => Promise.race([part, sleep(patience)]);

@@ -21,7 +21,7 @@ import { getCurrentSctPersonSelector, getDetectionSelector } from '@/core/state/
 import { stateStore } from '@/core/state/store';
 import { feedStore } from '@/core/stores/FeedStore';
 import type { ApiReply } from '@/core/types';
-import { sleep } from '@/core/utils';
+import { briefly, sleep } from '@/core/utils';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { openLinkFromOutside } from '@/navigation/deepLinks';
 import { navigator } from '@/navigation/navigator';
@@ -31,7 +31,7 @@ import { getHomeBar } from './HomeBar';
 import { HomeFeed, type HomeParts } from './HomeFeed';
 import { HomeShape } from './HomeShape';
 import { recallHome, rememberHome } from './knownHome';
-import { fetchArticleList, fetchFeedHome, type HomeReply, patience } from './loaders';
+import { fetchArticleList, fetchFeedHome, type HomeReply } from './loaders';
 import { loadPromotion } from './promotions';
 
 const { loadStatus, userShareScene } = appConstants;
@@ -140,7 +140,7 @@ export class Home extends BaseScreen<object, object, State> {
 
   private loadHome = async (barcode: string, personId: string) => {
     const subject = this.getSubject();
-    await Promise.all([this.showKnown(), Promise.race([loadPromotion(barcode), sleep(patience)])]);
+    await Promise.all([this.showKnown(), briefly(loadPromotion(barcode))]);
     const parts = this.loadParts(barcode);
     stateStore.dispatch(updateUpgradeEntryInfo(personId));
     if (!getHolder().isGuest) {
@@ -149,7 +149,7 @@ export class Home extends BaseScreen<object, object, State> {
     }
     const home = await this.loadFirstPage(personId);
     // What stands above the articles comes with them, so that nothing jumps.
-    await Promise.race([parts, sleep(patience)]);
+    await briefly(parts);
     if (isSameSubject(this.getSubject(), subject)) rememberHome(this.getParts());
     return home;
   };
@@ -160,6 +160,8 @@ export class Home extends BaseScreen<object, object, State> {
     this.setState({ isRefreshing: false, balanceTips: {}, shareBarData: {} });
     const parts = await recallHome();
     if (parts) this.setState({ loading: false, data: {}, ...parts });
+    // These may be the last person's.
+    else feedStore.initRecommendList([]);
   };
 
   private getParts = (): HomeParts => {

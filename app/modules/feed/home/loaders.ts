@@ -6,7 +6,7 @@ import { getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import { feedStore } from '@/core/stores/FeedStore';
 import { remoteConfigStore } from '@/core/stores/RemoteConfigStore';
-import { sleep } from '@/core/utils';
+import { briefly } from '@/core/utils';
 import {
   type FeedQuery,
   getFeedAd,
@@ -35,9 +35,6 @@ const newest = latest(() => {
   const { token, currentPersonId, currentBarcode } = stateStore.getState().user;
   return [token, currentPersonId, currentBarcode, series];
 });
-
-/** How long a slow part, in milliseconds, may keep the others from showing. */
-export const patience = 1500;
 
 /** What the home can do without: each part is there once its request has succeeded. */
 interface Extras extends Partial<Offers> {
@@ -75,7 +72,10 @@ export const fetchFeedHome = async (
   ]);
   const banners = { ...bannerQuery, includeModules: onFirstPage, excludeModules: hidden };
   const others = Promise.all([
-    add(getFeedBannerList(banners), ({ list }) => ({ banners: list })),
+    add(
+      getFeedBannerList(banners).catch(() => ({ data: { list: [] } })),
+      ({ list }) => ({ banners: list }),
+    ),
     add(getFeedAd(person.id), ({ list }) => ({ advertisements: list })),
     add(
       fetchCouponActivityInfoByScene(couponScene, () => {}),
@@ -85,7 +85,7 @@ export const fetchFeedHome = async (
   ]);
 
   const results = await newest(async () => {
-    const [replies] = await Promise.all([needed, Promise.race([others, sleep(patience)])]);
+    const [replies] = await Promise.all([needed, briefly(others)]);
     return replies;
   });
   if (!results) return;
@@ -97,7 +97,8 @@ export const fetchFeedHome = async (
   }
 
   const showExtras = () => {
-    feedStore.initRecommendList(extras.banners ?? []);
+    // Until the new ones are there, the last ones keep their place.
+    if (extras.banners) feedStore.initRecommendList(extras.banners);
     const upgrade = makeUpgradeEntry(stateStore.getState().user.detectionUpgradeInfo);
     const gridData = decorateGrid([...grid.value.data.list, ...upgrade], {
       activities: extras.activities ?? [],

@@ -9,6 +9,7 @@ import { textParam } from '@/core/routeParams';
 import { ownsPerson } from '@/core/state/ownership';
 import { getBarcode } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
+import { briefly } from '@/core/utils';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { dlParse } from '@/navigation/deepLinks';
 import { getReportGuideCategories } from '../api/home';
@@ -53,8 +54,10 @@ export class CategoryList extends BaseScreen<Params, ReportCategory, State> {
   fetchData = async () => {
     const barcode = this.getSubject();
     const id = textParam(this.props.id) ?? '';
-    this.loadUpdateItems(barcode, id);
+    const updates = this.loadUpdateItems(barcode, id);
     const { data } = await getReportGuideCategories(barcode, id, textParam(this.props.moduleId));
+    // They stand above the list, which must not move under a finger.
+    await briefly(updates);
     if (isEmptyData(data)) throw { errorCode: resultCodes.SOURCE_ERROR };
     return data as ReportCategory;
   };
@@ -63,7 +66,7 @@ export class CategoryList extends BaseScreen<Params, ReportCategory, State> {
     // What is new for one person is not to be seen by the next.
     if (this.updatesOf !== barcode) this.setState({ updateItems: [] });
     this.updatesOf = barcode;
-    this.ofBarcode(async () => getUpdateItems(barcode, id)).then((reply) => {
+    return this.ofBarcode(async () => getUpdateItems(barcode, id)).then((reply) => {
       if (reply) this.setState({ updateItems: reply.data?.list ?? [] });
     }, ignoreFailure);
   };

@@ -10,6 +10,7 @@ import { guestOrNoSctSelector } from '@/core/state/accountSelectors';
 import { ownsPerson } from '@/core/state/ownership';
 import { getBarcodeByCapSelector, getDetectionSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
+import { briefly } from '@/core/utils';
 import { getABTestGroup } from '@/modules/auth/session';
 import { operationModals } from '@/modules/feed/operationModals';
 import { BaseContent } from '@/navigation/BaseScreen';
@@ -57,7 +58,7 @@ class LoadedReport extends BaseContent<Props, { groupCode: string }, State> {
     const { barcode } = this.props;
     const isOwn = ownsPerson({ barcode });
     // Before the home: what comes after it would move what already shows.
-    if (this.content === undefined) this.askAhead();
+    const ahead = this.content === undefined && this.askAhead();
     if (isOwn) this.fetchFreeUpgrade();
     if (!guestOrNoSctSelector(getState())) {
       dispatch(updateUpgradeEntryInfo(getState().user.currentPersonId));
@@ -65,13 +66,15 @@ class LoadedReport extends BaseContent<Props, { groupCode: string }, State> {
     const [group] = await Promise.all([
       isOwn ? getABTestGroup(scene) : { groupCode: defaultGroup },
       dispatch(fetchReportHome(barcode)),
+      // They stand above the rest.
+      ahead && briefly(ahead),
     ]);
     return group;
   };
 
   /** What the sections show beside the home itself, also once more after a failure. */
   private askAhead() {
-    loadReportBanners();
+    const banners = loadReportBanners();
     const detection = getDetectionSelector(this.props.barcode, getState());
     if (detection && isOnline(detection)) {
       packOfPerson.ask();
@@ -79,6 +82,7 @@ class LoadedReport extends BaseContent<Props, { groupCode: string }, State> {
       consultantCondition.ask();
     }
     operationModals(appConstants.operationPositionType.reportPage);
+    return banners;
   }
 
   private fetchFreeUpgrade = async () => {

@@ -19,7 +19,7 @@ import { stateStore } from '@/core/state/store';
 import { appStorage } from '@/core/storage';
 import { feedStore } from '@/core/stores/FeedStore';
 import type { ApiError, ApiReply } from '@/core/types';
-import { sleep } from '@/core/utils';
+import { briefly } from '@/core/utils';
 import { authStateCheck } from '@/modules/auth/session';
 import { openArticle } from '@/modules/feed/openFeedItem';
 import { BaseScreen } from '@/navigation/BaseScreen';
@@ -40,9 +40,6 @@ import { QuestionnaireSection } from './QuestionnaireSection';
 import { UserGuideList } from './UserGuideList';
 
 const { descriptionKey, researchHomeSectionName } = appConstants;
-
-/** How long slow questionnaires, in milliseconds, may keep the rest from showing. */
-const patience = 1500;
 
 const getHolder = () => {
   const state = stateStore.getState();
@@ -181,7 +178,7 @@ export class ResearchInstitute extends BaseScreen<
       getBanners(barcode, 'research,laboratory').catch(toApiError),
     ]);
     // They stand above the rest, which would jump.
-    await Promise.race([questions, sleep(patience)]);
+    await briefly(questions);
     return content;
   };
 

@@ -9,7 +9,7 @@ import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { numberParam, textParam } from '@/core/routeParams';
 import { screenMetrics } from '@/core/screenMetrics';
-import { sleep } from '@/core/utils';
+import { briefly } from '@/core/utils';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import { tracker, trackTopics } from '@/navigation/tracker';
@@ -34,9 +34,6 @@ interface State {
 }
 
 const { questionnaireType, WEIXIN_WORK_CUSTOMER_ACQUIRE_LINKS } = appConstants;
-
-/** How long the thanks and the findings, in milliseconds, may keep the results from showing. */
-const patience = 1500;
 
 const runScreens = ['research/questionnaire/detail', 'research/questionnaire/overview'];
 
@@ -110,7 +107,7 @@ export class Finish extends BaseScreen<Params, QuestionnaireResult, State> {
     );
     const { data } = await getQuestionnaireFinish(barcode, id);
     const discovers = this.loadDiscoveries(data?.phenomeDiscoveries);
-    await Promise.race([Promise.all([feedback, discovers]), sleep(patience)]);
+    await briefly(Promise.all([feedback, discovers]));
     return data;
   };
 
