@@ -67,6 +67,8 @@ export const createVisit = (page: Page, gateway: string) => {
           await showing(text).filter({ visible: true }).last().tap({ timeout: 3000 });
           return;
         } catch (error) {
+          // A busy page says late that it was touched. A second touch would hit what came after that.
+          if (/performing tap action(?![\s\S]*retrying)/.test(String(error))) return;
           if (Date.now() > end) throw error;
         }
       }
