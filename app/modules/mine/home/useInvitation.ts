@@ -8,9 +8,12 @@ import { useAppSelector } from '@/core/state/store';
 
 type Invitation = Awaited<ReturnType<typeof fetchShareSceneConfig>>['data'];
 
-/** The campaign that the kit's owner can invite others to; nothing while there is none. */
+/**
+ * The campaign that the kit's owner can invite others to; nothing while there is none. Until it is
+ * known whether there is one, `isAwaited` keeps the place of its row.
+ */
 export const useInvitation = () => {
-  const [invitation, setInvitation] = useState<Partial<Invitation>>({});
+  const [invitation, setInvitation] = useState<Partial<Invitation>>();
   const [newest] = useState(() => latest());
   const barcode = useAppSelector(({ user }) => user.currentBarcode);
   const isCustomer = useAppSelector(
@@ -26,9 +29,12 @@ export const useInvitation = () => {
     if (!isCustomer || !barcode) return;
     newest(() => fetchShareSceneConfig(appConstants.userShareScene.mine, barcode)).then(
       (reply) => reply && setInvitation(reply.data ?? {}),
-      () => {},
+      () => setInvitation((known) => known ?? {}),
     );
   }, [newest, isCustomer, barcode, productId]);
 
-  return isCustomer && invitation.showEntrance ? invitation : undefined;
+  return {
+    invitation: isCustomer && invitation?.showEntrance ? invitation : undefined,
+    isAwaited: isCustomer && !invitation,
+  };
 };
