@@ -4,6 +4,7 @@ import { ValuePicker } from '@/components/wheel/ValuePicker';
 import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
+import { toastService } from '@/core/overlays/toastService';
 import type { RouteKey } from '@/core/routes';
 import { getBarcode, getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
@@ -73,8 +74,12 @@ export const useFinishEntry = (getEntry: () => UserDiagnosis | UserAllergy) => {
           : eventType.refreshHealthRecordList,
       );
       close(entryScreens);
+      // Over another person's record it would seem to be about that.
+      if (getBarcode(stateStore.getState()) === barcode) {
+        toastService.show({ type: 'success', message: '添加成功' });
+      }
     },
-    { failed: '保存失败，请稍后重试', done: '添加成功' },
+    { failed: '保存失败，请稍后重试' },
   );
   return () =>
     stateStore.getState().healthRecord.finishType === FOR_RECORD ? save() : collect(getEntry());
