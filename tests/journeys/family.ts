@@ -5,10 +5,17 @@ journey(
   async (visit) => {
     const { page, press, see, seeScreen, fill } = visit;
     await visit.enter();
+    visit.expectErrors(/status of 400/);
+
+    // Persons that could not be loaded are not taken for missing.
+    await visit.control({ path: '*/all_lite_persons', code: 5000, times: 1 });
+    await visit.open('family-tree/add-family', { appellation: 'mother' });
+    await press('重新加载');
+    await see('周子墨');
+    await press('返回');
     await visit.open('family-tree/home');
 
     // Who is refused takes nobody's place.
-    visit.expectErrors(/status of 400/);
     await press('妈妈，陈秀兰');
     await press('林建国');
     await press('确定');

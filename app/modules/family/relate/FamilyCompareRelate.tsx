@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
 import { HeavyLoad } from '@/components/errors/HeavyLoad';
-import { PageLoading } from '@/components/errors/PageLoading';
 import { FormPage } from '@/components/forms/FormPage';
 import { useSendOnce } from '@/components/forms/useSendOnce';
 import { IconFont } from '@/components/IconFont';
@@ -25,7 +25,7 @@ import { RESET_SCAN_INFO } from '@/core/state/actionTypes';
 import { reportSel } from '@/core/state/selectors';
 import { stateStore, useAppDispatch, useAppSelector } from '@/core/state/store';
 import type { AppState } from '@/core/state/types';
-import type { DetectionPerson } from '@/core/types';
+import type { ApiError, DetectionPerson } from '@/core/types';
 import { AUTH_SCT, deQRcode, isKlQRCodeType } from '@/core/utils';
 import { takeOver } from '@/modules/sct/shares/takeOver';
 import { navigator } from '@/navigation/navigator';
@@ -262,18 +262,26 @@ export const FamilyCompareRelate = (props: Props) => {
   const relatedBarcode = textParam(props.relatedBarcode);
   const dispatch = useAppDispatch();
   const persons = useAppSelector(reportSel.getFamilyCompareRelateSctPersonList);
-  const [isAwaited, setIsAwaited] = useState(!persons.length);
+  const [isAwaited, setIsAwaited] = useState(true);
+  const [errorCode, setErrorCode] = useState<ApiError['errorCode']>();
 
-  useEffect(() => {
-    void dispatch(fetchSctList()).then(() => setIsAwaited(false));
+  const load = useCallback(async () => {
+    setIsAwaited(true);
+    setErrorCode(await dispatch(fetchSctList()));
+    setIsAwaited(false);
   }, [dispatch]);
+  useEffect(() => void load(), [load]);
 
   const title = `${relatedBarcode ? '修改' : '添加'}-${relationOf(appellation)}`;
   if (persons.length) return <Choice {...{ appellation, relatedBarcode, title, persons }} />;
   return (
     <View style={styles.page}>
       <KLNavigationBar left="back" middle={title} right="placeholder" />
-      {isAwaited ? <PageLoading /> : <HeavyLoad type="familyCompareSourceError" />}
+      {isAwaited || errorCode !== undefined ? (
+        <BaseErrorHandle loading={isAwaited} code={errorCode} reload={load} />
+      ) : (
+        <HeavyLoad type="familyCompareSourceError" />
+      )}
     </View>
   );
 };

@@ -68,6 +68,10 @@ export const SctChooseToAnswer = observer(
     }, [barcodes, questionnaireId]);
     // Before the next frame: the answer is on its way while that is drawn.
     useLayoutEffect(fetchStatus, [fetchStatus]);
+    const reload = () => {
+      setLoading(true);
+      fetchStatus();
+    };
 
     const rows = store.questionStatus.flatMap((entry) => {
       const person = persons.find(({ barcode }) => barcode === entry.barcode);
@@ -113,11 +117,7 @@ export const SctChooseToAnswer = observer(
       return (
         <>
           <KLNavigationBar left="back" />
-          {error ? (
-            <BaseErrorHandle code={error.errorCode} reload={fetchStatus} />
-          ) : (
-            <PageLoading />
-          )}
+          {error ? <BaseErrorHandle code={error.errorCode} reload={reload} /> : <PageLoading />}
         </>
       );
     }
