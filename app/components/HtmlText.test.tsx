@@ -25,6 +25,8 @@ test.each([
 test.each([
   ['<p>P&lt;0.05, <B>已验证</B><br/><a href="tel:400">致电</a></p>', false],
   ['p<0.05', false],
+  ['<p>甲</p><p><img src="https://a.b/c.png"></p>', false],
+  ['<p>甲<img src="https://a.b/c.png"></p>', true],
   ['<p>甲</p><hr>', true],
   ['<P STYLE="color:red">甲</P>', true],
   ['<pre>甲 乙</pre>', true],

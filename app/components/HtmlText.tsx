@@ -1,6 +1,6 @@
 import { parseDocument } from 'htmlparser2';
-import { Fragment, type ReactNode, useMemo } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { Fragment, type ReactNode, useLayoutEffect, useMemo, useState } from 'react';
+import { Image, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { openUrl } from '@/platform/systemLinks';
 import { ACTION_BLUE, fonts, spacing } from './tokens';
 
@@ -76,7 +76,15 @@ interface Paragraph {
   /** Of an entry in a list. */
   mark?: string;
   isHeading?: boolean;
+  /** The address of a picture that stands in place of the text. */
+  picture?: string;
 }
+
+const getPicture = ({ children }: { children: ChildNode[] }) => {
+  const [only, ...others] = children.filter((node) => !isText(node) || node.data.trim());
+  if (others.length || !only || !isTag(only) || only.name !== 'img') return undefined;
+  return /^https?:/i.test(only.attribs.src) ? only.attribs.src : undefined;
+};
 
 /** Breaks the tree into paragraphs, each a run of text. */
 const toParagraphs = (nodes: ChildNode[], look: Omit<Paragraph, 'nodes'> = {}): Paragraph[] => {
@@ -94,6 +102,11 @@ const toParagraphs = (nodes: ChildNode[], look: Omit<Paragraph, 'nodes'> = {}): 
       continue;
     }
     close();
+    const picture = getPicture(node);
+    if (picture) {
+      paragraphs.push({ nodes: [], picture });
+      continue;
+    }
     const isEntry = node.name === 'li';
     if (isEntry) position += 1;
     const isNumbered = isEntry && node.parent && isTag(node.parent) && node.parent.name === 'ol';
@@ -108,18 +121,34 @@ const toParagraphs = (nodes: ChildNode[], look: Omit<Paragraph, 'nodes'> = {}): 
   return paragraphs;
 };
 
+/** As wide as the text; how high says the picture itself. */
+const Picture = ({ uri }: { uri: string }) => {
+  const [aspectRatio, setAspectRatio] = useState<number>();
+  // Before the next frame: the picture is on its way while that is drawn.
+  useLayoutEffect(() => {
+    Image.getSize(
+      uri,
+      (width, height) => setAspectRatio(width / height || undefined),
+      () => {},
+    );
+  }, [uri]);
+  return <Image accessible={false} source={{ uri }} style={{ width: '100%', aspectRatio }} />;
+};
+
+const lonePictures = /<p>\s*<img src="https?:[^"]*"\s*\/?>\s*<\/p>/gi;
 const pageSigns =
   /<(?!\/?(p|div|section|article|h[1-6]|ul|ol|li|blockquote|br|b|strong|i|em|u|sup|a|span)\b)\/?[a-z]|\s(style|align)=/i;
 
 /** A page of its own costs time: only what native text can't show needs it. */
-export const needsPage = (html: string) => pageSigns.test(html);
+export const needsPage = (html: string) => pageSigns.test(html.replace(lonePictures, ''));
 
-/** A fragment of HTML as native text: paragraphs, lists, emphasis and links. */
+/** A fragment of HTML as native text: paragraphs, lists, emphasis, links, pictures between them. */
 export const HtmlText = ({ html, style, gap = spacing.sm }: Props) => {
   const paragraphs = useMemo(() => toParagraphs(parseDocument(html).children), [html]);
   return (
     <View style={{ gap }}>
-      {paragraphs.map(({ nodes, mark, isHeading }, index) => {
+      {paragraphs.map(({ nodes, mark, isHeading, picture }, index) => {
+        if (picture) return <Picture key={index} uri={picture} />;
         const text = (
           <Text key={index} style={[style, isHeading && fonts.semibold, !!mark && styles.entry]}>
             {nodes

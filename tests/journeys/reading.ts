@@ -23,7 +23,7 @@ journey('A report is searched, explained and kept as a document', async (visit) 
 
   await press('用药安全');
   await press('阅读指南');
-  await page.frameLocator('iframe').getByText('结果怎么用？').waitFor();
+  await see('结果怎么用？');
   await press('进入药物反应');
   await press('镇痛与抗炎');
   await page.getByRole('tab', { name: '发热' }).tap();

@@ -1,7 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FullButton } from '@/components/FullButton';
+import { HtmlText, needsPage } from '@/components/HtmlText';
 import { KLAutoHeightWebView } from '@/components/KLAutoHeightWebView';
-import { PURE_WHITE, spacing } from '@/components/tokens';
+import { PURE_WHITE, spacing, textStyles } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { resultCodes } from '@/core/resultCodes';
 import { textParam } from '@/core/routeParams';
@@ -36,10 +37,14 @@ export class ReadGuide extends BaseScreen<Params, { readGuide: string }> {
     return (
       <ScrollView style={styles.page}>
         <View style={styles.guide}>
-          <KLAutoHeightWebView
-            source={{ html: readGuide }}
-            inlineStyle={appConstants.reportWebViewStyle}
-          />
+          {needsPage(readGuide) ? (
+            <KLAutoHeightWebView
+              source={{ html: readGuide }}
+              inlineStyle={appConstants.reportWebViewStyle}
+            />
+          ) : (
+            <HtmlText html={readGuide} gap={15} style={styles.text} />
+          )}
         </View>
         {!!entryText && (
           <View style={styles.button}>
@@ -55,5 +60,6 @@ const styles = StyleSheet.create({
   page: { backgroundColor: PURE_WHITE },
   // The way on comes after the reading.
   guide: { minHeight: screenMetrics.window.height, padding: spacing.lg },
+  text: { ...textStyles.body, lineHeight: 27, color: '#424244' },
   button: { padding: spacing.lg, paddingBottom: spacing.lg + appConstants.touchBarHeight },
 });
