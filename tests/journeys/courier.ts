@@ -26,14 +26,17 @@ journey(
       await press(area);
     }
     await see('浙江省 杭州市 西湖区');
+    // It is the one to use, whether or not the address book can be loaded anew.
+    visit.expectErrors(/ERR_EMPTY_RESPONSE|status of 400/);
+    await visit.control({ path: '/v1/order/delivery_address', method: 'GET', code: 5000 });
     await press('保存并使用');
     await see('浙江省 杭州市 西湖区 文三路 20 号');
+    await visit.control();
 
     await press('请选择取件时段');
     await press('明天');
     await press('14:00 - 16:00');
     await press('陈秀兰');
-    visit.expectErrors(/ERR_EMPTY_RESPONSE|status of 400/);
     await visit.control({ path: '*/repeat_express_order', method: 'POST', loseAnswer: true });
     await press('提交预约');
     await see('预约成功，等待收件');

@@ -56,6 +56,12 @@ export const useAddressInfo = (loaded?: UserAddress | null) => {
     }, [fetchAddressList]),
   );
 
+  /** The choice from the address book holds at once, whatever becomes of loading it anew. */
+  const choose = (address: UserAddress) => {
+    setSaved(address);
+    void fetchAddressList();
+  };
+
   /** Into the address book, for the next time. */
   const keep = (address: UserAddress) => {
     if (compareStructural(kept.current, address)) return;
@@ -82,7 +88,7 @@ export const useAddressInfo = (loaded?: UserAddress | null) => {
     if (fault && fault.field in change) setFault(undefined);
   };
 
-  return { isLoading, saved, typed, type, fault, fetchAddressList, handleValidate };
+  return { isLoading, saved, typed, type, fault, choose, handleValidate };
 };
 
 interface Props {
@@ -93,7 +99,7 @@ interface Props {
 
 /** Shows the address that `useAddressInfo` keeps, with the way to another one. */
 export const AddressInfo = ({ address, send = false }: Props) => {
-  const { isLoading, saved, typed, type, fault, fetchAddressList } = address;
+  const { isLoading, saved, typed, type, fault, choose } = address;
   if (isLoading) return <Loading isBlur={false} />;
   if (!saved) {
     return (
@@ -110,9 +116,7 @@ export const AddressInfo = ({ address, send = false }: Props) => {
     <Pressable
       accessibilityRole="button"
       accessibilityHint="更换地址"
-      onPress={() =>
-        navigator.push('usercenter/address-manage', { handleSelect: fetchAddressList })
-      }
+      onPress={() => navigator.push('usercenter/address-manage', { handleSelect: choose })}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <MultiColorIcon name="ic_24_location_solid" color={fault ? FONT_RED : ACTION_BLUE} />
