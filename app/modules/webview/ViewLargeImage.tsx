@@ -69,13 +69,16 @@ const Viewer = ({
 /** Images full screen over the whole screen, to swipe through and zoom. Draws nothing in its place. */
 export const ViewLargeImage = ({ visible = false, ...content }: Props) => {
   const layer = useRef<ScreenLayer>(undefined);
+  const shown = useRef(content);
 
   useEffect(() => {
     const onHidden = () => {
       layer.current?.destroy();
       layer.current = undefined;
     };
-    const viewer = <Viewer {...content} visible={visible} onHidden={onHidden} />;
+    // The owner may have forgotten by now which image it was that fades away.
+    if (visible) shown.current = content;
+    const viewer = <Viewer {...shown.current} visible={visible} onHidden={onHidden} />;
     if (layer.current) layer.current.update(viewer);
     else if (visible) layer.current = screenLayer.mount(viewer);
   });

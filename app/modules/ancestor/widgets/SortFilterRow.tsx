@@ -35,8 +35,14 @@ export const SortFilterRow = <Sort extends string>({
   gate = (go) => go(),
 }: Props<Sort>) => {
   const row = useRef<View>(null);
-  const [popoverTop, setPopoverTop] = useState<number>();
-  const showSorts = () => row.current?.measureInWindow((_x, y) => setPopoverTop(y + spacing.md));
+  const [isSorting, setIsSorting] = useState(false);
+  // Outlasts the popover, which fades away where it stands.
+  const [popoverTop, setPopoverTop] = useState(0);
+  const showSorts = () =>
+    row.current?.measureInWindow((_x, y) => {
+      setPopoverTop(y + spacing.md);
+      setIsSorting(true);
+    });
   return (
     <View ref={row} style={styles.row}>
       <Pressable
@@ -64,13 +70,13 @@ export const SortFilterRow = <Sort extends string>({
           name: sorts[type],
           isSelect: type === sort,
         }))}
-        isShow={popoverTop !== undefined}
-        showSelect={() => setPopoverTop(undefined)}
+        isShow={isSorting}
+        showSelect={() => setIsSorting(false)}
         handleSelect={(type) => {
           onSort(type as Sort);
-          setPopoverTop(undefined);
+          setIsSorting(false);
         }}
-        contentPosition={{ top: popoverTop ?? 0 }}
+        contentPosition={{ top: popoverTop }}
       />
     </View>
   );

@@ -58,17 +58,17 @@ class LoadedReport extends BaseContent<Props, { groupCode: string }, State> {
     const { barcode } = this.props;
     const isOwn = ownsPerson({ barcode });
     // Before the home: what comes after it would move what already shows.
-    const ahead = this.content === undefined && this.askAhead();
-    if (isOwn) this.fetchFreeUpgrade();
+    const banners = this.content === undefined && this.askAhead();
+    const freeUpgrade = isOwn && this.fetchFreeUpgrade();
     if (!guestOrNoSctSelector(getState())) {
       dispatch(updateUpgradeEntryInfo(getState().user.currentPersonId));
     }
     const [group] = await Promise.all([
       isOwn ? getABTestGroup(scene) : { groupCode: defaultGroup },
       dispatch(fetchReportHome(barcode)),
-      // They stand above the rest.
-      ahead && briefly(ahead),
     ]);
+    // What stands above the rest or in its place.
+    await briefly(Promise.all([banners, freeUpgrade]));
     return group;
   };
 

@@ -10,6 +10,7 @@ import {
   Text,
   View,
 } from 'react-native';
+import { PageLoading } from '@/components/errors/PageLoading';
 import { useSendOnce } from '@/components/forms/useSendOnce';
 import { KLLightMarkText } from '@/components/KLLightMarkText';
 import { ListLoading } from '@/components/ListLoading';
@@ -77,7 +78,9 @@ const Hits = ({ text, searchType }: { text: string; searchType: SearchType }) =>
             <ListLoading onRetry={refresh} />
           ) : isEnd && !isLoading ? (
             <Text style={styles.empty}>没有找到项目，可手动添加</Text>
-          ) : null
+          ) : (
+            <PageLoading />
+          )
         }
         renderItem={({ item: { name, highlightName } }) => (
           <Pressable
