@@ -1,6 +1,7 @@
 import { memo, useEffect, useMemo, useState } from 'react';
 import { type GestureResponderEvent, Text as PlainText, StyleSheet, View } from 'react-native';
 import { G, Path, type PathProps, Svg, Text, type TextProps } from 'react-native-svg';
+import { weakMapMemoize } from 'reselect';
 import { Loading } from '@/components/Loading';
 import { fonts, PAGE_GROUND, PURE_WHITE } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
@@ -60,6 +61,17 @@ const useBoundary = (areaCode: string) => {
   }, [areaCode, document]);
   return document;
 };
+
+/** Several screens and their pictures show the same map: its shapes take longer than all the rest. */
+const drawOnce = weakMapMemoize(
+  (document: object, areaCode: string, width: number, height: number) => {
+    try {
+      return drawMap(document, width, height, getLevel(areaCode, width));
+    } catch {
+      return undefined;
+    }
+  },
+);
 
 const Names = ({
   regions,
@@ -209,15 +221,8 @@ const ProvinceMap = ({
 }: MapProps) => {
   const height = (renderWidth * baseHeight) / baseWidth;
   const document = useBoundary(areaCode);
-  const level = useMemo(() => getLevel(areaCode, renderWidth), [areaCode, renderWidth]);
-  const drawing = useMemo(() => {
-    if (!document) return undefined;
-    try {
-      return drawMap(document, renderWidth, height, level);
-    } catch {
-      return undefined;
-    }
-  }, [document, renderWidth, height, level]);
+  const { labelSize } = getLevel(areaCode, renderWidth);
+  const drawing = document && drawOnce(document, areaCode, renderWidth, height);
   const bands = useMemo(() => sortBands(legend), [legend]);
   const colors = useMemo(
     () => colorRegions(mapData, bands, compatibleMode),
@@ -245,7 +250,7 @@ const ProvinceMap = ({
             defaultColor={defaultColor}
             shadowStyle={shadowStyle}
             showRegionName={showRegionName}
-            labelSize={level.labelSize}
+            labelSize={labelSize}
             isInsetLeft={scene === 'card'}
           />
         )}
