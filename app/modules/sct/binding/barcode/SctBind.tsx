@@ -66,7 +66,9 @@ export const SctBind = ({ barcode: given }: { barcode?: unknown }) => {
   const [barcode, setBarcode] = useState(() => formatBarcode(textParam(given) || getScannedText()));
   const { isFound = false, error, canRetry, retry } = useProductLookup(barcode);
   const earlier = useEarlierBinding();
-  const productName = useAppSelector(({ user }) => user.checkProgressInfo.productName);
+  const productName = useAppSelector(({ user }) =>
+    isFound ? user.checkProgressInfo.productName : undefined,
+  );
 
   useEffect(
     () => () => {
@@ -141,7 +143,7 @@ export const SctBind = ({ barcode: given }: { barcode?: unknown }) => {
           <FieldButton text="自动添加" onPress={() => setBarcode(formatBarcode(barcode))} />
         </View>
       )}
-      {isFound && !!productName && (
+      {!!productName && (
         <View style={styles.product}>
           <View style={styles.marker} />
           <Text style={textStyles.secondary}>你绑定的是：</Text>

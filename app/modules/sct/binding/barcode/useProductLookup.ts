@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { fetchBarcodeProductsInfo } from '@/core/api/sampleActions';
 import { alertService } from '@/core/overlays/alertService';
 import { resultCodes } from '@/core/resultCodes';
@@ -21,8 +21,9 @@ export const useProductLookup = (barcode: string) => {
   const [lookup, setLookup] = useState(waiting);
   const [attempt, setAttempt] = useState(0);
 
+  // Before the next frame: the answer is on its way while that is drawn.
   // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt asks the same again
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (barcode.length !== BARCODE_LENGTH) return;
     let isShown = true;
     stateStore.dispatch(fetchBarcodeProductsInfo(barcode)).then((outcome) => {
