@@ -40,6 +40,15 @@ journey(
     await visit.choosePerson('林建国');
     await see('结直肠癌早期无创检测');
     await yearbook.waitFor({ state: 'detached' });
+
+    // What could not be had is asked for again.
+    visit.expectErrors(/status of 400/);
+    await visit.control({ path: '/v1/crowd_funding/*', code: 5000, times: 1 });
+    await visit.choosePerson('林致远');
+    await see('父系祖源');
+    await press('首页');
+    await press('祖源');
+    await page.getByLabel('众筹').filter({ visible: true }).waitFor();
   },
 );
 

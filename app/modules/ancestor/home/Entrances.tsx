@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { usePressOnce } from '@/components/forms/usePressOnce';
 import { ImageScaled } from '@/components/ImageScaled';
 import { radii, spacing } from '@/components/tokens';
+import { useAskedAhead } from '@/components/useAskedAhead';
 import { getStaticImage } from '@/core/api/content';
 import { getShareInfo } from '@/core/api/shareLinks';
 import { getWebUrl } from '@/core/environment';
@@ -44,17 +44,8 @@ export const askForEntrances = () => {
   downloadPicture.ask();
 };
 
-/** Nothing until the reply has come, and when it can't be had. */
-const useReply = <Reply,>({ peek, take }: ReturnType<typeof askedAhead<Reply>>) => {
-  const [reply, setReply] = useState(peek);
-  useEffect(() => {
-    take().then(setReply, () => {});
-  }, [take]);
-  return reply;
-};
-
 export const CrowdfundingEntry = () =>
-  useReply(campaigns)?.data?.list?.map(({ id, btnImg }) => (
+  useAskedAhead(campaigns)?.data?.list?.map(({ id, btnImg }) => (
     <PictureButton
       key={id}
       uri={btnImg}
@@ -75,7 +66,7 @@ const openDownload = async () => {
 
 /** Where the service's own ancestry app can be had. */
 export const DownloadEntry = () => {
-  const uri = useReply(downloadPicture)?.data?.list?.[0]?.url;
+  const uri = useAskedAhead(downloadPicture)?.data?.list?.[0]?.url;
   if (!uri) return null;
   return (
     <PictureButton
@@ -87,7 +78,7 @@ export const DownloadEntry = () => {
 };
 
 export const YearbookEntry = () => {
-  const uri = useReply(yearbookPicture)?.data?.list?.[0]?.url;
+  const uri = useAskedAhead(yearbookPicture)?.data?.list?.[0]?.url;
   if (!uri) return null;
   return (
     <PictureButton

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { Keyboard, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { FluidButton, fluidButtonHeight } from '@/components/FluidButton';
 import { IconFont } from '@/components/IconFont';
@@ -12,6 +11,7 @@ import {
   TINTED_BLUE,
   textStyles,
 } from '@/components/tokens';
+import { useAskedAhead } from '@/components/useAskedAhead';
 import { useHint } from '@/components/useHint';
 import { saveCrtSelect } from '@/core/api/compareActions';
 import { fetchSingleDescription } from '@/core/api/content';
@@ -63,10 +63,7 @@ const familyDiscount = askedAhead(async () => {
 });
 
 const CouponCard = () => {
-  const [discount, setDiscount] = useState(() => familyDiscount.peek() ?? 0);
-  useEffect(() => {
-    familyDiscount.take().then(setDiscount, () => {});
-  }, []);
+  const discount = useAskedAhead(familyDiscount);
   return (
     <Pressable
       accessibilityRole="button"

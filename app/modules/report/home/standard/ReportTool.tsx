@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { gotoProductUpgrade } from '@/components/productUpgrade';
+import { useAskedAhead } from '@/components/useAskedAhead';
 import { appConstants } from '@/core/constants';
 import { environment } from '@/core/environment';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
@@ -41,13 +42,9 @@ export const ReportTool = observer(({ tools, applications, currentDetection }: P
   const [upgradeType] = useState(() =>
     getUpgradeType(stateStore.getState().user.detectionUpgradeInfo),
   );
-  const [condition, setCondition] = useState(consultantCondition.peek);
+  const condition = useAskedAhead(consultantCondition);
   const [isConsultantClicked, setIsConsultantClicked] = useState(false);
   const images = remoteConfigStore.configs.UPGRADE_ENTRY_IMAGES ?? {};
-
-  useEffect(() => {
-    consultantCondition.take().then(setCondition, () => {});
-  }, []);
 
   useEffect(() => {
     loadPersonMark(CONSULTANT_OPENED, person.id).then(setIsConsultantClicked);
