@@ -130,9 +130,16 @@ journey('A kit goes to whom the screen names, with no answer about another', asy
     .last()
     .tap();
   await press('扫码绑定');
-  // Without the camera.
-  await press('取消');
+  // Without the camera, and with a double tap, which must not open what lies below the dialog.
+  const cancel = page.getByText('取消', { exact: true }).filter({ visible: true }).last();
+  await cancel.hover();
+  const { x, y } = (await cancel.boundingBox())!;
+  await page.touchscreen.tap(x + 5, y + 5);
+  await page.touchscreen.tap(x + 5, y + 5);
   await seeScreen('sct/barcode');
+  await press('返回');
+  await seeScreen('feed/home');
+  await open('sct/barcode');
   await page.locator('input:focus').fill('80000000002');
   await press('自动添加');
   await see('儿童基因检测');

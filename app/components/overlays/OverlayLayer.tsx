@@ -10,11 +10,11 @@ import { OverlayBoundary } from './OverlayBoundary';
 import { ToastModal } from './ToastModal';
 import { useLingering, useOverlays, useWindows } from './useOverlays';
 
-/** Takes the touches at once. */
+/** Takes the touches at once. Phones leave out a view that draws nothing unless they are told not to. */
 const LoadingOverlay = ({ text }: { text: string }) => {
   const isLate = useIsLate();
   return (
-    <View style={[StyleSheet.absoluteFill, styles.loading]}>
+    <View collapsable={false} style={[StyleSheet.absoluteFill, styles.loading]}>
       <Fade visible={isLate}>
         <Loading size="lg" text={text} />
       </Fade>
@@ -45,6 +45,8 @@ export const OverlayLayer = ({ window = ROOT_WINDOW }: { window?: number }) => {
   const toastHere = window === windows.at(-1) ? toast : undefined;
   const drawnToast = useLingering(toastHere);
   useToastOnScreen(toastHere);
+  const dialog = overlays.find(({ kind }) => kind === 'alert' || kind === 'guideTips');
+  const isDialogLeaving = useLingering(dialog) && !dialog;
 
   return (
     <>
@@ -54,6 +56,8 @@ export const OverlayLayer = ({ window = ROOT_WINDOW }: { window?: number }) => {
           {overlay.kind === 'loading' && <LoadingOverlay text={overlay.content.text} />}
         </OverlayBoundary>
       ))}
+      {/* The second tap of a double one must not open what lies below the dialog. */}
+      {isDialogLeaving && <View collapsable={false} style={StyleSheet.absoluteFill} />}
       <View accessibilityLiveRegion="polite" style={[StyleSheet.absoluteFill, styles.untouchable]}>
         {drawnToast && (
           <OverlayBoundary key={drawnToast.id}>
