@@ -43,4 +43,8 @@ test('the old picture stays until the new one is measured, and never comes back'
   act(() => answers.c(1, 3));
   act(() => answers.b(1, 2));
   expect(picture()).toEqual(['c?ts=7', 10, 30]);
+
+  // Drawn again, it takes its room before it is measured.
+  render(<ImageScaled uri="c" width={20} />);
+  expect(picture()).toEqual(['c?ts=7', 20, 60]);
 });

@@ -21,9 +21,15 @@ const scale = ({ width, height }: Pick<Props, 'width' | 'height'>, w: number, h:
   return { width: '100%', height: Math.floor((screenMetrics.window.width / w) * h) };
 };
 
+/** Pictures measured before have their room at once, so that nothing below them moves. */
+const measured = new Map<string, [w: number, h: number]>();
+
 /** A picture from the net, sized by its own proportions; without a width and height it is full wide. */
 export const ImageScaled = ({ uri, width, height, styles, resizeMode, onLoadEnd }: Props) => {
-  const [shown, setShown] = useState<{ uri: string; size?: Size }>({ uri });
+  const [shown, setShown] = useState<{ uri: string; size?: Size }>(() => {
+    const known = measured.get(uri);
+    return { uri, size: known && scale({ width, height }, ...known) };
+  });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another picture is measured anew
   useEffect(() => {
@@ -31,7 +37,9 @@ export const ImageScaled = ({ uri, width, height, styles, resizeMode, onLoadEnd 
     Image.getSize(
       uri,
       (w, h) => {
-        if (isCurrent && w && h) setShown({ uri, size: scale({ width, height }, w, h) });
+        if (!w || !h) return;
+        measured.set(uri, [w, h]);
+        if (isCurrent) setShown({ uri, size: scale({ width, height }, w, h) });
       },
       () => {},
     );
