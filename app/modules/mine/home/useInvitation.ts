@@ -35,6 +35,6 @@ export const useInvitation = () => {
 
   return {
     invitation: isCustomer && invitation?.showEntrance ? invitation : undefined,
-    isAwaited: isCustomer && !invitation,
+    isAwaited: isCustomer && !!barcode && !invitation,
   };
 };
