@@ -40,7 +40,7 @@ export const getAreaData = async (codes: string[], env?: string): Promise<AreaNo
   const folder = env === 'test' ? 'address_test' : 'address';
   const file = path`/snippets/${`${codes.join('_')}.json`}`;
   const url = `${settings.staticHost}/${folder}${file}`;
-  const { status, body } = await transmit({ method: 'GET', url, headers: {}, timeout: 120000 });
+  const { status, body } = await transmit({ method: 'GET', url, headers: {} });
   if (status === 404) return [];
   if (!Array.isArray(body)) throw new Error(`Area data: status ${status}`);
   return body;

@@ -79,7 +79,7 @@ export const sendRequest = async (
   request: SentRequest,
   { ignoreSign = false, headers: clientHeaders = {} as Record<string, string> } = {},
 ): Promise<GatewayReply> => {
-  const { method, url, data, token, timeout = 120000 } = request;
+  const { method, url, data, token, timeout } = request;
   const { 'x-auth-token': _, ...ownHeaders } = request.headers ?? {};
   const [userAgent, deviceId] = await Promise.all([getUserAgent(), getDeviceId()]);
   const headers: Record<string, string> = {

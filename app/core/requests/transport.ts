@@ -6,7 +6,7 @@ interface WireRequest {
   headers: Record<string, string>;
   body?: string;
   /** Milliseconds until the request is given up. */
-  timeout: number;
+  timeout?: number;
 }
 
 export interface WireReply {
@@ -29,7 +29,7 @@ const parse = (text: string) => {
  * Sends one request as it stands. Any reply resolves, whatever its status. `fetch` would hand over the
  * reply in several steps, each of which waits while a screen is drawn.
  */
-export const transmit = ({ method, url, headers, body, timeout }: WireRequest) =>
+export const transmit = ({ method, url, headers, body, timeout = 120000 }: WireRequest) =>
   new Promise<WireReply>((resolve, reject) => {
     const exchange = new XMLHttpRequest();
     exchange.open(method, url);

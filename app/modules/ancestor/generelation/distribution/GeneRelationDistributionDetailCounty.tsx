@@ -11,17 +11,15 @@ import { appConstants } from '@/core/constants';
 import { numberParam, textParam } from '@/core/routeParams';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import { LoadFallback } from '@/navigation/BaseScreen';
-import { navigator } from '@/navigation/navigator';
 import {
   fetchGeneRelation,
   fetchGeneRelationUnknown,
   type GeneRelationship,
 } from '../../api/relatives';
-import { useUpgradeGate } from '../../widgets/useUpgradeGate';
-import { matchedPerson } from '../matchedPerson';
 import { NotFound } from '../NotFound';
 import { useOpenedRelatives } from '../openedRelatives';
 import { Row } from '../Row';
+import { useOpenRelative } from '../useOpenRelative';
 
 interface Params {
   addressCode?: unknown;
@@ -72,14 +70,7 @@ export const GeneRelationDistributionDetailCounty = (params: Params) => {
     });
   useOpenedRelatives(update);
 
-  const gate = useUpgradeGate(barcode, 'GENE_RELATIONSHIP_DISTRIBUTION');
-  const [open] = useState(
-    () => (relative: GeneRelationship) =>
-      gate(() => {
-        const { userId } = matchedPerson(relative);
-        navigator.push('generelation/detail', { id: relative.id, barcode, userId });
-      }),
-  );
+  const open = useOpenRelative(barcode);
 
   const bar = (
     <KLNavigationBar

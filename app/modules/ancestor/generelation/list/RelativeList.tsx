@@ -19,12 +19,11 @@ import {
 import { PrivacyTips } from '../../widgets/PrivacyTips';
 import { SortFilterRow } from '../../widgets/SortFilterRow';
 import { usePrivacyTips } from '../../widgets/usePrivacyTips';
-import { useUpgradeGate } from '../../widgets/useUpgradeGate';
-import { matchedPerson } from '../matchedPerson';
 import { expectedDate, NotFound } from '../NotFound';
 import { useOpenedRelatives } from '../openedRelatives';
 import { Row } from '../Row';
 import { useRegistration } from '../relativeSearch';
+import { useOpenRelative } from '../useOpenRelative';
 import { calcNewRelationList, type RelationSort } from './calcNewRelationList';
 import { emptyFilter, isSameFilter, toQuery } from './filter';
 import { ListHeader } from './ListHeader';
@@ -84,14 +83,7 @@ export const RelativeList = ({ barcode, person, isByTime, hasDistribution }: Pro
   }, [personId, defaultBarcode, setRegistration]);
 
   const { tips, isAwaited } = usePrivacyTips('relatives');
-  const gate = useUpgradeGate(barcode, 'GENE_RELATIONSHIP_DISTRIBUTION');
-  const [open] = useState(
-    () => (relative: GeneRelationship) =>
-      gate(() => {
-        const { userId } = matchedPerson(relative);
-        navigator.push('generelation/detail', { id: relative.id, barcode, userId });
-      }),
-  );
+  const open = useOpenRelative(barcode);
 
   const lines = useMemo(
     (): Line[] => [

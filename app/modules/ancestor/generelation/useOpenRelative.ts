@@ -1,0 +1,18 @@
+import { useState } from 'react';
+import { navigator } from '@/navigation/navigator';
+import type { GeneRelationship } from '../api/relatives';
+import { useUpgradeGate } from '../widgets/useUpgradeGate';
+import { matchedPerson } from './matchedPerson';
+
+/** Opens a relative of the barcode from a list: the same function each time, so no row is drawn twice. */
+export const useOpenRelative = (barcode: string) => {
+  const gate = useUpgradeGate(barcode, 'GENE_RELATIONSHIP_DISTRIBUTION');
+  const [open] = useState(
+    () => (relative: GeneRelationship) =>
+      gate(() => {
+        const { userId } = matchedPerson(relative);
+        navigator.push('generelation/detail', { id: relative.id, barcode, userId });
+      }),
+  );
+  return open;
+};
