@@ -5,6 +5,10 @@ type Listener = (...args: any[]) => void;
 /** Names of the app-wide events. */
 export const eventType = {
   CLEAR_STORE: 'CLEAR_STORE',
+  /** A change has got no answer. */
+  resultIsOpen: 'resultIsOpen',
+  /** After such a change the service answers again: what shows its state is loaded anew. */
+  serviceAnswers: 'serviceAnswers',
   appStateActive: 'appStateActive',
   refreshFeedHome: 'refreshFeedHome',
   refreshProductHome: 'refreshProductHome',

@@ -12,6 +12,8 @@ export const resultCodes = {
   SERVERS_ERROR: /^50\d{2}$/,
 
   QR_CODE_EXPIRED: 2001,
+  /** Wrong, too old or used before. */
+  AUTH_CODE_ERROR: 2002,
   NOT_HAVE_ITEMS: [2013, 4004],
   SCT_NON_EXIST: 2030,
   SCT_BOUND: 2031,

@@ -4,7 +4,7 @@ import {
   NavigationRouteContext,
   type ParamListBase,
 } from '@react-navigation/native';
-import { Component, type ReactNode, useContext, useLayoutEffect, useRef } from 'react';
+import { Component, type ReactNode, useContext, useEffect, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isPlainObject } from 'redux';
 import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
@@ -13,6 +13,7 @@ import {
   KLNavigationBar,
   type KLNavigationBarProps,
 } from '@/components/navigationBar/KLNavigationBar';
+import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { catchError, errorType } from '@/core/errorReports';
 import type { NavigationService } from '@/core/klapp';
@@ -89,10 +90,14 @@ interface LoaderProps {
   getSubject: () => unknown;
   onStart: () => void;
   onChange: () => void;
+  onServiceAnswers: () => void;
 }
 
-/** Starts the first load once the screen stands, and another whenever it shows somebody else's data. */
-const Loader = ({ getSubject, onStart, onChange }: LoaderProps) => {
+/**
+ * Starts the first load once the screen stands, and another whenever it shows somebody else's data or
+ * a change has had no answer.
+ */
+const Loader = ({ getSubject, onStart, onChange, onServiceAnswers }: LoaderProps) => {
   // A new function each time, since the subject may come from the screen's own state.
   const subject = useAppSelector(() => getSubject(), isSameSubject);
   const loaded = useRef(subject);
@@ -109,6 +114,10 @@ const Loader = ({ getSubject, onStart, onChange }: LoaderProps) => {
     if (route && routes?.every(({ key }) => key !== route.key)) return;
     onChange();
   }, [subject, onChange, stack, route]);
+  useEffect(
+    () => appEvents.on(eventType.serviceAnswers, onServiceAnswers).remove,
+    [onServiceAnswers],
+  );
   return null;
 };
 
@@ -230,7 +239,12 @@ export abstract class BaseContent<
   protected renderLoader(): ReactNode {
     return (
       this.fetchData && (
-        <Loader getSubject={this.readSubject} onStart={this.start} onChange={this.klReload} />
+        <Loader
+          getSubject={this.readSubject}
+          onStart={this.start}
+          onChange={this.klReload}
+          onServiceAnswers={this.refresh}
+        />
       )
     );
   }

@@ -1,12 +1,17 @@
 import { appConstants } from '@/core/constants';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 
+/** The research consent for one kit. */
 export const postAgreement = (
   agree: boolean,
   barcode: string,
   version: number = appConstants.questionnaireAgreementVersion,
 ) =>
-  mainHttpClient.post('/v3/questionnaire/agreement', { agree, version }, { params: { barcode } });
+  mainHttpClient.post(
+    '/v3/questionnaire/agreement',
+    { agree, version },
+    { params: { barcode }, isRepeatable: true },
+  );
 
 export const postChannelInfo = (info: Record<string, unknown>) =>
   mainHttpClient.post('/v1/common/commit-channel-info/app', info);
@@ -16,7 +21,7 @@ export const getUserHandleLog = (identify: string, type: string) =>
   mainHttpClient.get('/v1/user/handle-log', { params: { identify, type } });
 
 export const postHandleLog = (body: { type: string; identify?: string }) =>
-  mainHttpClient.post('/v1/user/handle-log', body);
+  mainHttpClient.post('/v1/user/handle-log', body, { isRepeatable: true });
 
 export const submitUserHandleLog = (identify: string, type: string) =>
   postHandleLog({ identify, type });

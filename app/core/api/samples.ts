@@ -76,7 +76,7 @@ export const postSampleCollectData = (barcode: string, collectDate: any) =>
   mainHttpClient.post(
     '/v1/sct_detection_status/sample_collect',
     { barcode, collectDate },
-    { params: { barcode } },
+    { params: { barcode }, isRepeatable: true },
   );
 
 export const getCanDownloadOriginData = (barcode: string) =>

@@ -1,16 +1,36 @@
 import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import type { ApiError } from '@/core/types';
 
+const { CLIENT_UNKNOWN_ERROR, ECONNABORTED, SERVERS_UNKNOWN_ERROR } = resultCodes;
+const { NOT_FIND_SOURCE, NOT_HAVE_ITEMS, PERSON_NON_EXIST, SCT_NON_EXIST, SOURCE_ERROR } =
+  resultCodes;
+
 const networkMessage = '当前网络不可用，请检查网络设置';
 
 export const networkError: ApiError = {
-  errorCode: resultCodes.CLIENT_UNKNOWN_ERROR,
+  errorCode: CLIENT_UNKNOWN_ERROR,
   errorMsg: networkMessage,
 };
 
+/** For a change that may have been made all the same: `catchUp` shows what has come of it. */
+export const openResult = (errorCode: ApiError['errorCode']): ApiError => ({
+  errorCode,
+  errorMsg: '尚未收到结果，联网后会显示最新状态',
+});
+
+/** The service may have done what was asked all the same. */
+export const hasNoAnswer = ({ errorCode }: ApiError) =>
+  isCodeIn([CLIENT_UNKNOWN_ERROR, ECONNABORTED, SERVERS_UNKNOWN_ERROR], errorCode);
+
+const absences = [SOURCE_ERROR, SCT_NON_EXIST, PERSON_NON_EXIST, NOT_FIND_SOURCE, NOT_HAVE_ITEMS];
+
+/** What was asked for is not there, or not any more. */
+export const isNotThere = ({ errorCode }: ApiError) =>
+  absences.some((code) => isCodeIn(code, errorCode));
+
 /** For what can't be asked for, as after an incomplete link: the screen says that nothing was found. */
 export const nothingToFind = (message: string) =>
-  Object.assign(new Error(message), { errorCode: resultCodes.SOURCE_ERROR });
+  Object.assign(new Error(message), { errorCode: SOURCE_ERROR });
 
 /**
  * What a rejected call means. The second client rejects with an empty value when no reply comes;
@@ -32,7 +52,7 @@ export const getServerMessage = ({ message, errorInfo }: any): string | undefine
 /** The text that a failed call rejects with. */
 export const errorMessage = (body: any): string | undefined => {
   if (isCodeIn(resultCodes.TOKEN_ERROR, body.code)) return '登录账号过期，请重新登录';
-  if (body.code === resultCodes.NOT_FIND_SOURCE) return '抱歉，您访问的资源不存在';
+  if (body.code === NOT_FIND_SOURCE) return '抱歉，您访问的资源不存在';
   return getServerMessage(body);
 };
 

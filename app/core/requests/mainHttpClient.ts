@@ -1,3 +1,4 @@
+import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { environment } from '@/core/environment';
 import { catchError, errorType } from '@/core/errorReports';
@@ -9,7 +10,16 @@ import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import { isNoBarcodeUserSelector } from '@/core/state/accountSelectors';
 import { stateStore } from '@/core/state/store';
 import type { ApiError, ApiReply } from '@/core/types';
-import { errorMessage, getNotice, getServerMessage, networkError } from './apiError';
+import { sleep } from '@/core/utils';
+import {
+  errorMessage,
+  getNotice,
+  getServerMessage,
+  hasNoAnswer,
+  isNotThere,
+  networkError,
+  openResult,
+} from './apiError';
 import {
   endSession,
   type GatewayReply,
@@ -32,6 +42,8 @@ type HandledCodes = readonly (number | RegExp)[];
 export interface MainRequestOptions extends RequestOptions {
   handle?: HandledCodes;
   ignoreSign?: boolean;
+  /** It sets a state and does no harm when it arrives twice: always so for PUT and DELETE. */
+  isRepeatable?: boolean;
   /** Keeps what is sent out of crash reports altogether. */
   isPrivate?: boolean;
   /** Resolves with the body as it came, whatever it holds. */
@@ -43,6 +55,9 @@ const personListPaths = [
   '/v2/sct_as/persons/me',
   '/v2/sct_as/persons/me/all_lite_persons',
 ];
+
+/** Milliseconds after a broken connection. */
+const REPEAT_AFTER = 1000;
 
 const showMaintenance = createMaintenanceNotice({ showClose: false });
 
@@ -119,7 +134,14 @@ const call = async (
   method: Method,
   url: string,
   data?: unknown,
-  { handle = [], ignoreSign, isPrivate, useStatus, ...options }: MainRequestOptions = {},
+  {
+    handle = [],
+    ignoreSign,
+    isRepeatable = method === 'PUT' || method === 'DELETE',
+    isPrivate,
+    useStatus,
+    ...options
+  }: MainRequestOptions = {},
 ) => {
   const request = openRequest({
     ...options,
@@ -131,12 +153,26 @@ const call = async (
     isPrivate ? { apiUrl: request.url } : getApiObj(failed);
   const headers = klapp.navigator && { 'kl-origin-uri': klapp.navigator.getCurrentRouteId() };
 
+  const send = () => sendRequest(request, { ignoreSign, headers });
+  /** What the call rejects with. */
+  const refuse = (error: ApiError) => {
+    if (!isRepeatable || !hasNoAnswer(error)) return error;
+    appEvents.emit(eventType.resultIsOpen);
+    return openResult(error.errorCode);
+  };
+
   let reply: GatewayReply;
   try {
-    reply = await sendRequest(request, { ignoreSign, headers });
+    reply = await send().catch(async (error) => {
+      if (!isRepeatable || error instanceof TimeoutError) throw error;
+      await sleep(REPEAT_AFTER);
+      return send();
+    });
   } catch (error) {
     catchError(errorType.apiError, error, describe({ request }));
-    throw error instanceof TimeoutError ? { errorCode: resultCodes.ECONNABORTED } : networkError;
+    throw refuse(
+      error instanceof TimeoutError ? { errorCode: resultCodes.ECONNABORTED } : networkError,
+    );
   }
 
   const { status, body } = reply;
@@ -148,6 +184,8 @@ const call = async (
     }
   }
   const failure = toError(reply);
+  // Phones and browsers repeat a request by themselves: an earlier one has removed it.
+  if (method === 'DELETE' && isNotThere(failure)) return { code: resultCodes.SUCCESS };
   const description = isSuccess(reply) ? failure.errorMsg : undefined;
   catchError(
     errorType.apiError,
@@ -155,7 +193,7 @@ const call = async (
     describe(reply),
   );
   if (!isSuccess(reply)) answerFailure(reply, handle);
-  throw failure;
+  throw refuse(failure);
 };
 
 interface Get {

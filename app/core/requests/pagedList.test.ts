@@ -139,3 +139,18 @@ test('after a removal none of the items that have moved up is left out', async (
   await answer();
   expect(ids()).toEqual([4, 5, 6, 7]);
 });
+
+test('all pages that are there come anew at once', async () => {
+  const { pages, sent, ids, answer } = open();
+  pages.refresh();
+  await answer(0, [1, 2]);
+  pages.loadMore();
+  await answer(1, [3, 4]);
+  pages.reload();
+  await answer(2, [1, 3]);
+  expect(ids()).toEqual([1, 2, 3, 4]);
+  await answer(3, [4, 5]);
+  expect(ids()).toEqual([1, 3, 4, 5]);
+  pages.loadMore();
+  expect(sent.map(({ page }) => page)).toEqual([0, 1, 0, 1, 2]);
+});

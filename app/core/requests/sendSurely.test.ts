@@ -1,4 +1,5 @@
 import { stateStore } from '@/core/state/store';
+import { forgetAllWork } from '@/core/state/userWork';
 import { networkError } from './apiError';
 import { sendSurely } from './sendSurely';
 
@@ -10,7 +11,7 @@ interface Booking {
 }
 
 /** A service that keeps what is booked, and loses answers or connections on demand. */
-const open = () => {
+const open = (draft?: string) => {
   const service = {
     booked: [] as Booking[],
     isOffline: false,
@@ -19,6 +20,8 @@ const open = () => {
     breaks: false,
     /** The network has sent the request twice. */
     repeats: false,
+    /** Why nobody may look. */
+    lookCode: 0,
   };
   const isSame = (one: Booking, other: Booking) => one.day === other.day && one.kit === other.kit;
   const book = sendSurely({
@@ -33,13 +36,20 @@ const open = () => {
     },
     find: async (booking) => {
       if (service.isOffline) throw networkError;
+      if (service.lookCode) throw { errorCode: service.lookCode };
       return service.booked.find((one) => isSame(one, booking));
     },
     thereCode: THERE,
-    getSubject: ({ kit }) => kit,
+    getSubject: ({ kit = '' }) => kit,
+    draft,
   });
   return { service, book };
 };
+
+beforeEach(() => {
+  forgetAllWork();
+  stateStore.dispatch({ type: 'CHANGE_USERID', id: 'me' });
+});
 
 test.each(['losesAnswer', 'repeats'] as const)(
   'what is there counts as sent: %s',
@@ -68,10 +78,9 @@ test('an unanswered try is looked up before another is sent', async () => {
 
   // Neither another kit nor another user has to do with it.
   expect(await book({ day: 'Tuesday', kit: 'B' })).toMatchObject({ isEarlier: false });
-  const { userId } = stateStore.getState().user;
   stateStore.dispatch({ type: 'CHANGE_USERID', id: 'other' });
   expect(await book({ day: 'Friday', kit: 'A' })).toMatchObject({ isEarlier: false });
-  stateStore.dispatch({ type: 'CHANGE_USERID', id: userId });
+  stateStore.dispatch({ type: 'CHANGE_USERID', id: 'me' });
 
   expect(await book({ day: 'Sunday', kit: 'A' })).toEqual({
     result: { day: 'Monday', kit: 'A' },
@@ -79,4 +88,33 @@ test('an unanswered try is looked up before another is sent', async () => {
   });
   expect(await book({ day: 'Sunday', kit: 'A' })).toMatchObject({ isEarlier: false });
   expect(service.booked.map(({ day }) => day)).toEqual(['Monday', 'Tuesday', 'Friday', 'Sunday']);
+});
+
+test('a refusal behind which a success can hide leaves the try open until somebody can say', async () => {
+  const { service, book } = open();
+  Object.assign(service, { repeats: true, lookCode: 5000 });
+  await expect(book({ day: 'Monday' })).rejects.toMatchObject({ isUnknown: true });
+  await expect(book({ day: 'Monday' })).rejects.toMatchObject({ isUnknown: true });
+  service.lookCode = 0;
+  expect(await book({ day: 'Monday' })).toMatchObject({ isEarlier: false });
+  expect(service.booked).toHaveLength(1);
+});
+
+test.each([
+  ['not there', 4010],
+  ['not yours', 1110],
+])('a look-up refused as %s says that nothing has come of it', async (_, lookCode) => {
+  const { service, book } = open();
+  Object.assign(service, { losesAnswer: true, lookCode });
+  await expect(book({ day: 'Monday' })).rejects.toEqual(networkError);
+});
+
+test('an open try outlives its form together with the draft', async () => {
+  const first = open('booking');
+  first.service.breaks = true;
+  await expect(first.book({ day: 'Monday' })).rejects.toMatchObject({ isUnknown: true });
+  const { service, book } = open('booking');
+  service.booked = first.service.booked;
+  await book({ day: 'Monday' });
+  expect(service.booked).toHaveLength(1);
 });

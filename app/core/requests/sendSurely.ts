@@ -1,32 +1,33 @@
 import { compareStructural } from 'mobx';
 import { isCodeIn, type ResultCode, resultCodes } from '@/core/resultCodes';
-import { stateStore } from '@/core/state/store';
+import { userWork } from '@/core/state/userWork';
 import type { ApiError } from '@/core/types';
-import { toApiError } from './apiError';
+import { hasNoAnswer, isNotThere, toApiError } from './apiError';
 
-const { CLIENT_UNKNOWN_ERROR, ECONNABORTED, SERVERS_UNKNOWN_ERROR, TOKEN_ERROR } = resultCodes;
-
-/** The service may have done what was asked all the same. */
-export const hasNoAnswer = ({ errorCode }: ApiError) =>
-  isCodeIn([CLIENT_UNKNOWN_ERROR, ECONNABORTED, SERVERS_UNKNOWN_ERROR], errorCode);
-
-const isSessionOver = ({ errorCode }: ApiError) => isCodeIn(TOKEN_ERROR, errorCode);
+const isSessionOver = ({ errorCode }: ApiError) => isCodeIn(resultCodes.TOKEN_ERROR, errorCode);
 
 export interface SendFailure extends ApiError {
   /** Nobody could say whether it is there. */
   isUnknown?: boolean;
 }
 
-interface Options<Sent, Result> {
+interface Options<Sent, Result, Before> {
   send: (sent: Sent) => Promise<Result>;
-  /** Looks up what has come of it: nothing when it isn't there. Rejects when that can't be said. */
-  find: (sent: Sent) => Promise<Result | undefined>;
-  /** The service's code for something that is there already. */
+  /**
+   * Looks for this very thing: nothing when it isn't there. Any failure but "not there" and "not
+   * yours" means that nobody can say.
+   */
+  find: (sent: Sent, before: Before) => Promise<Result | undefined>;
+  /** Notes what is there before the try, where `find` could take that for the new one. */
+  look?: (sent: Sent) => Before | Promise<Before>;
+  /** The service's code for something that is there already: the network can have sent it twice. */
   thereCode?: ResultCode;
   /** Where the service has no code of its own for that: the refusals behind which it can hide. */
   mayBeThere?: (error: ApiError) => boolean;
   /** What it is about, such as a barcode, where one function sends for several. */
-  getSubject?: (sent: Sent) => unknown;
+  getSubject?: (sent: Sent) => string;
+  /** Of the draft that is sent: where that outlives its screen, so does an open try. */
+  draft?: string;
 }
 
 interface SendOutcome<Result> {
@@ -35,67 +36,71 @@ interface SendOutcome<Result> {
   isEarlier: boolean;
 }
 
+let made = 0;
+
 /**
  * For what must not come into being twice: an order, a booking, an address, a topic. Phones and
  * browsers repeat a request by themselves when the connection breaks before the answer, and so do
- * users who read that it has failed. What was sent without an answer, or is said to be there
- * already, is therefore looked up before it counts as failed and before it is sent again.
+ * users who read that it has failed. A try is open from the moment it is sent until an answer that can
+ * only be its own, or until `find` could say yes or no; before that nothing else is sent.
  *
  *     const [save] = useState(() => sendSurely({ send: createAddress, find: findAddress }));
  *     const { result, isEarlier } = await save(address);
  *     if (isEarlier) await updateAddress(result.id, address);
  *
- * Each one remembers its own tries. Make it with the form, as here, where the next form is about
+ * Each one remembers its own try. Make it with the form, as here, where the next form is about
  * something new, or once with `getSubject` where a kit or an order has only one.
  */
-export const sendSurely = <Sent, Result>({
+export const sendSurely = <Sent, Result, Before = undefined>({
   send,
   find,
+  look,
   thereCode = [],
   mayBeThere = ({ errorCode }) => isCodeIn(thereCode, errorCode),
-  getSubject = () => undefined,
-}: Options<Sent, Result>) => {
-  let unanswered: { sent: Sent; about: unknown }[] = [];
+  getSubject = () => '',
+  draft,
+}: Options<Sent, Result, Before>) => {
+  made += 1;
+  const name = `try ${draft ?? made}`;
+  type Try = { sent: Sent; before: Before };
 
   return async (sent: Sent): Promise<SendOutcome<Result>> => {
-    const about = [stateStore.getState().user.userId, getSubject(sent)];
-    const isOther = (one: { about: unknown }) => !compareStructural(one.about, about);
-    const earlier = unanswered.filter((one) => !isOther(one)).map((one) => one.sent);
+    const open = userWork<Try>(`${name} ${getSubject(sent)}`);
 
-    const settle = (result: Result, effective: Sent) => {
-      unanswered = unanswered.filter(isOther);
-      return { result, isEarlier: !compareStructural(effective, sent) };
-    };
-    const lookUp = async (tries: Sent[]) => {
-      for (const one of tries) {
-        const result = await find(one).catch((failure): never => {
-          const error = toApiError(failure);
-          const errorMsg = isSessionOver(error)
-            ? error.errorMsg
-            : '尚未收到结果，请检查网络后重试，不会重复提交';
-          throw { ...error, errorMsg, isUnknown: true } satisfies SendFailure;
-        });
-        if (result !== undefined) return settle(result, one);
-      }
-      return undefined;
+    const lookUp = async (tried: Try): Promise<SendOutcome<Result> | undefined> => {
+      const result = await find(tried.sent, tried.before).catch((failure) => {
+        const error = toApiError(failure);
+        if (isNotThere(error) || isCodeIn(resultCodes.ULTRA_VIRES, error.errorCode)) {
+          return undefined;
+        }
+        const errorMsg = isSessionOver(error)
+          ? error.errorMsg
+          : '尚未收到结果，请检查网络后重试，不会重复提交';
+        throw { ...error, errorMsg, isUnknown: true } satisfies SendFailure;
+      });
+      open.forget();
+      return result === undefined
+        ? undefined
+        : { result, isEarlier: !compareStructural(tried.sent, sent) };
     };
 
-    const found = await lookUp(earlier);
-    if (found) return found;
+    const unsettled = open.read();
+    const earlier = unsettled && (await lookUp(unsettled));
+    if (earlier) return earlier;
+    const current = { sent, before: (await look?.(sent)) as Before };
+    open.keep(current);
     try {
-      return settle(await send(sent), sent);
+      const result = await send(sent);
+      open.forget();
+      return { result, isEarlier: false };
     } catch (failure) {
       const error = toApiError(failure);
-      const others = earlier.filter((one) => !compareStructural(one, sent));
-      if (!hasNoAnswer(error)) {
-        // After the session nobody is left for whom to look.
-        if (isSessionOver(error) || !mayBeThere(error)) throw error;
-      } else if (others.length === earlier.length) unanswered.push({ sent, about });
-
-      // The others weren't there a moment ago.
-      const late = await lookUp([sent, ...others]);
-      if (!late) throw error;
-      return late;
+      // After the session nobody is left for whom to look.
+      if (isSessionOver(error)) throw error;
+      const late = (hasNoAnswer(error) || mayBeThere(error)) && (await lookUp(current));
+      if (late) return late;
+      open.forget();
+      throw error;
     }
   };
 };

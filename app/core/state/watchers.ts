@@ -1,5 +1,7 @@
+import { catchUp } from '@/core/api/catchUp';
 import { getGrayPublishInfo, globalGrayPublishList } from '@/core/api/experimentActions';
 import { fetchSctDetail, updateUpgradeEntryInfo } from '@/core/api/personActions';
+import { appEvents, eventType } from '@/core/appEvents';
 import { klapp, processValues } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';
 import { takeTurn } from '@/core/overlays/takeTurn';
@@ -96,10 +98,11 @@ const onCurrentPerson = (personId: string, previousId: string) => {
   processValues.reduxTypeList = [];
 };
 
-/** Starts what the app does of itself when the session or the current person changes. */
+/** Starts what the app does of itself when the session, the current person or what the service holds changes. */
 export const startWatchers = () => {
   watch('currentBarcode', onBarcode);
   watch('token', onToken);
   watch('checkResult', promptForAccount);
   watch('currentPersonId', onCurrentPerson);
+  appEvents.on(eventType.resultIsOpen, () => void catchUp());
 };

@@ -8,6 +8,7 @@ import type { ApiError, ApiReply } from '@/core/types';
 import { generateNickname } from '@/core/utils';
 import { getDeviceId } from '@/platform/device';
 import { successCb } from './session';
+import { explainUsedCode } from './usedCode';
 
 interface NewAccount {
   phoneNumber: string;
@@ -34,6 +35,11 @@ export const signUp = async ({
     reply = await postSignUp({ ...account, agreedUserAgreement: true });
   } catch (error) {
     modalLoading.hide();
+    const isExplained = explainUsedCode(error, {
+      title: '账号可能已经注册成功',
+      message: '没有收到注册结果。请重新获取验证码登录，账号还不存在时会自动创建。',
+    });
+    if (isExplained) return;
     const { errorMsg } = error as ApiError;
     if (errorMsg) alertService.alert('发生错误', errorMsg, [{ text: '知道了' }]);
     else toastService.show({ type: 'error', message: '注册失败，请稍后重试' });

@@ -12,7 +12,6 @@ import {
   TINTED_BLUE,
   textStyles,
 } from '@/components/tokens';
-import { authPhoneByThirdPlatform } from '@/core/api/login';
 import { appConstants } from '@/core/constants';
 import { handleHighBlaError } from '@/core/errorReports';
 import { modalLoading } from '@/core/overlays/modalLoading';
@@ -21,10 +20,9 @@ import { toApiError } from '@/core/requests/apiError';
 import { screenMetrics } from '@/core/screenMetrics';
 import { ownPhoneSelector } from '@/core/state/accountSelectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
-import type { ProvenPhone } from '@/modules/auth/binding/bindPhone';
+import { bindOwnPhone, type ProvenPhone } from '@/modules/auth/binding/bindPhone';
 import { successCb } from '@/modules/auth/session';
 import { navigator } from '@/navigation/navigator';
-import { getDeviceId } from '@/platform/device';
 import { KitPicture } from './KitPicture';
 
 type Goal = 'scan/home' | 'usercenter/home';
@@ -32,15 +30,9 @@ type Goal = 'scan/home' | 'usercenter/home';
 /** Binds a number to the account, then goes on to what the user wanted. */
 const bindPhoneFor = (goal: Goal) => async (phone: ProvenPhone) => {
   try {
-    const { data } = await authPhoneByThirdPlatform({
-      ...phone,
-      token: stateStore.getState().user.token,
-      authPlatform: 'SIMPLE_APPLE',
-      agreedUserAgreement: true,
-      deviceId: await getDeviceId(),
-    });
+    const { result } = await bindOwnPhone(phone);
     modalLoading.hide();
-    await successCb(data, phone.phoneNumber, phone.nationCode, [{ routeName: goal }]);
+    await successCb(result, phone.phoneNumber, phone.nationCode, [{ routeName: goal }]);
   } catch (error) {
     modalLoading.hide();
     const failure = toApiError(error);

@@ -4,8 +4,7 @@ import { ACTION_BLUE, textStyles } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { showFailure } from '@/core/overlays/showFailure';
-import { toApiError } from '@/core/requests/apiError';
-import { hasNoAnswer } from '@/core/requests/sendSurely';
+import { hasNoAnswer, toApiError } from '@/core/requests/apiError';
 import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import { openUrl } from '@/platform/systemLinks';
 

@@ -1,6 +1,7 @@
 import { appConstants } from '@/core/constants';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { path } from '@/core/requests/path';
+import { resultCodes } from '@/core/resultCodes';
 import type { FeedGridItem, FeedItem } from './types';
 
 export interface FeedQuery {
@@ -71,6 +72,8 @@ export const getActivityCards = async (activityId: string) =>
 export const claimActivityCard = async (activityId: string) =>
   mainHttpClient.post<{ result: boolean }>(
     path`/v6/report/bright-cards/activities/${activityId}/claimed_cards`,
+    undefined,
+    { isRepeatable: true, handle: [resultCodes.SERVER_ERROR, resultCodes.SERVERS_ERROR] },
   );
 
 export const getCrowdFundingEntry = () =>

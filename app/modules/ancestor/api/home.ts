@@ -22,7 +22,7 @@ export const reportGuideButtonHandle = (
   mainHttpClient.post(
     `${guide}/report_guide_button_handle`,
     { personId, type },
-    { params: { person_id: personId } },
+    { params: { person_id: personId }, isRepeatable: true },
   );
 
 export const getAncestrySynopses = () =>

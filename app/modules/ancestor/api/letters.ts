@@ -109,7 +109,7 @@ export const postShieldUser = (shieldApId: string, module: string, barcode?: str
   mainHttpClient.post<{ result: boolean }>(
     '/v1/user/shields',
     { shieldApId, module },
-    { params: { barcode } },
+    { params: { barcode }, isRepeatable: true },
   );
 
 export const unshieldedUser = (shieldApId: string, module: string, barcode?: string) =>

@@ -39,20 +39,17 @@ export const useSendLetter = (options: Options) => {
 
   const [send] = useState(() => {
     const { userId } = stateStore.getState().user;
+    const { toUserId } = newest.current;
     const sendText = sendSurely({
-      send: async (content: string) => {
-        const { toUserId } = newest.current;
-        return (await addLetter({ content, userId, toUserId })).data;
-      },
+      draft: `letter ${toUserId}`,
+      send: async (content: string) => (await addLetter({ content, userId, toUserId })).data,
       // Sent twice by the network, the first one may have used up the last that is allowed.
       thereCode: MESSAGE_LIMIT,
-      // A letter of the user's that the screen doesn't show is the one whose answer got lost.
-      find: async (content: string) => {
-        const { toUserId, letters } = newest.current;
+      look: () => newest.current.letters.map(({ id }) => id),
+      find: async (content, before) => {
         const { list } = (await fetchChatList({ recipient_id: toUserId, baseline_id: '' })).data;
-        const shown = new Set(letters.map(({ id }) => id));
         return list.find(
-          (one) => one.user?.id === userId && one.content === content && !shown.has(one.id),
+          (one) => one.user?.id === userId && one.content === content && !before.includes(one.id),
         );
       },
     });

@@ -3,21 +3,28 @@ import { SubmitButton } from '@/components/forms/SubmitButton';
 import { useSendOnce } from '@/components/forms/useSendOnce';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { stateStore } from '@/core/state/store';
+import type { ApiError } from '@/core/types';
 import { navigator } from '@/navigation/navigator';
+import { successCb } from '../session';
 import { useAgreementSender } from '../widgets/agreement';
 import { browserBack } from '../widgets/browserBack';
 import { PhoneFields } from '../widgets/PhoneFields';
 import { usePhone, usePhoneForm } from '../widgets/usePhoneForm';
-import { bindPhone, type ProvenPhone } from './bindPhone';
+import { alertBindingFailure, bindOwnPhone, type ProvenPhone } from './bindPhone';
 
 /** Without an opener that waits for the number, it belongs to the account that is logged in. */
 const bindToAccount = async (phone: ProvenPhone) => {
-  const { isGuest, token } = stateStore.getState().user;
-  if (isGuest) {
+  if (stateStore.getState().user.isGuest) {
     modalLoading.hide();
     navigator.resetToLoginGuide();
   } else {
-    await bindPhone({ ...phone, authPlatform: 'SIMPLE_APPLE', token });
+    try {
+      const { result } = await bindOwnPhone(phone);
+      await successCb(result, '', phone.nationCode);
+    } catch (error) {
+      modalLoading.hide();
+      alertBindingFailure(error as ApiError);
+    }
   }
 };
 

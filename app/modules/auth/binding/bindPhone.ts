@@ -1,11 +1,15 @@
 import { authPhoneByThirdPlatform, type LoginResult } from '@/core/api/login';
+import { getUserInfo } from '@/core/api/profile';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
+import { sendSurely } from '@/core/requests/sendSurely';
 import { resultCodes } from '@/core/resultCodes';
-import type { ApiError, ApiReply } from '@/core/types';
+import { stateStore } from '@/core/state/store';
+import type { ApiError } from '@/core/types';
 import { navigator } from '@/navigation/navigator';
 import { getDeviceId } from '@/platform/device';
 import { successCb } from '../session';
+import { explainUsedCode } from '../usedCode';
 
 /** What the binding screen hands on. */
 export interface ProvenPhone {
@@ -31,17 +35,42 @@ interface Binding extends ProvenPhone {
   avatar?: string;
 }
 
-/** Binds a proven number to an account of another platform and logs in. */
+const bind = async (binding: Binding) => {
+  const deviceId = await getDeviceId();
+  const sent = { ...binding, deviceId, agreedUserAgreement: true } as const;
+  return (await authPhoneByThirdPlatform(sent)).data;
+};
+
+/** Gives a number to the account that is logged in. */
+export const bindOwnPhone = sendSurely({
+  send: (phone: ProvenPhone) => {
+    const { token } = stateStore.getState().user;
+    return bind({ ...phone, authPlatform: 'SIMPLE_APPLE', token });
+  },
+  find: async ({ phoneNumber }): Promise<LoginResult | undefined> => {
+    const { token, userId } = stateStore.getState().user;
+    return (await getUserInfo()).data.phone === phoneNumber ? { token, userId } : undefined;
+  },
+  thereCode: resultCodes.USER_EXIST,
+  getSubject: ({ phoneNumber }) => phoneNumber,
+});
+
+/** Binds a proven number to an account of the chat platform and logs in. */
 export const bindPhone = async (binding: Binding): Promise<void> => {
   modalLoading.show();
-  let reply: ApiReply<LoginResult>;
+  let result: LoginResult;
   try {
-    const deviceId = await getDeviceId();
-    reply = await authPhoneByThirdPlatform({ ...binding, deviceId, agreedUserAgreement: true });
+    result = await bind(binding);
   } catch (error) {
     modalLoading.hide();
-    alertBindingFailure(error as ApiError);
+    const isExplained =
+      (error as ApiError).errorCode !== resultCodes.USER_EXIST &&
+      explainUsedCode(error, {
+        title: '手机号可能已经绑定',
+        message: '没有收到绑定结果。请重新登录，如果还没有绑定，可以再次绑定。',
+      });
+    if (!isExplained) alertBindingFailure(error as ApiError);
     return;
   }
-  await successCb(reply.data, '', binding.nationCode);
+  await successCb(result, '', binding.nationCode);
 };

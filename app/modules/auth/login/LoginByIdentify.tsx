@@ -6,6 +6,7 @@ import { toastService } from '@/core/overlays/toastService';
 import type { ApiError } from '@/core/types';
 import { successCb } from '../session';
 import { signUp } from '../signUp';
+import { explainUsedCode } from '../usedCode';
 import { FooterAgreement } from '../widgets/FooterAgreement';
 import { PhoneFields } from '../widgets/PhoneFields';
 import { type Phone, usePhoneForm } from '../widgets/usePhoneForm';
@@ -24,7 +25,14 @@ export const LoginByIdentify = (phone: Phone) => {
     try {
       reply = await loginByIdentify(phoneNumber, authCode, nationCode);
     } catch (error) {
-      refuse((error as ApiError).errorMsg);
+      modalLoading.hide();
+      const isExplained = explainUsedCode(error, {
+        title: '没有收到登录结果',
+        message: '验证码只能使用一次，请重新获取。',
+        text: '知道了',
+        onPress: form.renewCode,
+      });
+      if (!isExplained) refuse((error as ApiError).errorMsg);
       return;
     }
     if (reply.data?.loginState === false) refuse();

@@ -8,6 +8,7 @@ import type { ApiError } from '@/core/types';
 import { navigator } from '@/navigation/navigator';
 import type { ProvenPhone } from '../binding/bindPhone';
 import { phoneParams } from '../phoneParams';
+import { explainUsedCode } from '../usedCode';
 import { Password } from './Password';
 
 interface Props extends ProvenPhone {
@@ -44,6 +45,13 @@ export const SetNewPassword = ({ type = 'forgetPwd', ...props }: Props) => {
         navigator.resetToLoginGuide();
       }
     } catch (error) {
+      const isExplained = explainUsedCode(error, {
+        title: '新密码可能已经生效',
+        message: '没有收到修改结果。下次请用新密码登录；如果不行，请重新获取验证码修改。',
+        text: '知道了',
+        onPress: type === 'changePwd' ? navigator.popToTop : navigator.resetToLoginGuide,
+      });
+      if (isExplained) return;
       const message = (error as ApiError).errorMsg || failed;
       toastService.show({ type: 'error', message });
     }

@@ -8,6 +8,7 @@ import type { ProvenPhone } from '../binding/bindPhone';
 import { failureText } from '../failureText';
 import { phoneParams } from '../phoneParams';
 import { successCb } from '../session';
+import { explainUsedCode } from '../usedCode';
 import { Password } from './Password';
 
 /** The last step of a sign-up with a password. */
@@ -23,7 +24,11 @@ export const SetPassword = (props: ProvenPhone) => {
     try {
       return await signIn(phoneNumber, nationCode, password, authCode, true, deviceId);
     } catch (error) {
-      toastService.show({ type: 'error', message: failureText(error) });
+      const isExplained = explainUsedCode(error, {
+        title: '账号可能已经注册成功',
+        message: '没有收到注册结果。请用刚才设置的密码登录，或重新获取验证码登录。',
+      });
+      if (!isExplained) toastService.show({ type: 'error', message: failureText(error) });
     }
   };
 

@@ -9,19 +9,29 @@ import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
 import { type SendFailure, sendSurely } from '@/core/requests/sendSurely';
 import { resultCodes } from '@/core/resultCodes';
-import { navigator } from '@/navigation/navigator';
+import { gotoLogin } from '../session';
 import { PhoneFields } from '../widgets/PhoneFields';
 import { usePhone, usePhoneForm } from '../widgets/usePhoneForm';
 
-const refuse = (message: string) => {
-  modalLoading.hide();
-  toastService.show({ type: 'warn', message });
+const { AUTH_CODE_ERROR, USER_EXIST } = resultCodes;
+
+const refuse = (message: string) => toastService.show({ type: 'warn', message });
+
+const isTaken = async ({ phoneNumber, nationCode, authCode }: PhoneProof) => {
+  try {
+    return (await checkRegister(phoneNumber, nationCode, authCode, 'resetPhone')).data.result;
+  } catch {
+    throw { errorCode: AUTH_CODE_ERROR };
+  }
 };
 
 const move = sendSurely({
-  send: async (proof: PhoneProof) => (await resetPhone(proof)).data.result,
+  send: async (proof: PhoneProof) => {
+    if (await isTaken(proof)) throw { errorCode: USER_EXIST };
+    return (await resetPhone(proof)).data.result;
+  },
   find: async ({ phoneNumber }) => (await getUserInfo()).data.phone === phoneNumber || undefined,
-  thereCode: resultCodes.USER_EXIST,
+  thereCode: USER_EXIST,
   getSubject: ({ phoneNumber }) => phoneNumber,
 });
 
@@ -30,45 +40,29 @@ export const ChangePhone = () => {
   const form = usePhoneForm(usePhone());
   const { phoneNumber, nationCode, authCode } = form;
 
-  const change = async () => {
+  const submit = useSendOnce(async () => {
+    Keyboard.dismiss();
+    if (!form.checkPhone()) return;
     let isChanged: boolean;
     try {
-      isChanged = (await move({ phoneNumber, nationCode, authCode })).result;
+      const sent = { phoneNumber, nationCode, authCode };
+      isChanged = (await modalLoading.during(() => move(sent))).result;
     } catch (error) {
-      const { isUnknown, errorMsg } = error as SendFailure;
-      refuse((isUnknown && errorMsg) || '更换手机号失败');
+      const { errorCode, errorMsg, isUnknown } = error as SendFailure;
+      if (errorCode === USER_EXIST) form.setPhoneNumErrorType('register');
+      else if (errorCode === AUTH_CODE_ERROR) refuse('验证码错误');
+      else refuse((isUnknown && errorMsg) || '更换手机号失败');
       return;
     }
     if (!isChanged) {
       refuse('更换手机号失败');
       return;
     }
-    modalLoading.hide();
     alertService.alert(
       '更换成功',
       `更换为 +${nationCode} ${phoneNumber}，为了你的账户安全请重新登录一次。`,
-      [{ text: '使用新手机号登录', onPress: navigator.resetToLoginGuide }],
+      [{ text: '使用新手机号登录', onPress: gotoLogin }],
     );
-  };
-
-  const submit = useSendOnce(async () => {
-    Keyboard.dismiss();
-    if (!form.checkPhone()) return;
-    modalLoading.show();
-    let isTaken: boolean;
-    try {
-      const { data } = await checkRegister(phoneNumber, nationCode, authCode, 'resetPhone');
-      isTaken = data.result;
-    } catch {
-      refuse('验证码错误');
-      return;
-    }
-    if (isTaken) {
-      modalLoading.hide();
-      form.setPhoneNumErrorType('register');
-    } else {
-      await change();
-    }
   });
 
   return (

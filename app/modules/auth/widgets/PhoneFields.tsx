@@ -36,6 +36,7 @@ export const PhoneFields = ({
         next={code}
       />
       <InputAuthCode
+        key={form.codeKey}
         ref={code}
         phoneNumber={form.phoneNumber}
         nationCode={form.nationCode}

@@ -23,6 +23,7 @@ export type Phone = ReturnType<typeof usePhone>;
 export const usePhoneForm = (phone: Phone) => {
   const { phoneNumber, nationCode } = phone;
   const [authCode, setAuthCode] = useState('');
+  const [codes, setCodes] = useState(0);
   const [phoneNumErrorType, setPhoneNumErrorType] = useState<PhoneErrorType>('none');
   const [errorStr, setErrorStr] = useState('');
 
@@ -59,6 +60,13 @@ export const usePhoneForm = (phone: Phone) => {
     changeAuthCode: (text: string) => {
       setAuthCode(text);
       clearErrors();
+    },
+    /** Changes when the field for the code begins anew. */
+    codeKey: codes,
+    /** Forgets a used code; the next one can be asked for at once. */
+    renewCode: () => {
+      setAuthCode('');
+      setCodes((count) => count + 1);
     },
     sendAuthCode: async () => {
       clearErrors();

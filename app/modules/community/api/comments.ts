@@ -89,7 +89,8 @@ export const replyCommunityQuestion = ({
     handledByForms,
   );
 
-export const changeToLike = (relateId: string) => mainHttpClient.post(likes, { relateId });
+export const changeToLike = (relateId: string) =>
+  mainHttpClient.post(likes, { relateId }, { isRepeatable: true });
 
 export const changeToNotLike = (relate_id: string) =>
   mainHttpClient.delete(likes, { params: { relate_id } });

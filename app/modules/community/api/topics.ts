@@ -118,7 +118,7 @@ export const deleteTopic = async (topicId: string, module: string) =>
   mainHttpClient.delete(path`/api/community/${module}/topics/${topicId}`);
 
 export const shieldCommunityTopics = (body: { topicId: string; reason: string }) =>
-  mainHttpClient.post('/v1/community/shield_topics', body);
+  mainHttpClient.post('/v1/community/shield_topics', body, { isRepeatable: true });
 
 /** The topics of one user that follow the last one known; the newest ones without it. */
 export const fetchQuestionList = (

@@ -77,7 +77,8 @@ export const CommunityAsk = ({ relatedFamily, forumModule }: Params) => {
   );
   const isHealth = mode === communityCategoryConfig.onlineQA.mode;
 
-  const [kept, keepDraft] = useDraft<Draft>(`topic ${mode} ${family?.id ?? ''}`);
+  const draftName = `topic ${mode} ${family?.id ?? ''}`;
+  const [kept, keepDraft] = useDraft<Draft>(draftName);
   const [title, setTitle] = useState(kept?.title ?? '');
   const [familys, setFamilys] = useState<ChosenFamily[]>(
     kept?.familys ?? (family ? [{ ...family, disable: true }] : []),
@@ -93,7 +94,7 @@ export const CommunityAsk = ({ relatedFamily, forumModule }: Params) => {
   const [isEditContent, setIsEditContent] = useState(false);
   const [showHaplogroupModal, setShowHaplogroupModal] = useState(false);
   const editor = useRef<RichEditorHandle>(null);
-  const [publish] = useState(topicPublisher);
+  const [publish] = useState(() => topicPublisher(draftName));
   const close = useCloseScreen();
   useAskBeforeLeaving(true, {
     message: '是否退出当前编辑？',

@@ -35,8 +35,9 @@ interface Params {
 export const CommunityComment = ({ topicId, saveAnswer }: Params) => {
   const id = textParam(topicId) ?? '';
   const editor = useRef<RichEditorHandle>(null);
-  const [draft, keepDraft] = useDraft<string>(`comment ${id}`);
-  const [publish] = useState(commentPublisher);
+  const draftName = `comment ${id}`;
+  const [draft, keepDraft] = useDraft<string>(draftName);
+  const [publish] = useState(() => commentPublisher(draftName));
   const close = useCloseScreen();
   const dismissKeyboard = () => editor.current?.dismissKeyboard();
 

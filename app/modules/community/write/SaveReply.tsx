@@ -23,9 +23,10 @@ interface Params {
 /** Answers a comment, or another answer to it. */
 export const SaveReply = ({ commentId, toUserName, saveApply }: Params) => {
   const id = textParam(commentId) ?? '';
-  const [draft, keepDraft] = useDraft<string>(`reply ${id}`);
+  const draftName = `reply ${id}`;
+  const [draft, keepDraft] = useDraft<string>(draftName);
   const [content, setContent] = useState(draft ?? '');
-  const [publish] = useState(commentPublisher);
+  const [publish] = useState(() => commentPublisher(draftName, true));
   const close = useCloseScreen();
 
   const send = usePublish({

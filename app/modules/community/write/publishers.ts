@@ -18,44 +18,42 @@ import {
   PAGE_SIZE,
 } from '../api/topics';
 
-/** How far the clocks of phone and service may differ. */
-const CLOCK_DRIFT = 10 * 60_000;
-
-/** What was published since the app has started. */
-const published = new Set<string>();
-
 interface Way<Draft, Result> {
   send: (draft: Draft & { neCaptcha: string }) => Promise<{ data: Result }>;
-  /** The newest that this user has written, as far as it reads like the draft. */
-  findOwn: (draft: Draft) => Promise<{ id: string; date?: number }[]>;
-  load: (id: string) => Promise<{ data: unknown }>;
+  /** The newest that this user has written. */
+  getOwn: () => Promise<Result[]>;
+  /** What was written since is this draft, published: gives it as the service shows it. */
+  identify: (own: Result, draft: Draft) => Promise<Result | undefined>;
 }
 
 /** Publishes what one form holds once, also when an answer gets lost. */
-const publisher = <Draft extends object, Result extends { id: string }>({
-  send,
-  findOwn,
-  load,
-}: Way<Draft, Result>) => {
-  const openedAt = Date.now();
+const publisher = <Draft extends object, Result extends { id: string }>(
+  draftName: string,
+  { send, getOwn, identify }: Way<Draft, Result>,
+) => {
   let neCaptcha = '';
-  const publish = sendSurely<Draft, Result>({
-    send: async (draft) => (await send({ ...draft, neCaptcha })).data,
-    find: async (draft) => {
-      const isNew = ({ id, date = 0 }: { id: string; date?: number }) =>
-        !published.has(id) && date > openedAt - CLOCK_DRIFT;
-      const found = (await findOwn(draft)).find(isNew);
-      return found && ((await load(found.id)).data as Result);
+  const publish = sendSurely({
+    draft: draftName,
+    send: async (draft: Draft) => (await send({ ...draft, neCaptcha })).data,
+    // That the list can't be had keeps nobody from publishing.
+    look: (): Promise<string[]> =>
+      getOwn().then(
+        (list) => list.map(({ id }) => id),
+        () => [],
+      ),
+    find: async (draft, before) => {
+      for (const own of await getOwn()) {
+        const published = before.includes(own.id) ? undefined : await identify(own, draft);
+        if (published) return published;
+      }
+      return undefined;
     },
     // A captcha counts once: a request that the phone has repeated is refused for that.
     mayBeThere: ({ errorCode }) => !isCodeIn(handledByForms.handle, errorCode),
   });
-  return async (draft: Draft, validate: string) => {
+  return (draft: Draft, validate: string) => {
     neCaptcha = validate;
-    const outcome = await publish(draft);
-    // The service may confirm it without a record.
-    if (outcome.result) published.add(outcome.result.id);
-    return outcome;
+    return publish(draft);
   };
 };
 
@@ -73,26 +71,39 @@ export type CommentDraft = Unsigned<typeof replyCommunityQuestion>;
 const { baselineId, refreshMode } = after();
 const getUserId = () => stateStore.getState().user.userId;
 
-export const topicPublisher = (): Publisher<TopicDraft, CommunityTopic> =>
-  publisher({
+const toWords = (html = '') => removeHtmlTag(html, 'img').replace(/\s/g, '');
+const readSame = (one?: string, other?: string) => toWords(one) === toWords(other);
+
+export const topicPublisher = (draftName: string): Publisher<TopicDraft, CommunityTopic> =>
+  publisher(draftName, {
     send: askCommunityQuestion,
-    findOwn: async ({ topic }: TopicDraft) => {
+    getOwn: async () => {
       const { data } = await fetchQuestionList(baselineId, PAGE_SIZE, refreshMode, getUserId());
-      return (data?.list ?? []).filter((own) => own.topic?.trim() === topic.trim());
+      return data?.list ?? [];
     },
-    load: fetchCommunityDetail,
+    identify: async ({ id, topic }, draft: TopicDraft) => {
+      if (topic?.trim() !== draft.topic.trim()) return undefined;
+      const { data } = await fetchCommunityDetail(id);
+      return readSame(data.content, draft.content) ? (data as CommunityTopic) : undefined;
+    },
   });
 
-const toWords = (html = '') => removeHtmlTag(html, 'img').replace(/\s/g, '');
-
-/** For comments and replies. */
-export const commentPublisher = (): Publisher<CommentDraft, TopicComment> =>
-  publisher({
+/** For comments on a topic or, with `isReply`, on a comment. */
+export const commentPublisher = (
+  draftName: string,
+  isReply = false,
+): Publisher<CommentDraft, TopicComment> =>
+  publisher(draftName, {
     send: replyCommunityQuestion,
-    findOwn: async ({ content }: CommentDraft) => {
+    getOwn: async () => {
       const { data } = await fetchAnswerList(baselineId, PAGE_SIZE, refreshMode, getUserId());
-      const own = (data?.list ?? []).flatMap(({ list }) => list ?? []);
-      return own.filter((comment) => toWords(comment.content) === toWords(content));
+      return (data?.list ?? []).flatMap(({ list }) => list ?? []);
     },
-    load: fetchCommentDetail,
+    identify: async ({ id, content, relateId }, draft: CommentDraft) => {
+      if (!readSame(content, draft.content)) return undefined;
+      const topicId = isReply ? (await fetchCommentDetail(draft.id)).data.relateId : draft.id;
+      return relateId === topicId
+        ? ((await fetchCommentDetail(id)).data as TopicComment)
+        : undefined;
+    },
   });

@@ -38,7 +38,10 @@ export const addFamilyMember =
   (appellation: string, barcode: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const reply = await inSession(() =>
-      mainHttpClient.post(path`/v1/user/family/${appellation}`, undefined, { params: { barcode } }),
+      mainHttpClient.post(path`/v1/user/family/${appellation}`, undefined, {
+        params: { barcode },
+        isRepeatable: true,
+      }),
     );
     if (!reply) return;
     dispatch({ type: ADD_FAMILY_MEMBER, appellation, barcode });

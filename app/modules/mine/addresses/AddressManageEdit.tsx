@@ -2,11 +2,11 @@ import { compareStructural } from 'mobx';
 import { useState } from 'react';
 import { FormPage } from '@/components/forms/FormPage';
 import { useSendAndClose } from '@/components/forms/useSendAndClose';
-import { type UserAddress, updateUserAddress } from '@/core/api/addresses';
+import { deleteUserAddress, type UserAddress, updateUserAddress } from '@/core/api/addresses';
 import { toastService } from '@/core/overlays/toastService';
 import { navigator } from '@/navigation/navigator';
 import { AddressFields } from './AddressFields';
-import { createOnce, removeAddress } from './addressBook';
+import { createOnce } from './addressBook';
 import { type AddressFault, checkAddress, emptyAddress } from './checkAddress';
 
 interface Props {
@@ -34,7 +34,7 @@ export const AddressManageEdit = ({ addressInfo, onSubmit }: Props) => {
 
   const remove = useSendAndClose(
     async () => {
-      if (id) await removeAddress(id);
+      if (id) await deleteUserAddress(id);
       onSubmit?.();
     },
     { failed: '删除失败', done: '删除成功' },

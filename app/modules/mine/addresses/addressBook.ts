@@ -1,7 +1,6 @@
 import { compareStructural } from 'mobx';
 import {
   createUserAddress,
-  deleteUserAddress,
   getUserAddresses,
   type UserAddress,
   updateUserAddress,
@@ -34,17 +33,4 @@ export const createOnce = () => {
       await updateUserAddress(result.id, { ...address, defaultAddress: true });
     }
   };
-};
-
-/** An address that has gone already is as good as removed. */
-export const removeAddress = async (id: string) => {
-  try {
-    await deleteUserAddress(id);
-  } catch (error) {
-    const isThere = await getList().then(
-      (list) => list.some((one) => one.id === id),
-      () => true,
-    );
-    if (isThere) throw error;
-  }
 };

@@ -25,6 +25,7 @@ export const postArticleLike = ({
 }: Page & { module: string; feelStatus: string }) =>
   mainHttpClient.post<FeelRecord | null>('/v1/common/feel', undefined, {
     params: { barcode, relate_id: relateId, module, feel: feelStatus },
+    isRepeatable: true,
   });
 
 export const deleteArticleLike = async (id: string) =>

@@ -43,7 +43,10 @@ export const getMyArchive = (barcode: string) =>
   mainHttpClient.get('/v1/report_scene/fitness/user_infos/me/archive', { params: { barcode } });
 
 export const submitGuideData = (barcode: string, userInfo: unknown) =>
-  mainHttpClient.post('/v1/report_scene/fitness/user_infos', userInfo, { params: { barcode } });
+  mainHttpClient.post('/v1/report_scene/fitness/user_infos', userInfo, {
+    params: { barcode },
+    isRepeatable: true,
+  });
 
 export const deleteFitnessUserInfo = (barcode: string) =>
   mainHttpClient.delete('/v1/report_scene_ds/fitness/user_infos/me', { params: { barcode } });

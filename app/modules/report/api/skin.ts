@@ -32,7 +32,7 @@ export const postSkinAnswers = (barcode: string, questionnaireId: Id, answers: u
   mainHttpClient.post(
     '/v1/report_scene/skin/questionnaires',
     { questionnaireId, answers },
-    { params: { barcode } },
+    { params: { barcode }, isRepeatable: true },
   );
 
 export const getProductBrands = () => mainHttpClient.get('/v1/report_scene_ds/skin/brands');

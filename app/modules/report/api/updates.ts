@@ -37,7 +37,7 @@ export const postReadUpdateItems = ({
   mainHttpClient.post(
     '/v4/report/update-items/compose/read',
     { logId, logType },
-    { params: { barcode } },
+    { params: { barcode }, isRepeatable: true },
   );
 
 // How to read a module

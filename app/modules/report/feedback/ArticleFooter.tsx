@@ -1,13 +1,14 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { Blur } from '@/components/Blur';
 import { PURE_WHITE } from '@/components/tokens';
 import { useHint } from '@/components/useHint';
+import { useInstantSwitch } from '@/components/useInstantSwitch';
 import { appConstants } from '@/core/constants';
 import { screenMetrics } from '@/core/screenMetrics';
 import { guestOrNoSctSelector } from '@/core/state/accountSelectors';
 import { useAppSelector } from '@/core/state/store';
-import { deleteArticleLike, type FeelRecord, getArticleLike, postArticleLike } from '../api/feel';
+import { deleteArticleLike, getArticleLike, postArticleLike } from '../api/feel';
 import { ArticleFeel, BUTTON_PLACE } from './ArticleFeel';
 import { Bubble } from './Bubble';
 import type { FeelPresets } from './feelPresets';
@@ -22,8 +23,6 @@ interface Props extends FeelPresets {
   popShareModal: () => void;
 }
 
-const ignoreFailure = () => {};
-
 /** The bar at the foot of a page that asks whether it has helped, and shares it. */
 export const ArticleFooter = ({
   module,
@@ -34,37 +33,55 @@ export const ArticleFooter = ({
   popShareModal,
   ...presets
 }: Props) => {
-  const [record, setRecord] = useState<FeelRecord>({});
+  const [feel, setFeel] = useState<string>();
+  /** Of the service's record, by which it can be taken back. */
+  const recordId = useRef<string>(undefined);
   const [isFeelShown, setIsFeelShown] = useState(false);
   const [isShareTipShown, endShareTip] = useHint(isShowShareTipsName);
   const isWithoutKit = useAppSelector(guestOrNoSctSelector);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const { feelType } = presets;
 
-  useEffect(() => {
-    getArticleLike({ barcode, relateId }).then(({ data }) => setRecord(data ?? {}), ignoreFailure);
-    return () => clearTimeout(timer.current);
-  }, [barcode, relateId]);
+  const load = useCallback(
+    () =>
+      getArticleLike({ barcode, relateId }).then(
+        ({ data }) => {
+          recordId.current = data?.id;
+          setFeel(data?.feel);
+        },
+        () => {},
+      ),
+    [barcode, relateId],
+  );
+  useEffect(() => void load(), [load]);
+  useEffect(() => () => clearTimeout(timer.current), []);
 
-  const change = (feel: string) => {
-    const isTakenBack = record.feel === feel;
-    setRecord({ ...record, feel: isTakenBack ? undefined : feel });
-    setIsFeelShown(!isTakenBack);
+  const press = useInstantSwitch({
+    show: (pressed, isOn) => setFeel(isOn ? pressed : undefined),
+    send: async (feelStatus, isOn) => {
+      if (isWithoutKit) return;
+      try {
+        if (isOn) {
+          const { data } = await postArticleLike({ barcode, relateId, module, feelStatus });
+          recordId.current = data?.id;
+        } else if (recordId.current) await deleteArticleLike(recordId.current);
+      } catch (error) {
+        // The other answer may still hold.
+        void load();
+        throw error;
+      }
+    },
+  });
+
+  const change = (pressed: string) => {
+    void press(pressed, feel === pressed);
+    setIsFeelShown(feel !== pressed);
     clearTimeout(timer.current);
     timer.current = setTimeout(() => setIsFeelShown(false), 1000);
-    if (isWithoutKit) return;
-    if (!isTakenBack) {
-      postArticleLike({ barcode, relateId, module, feelStatus: feel }).then(
-        ({ data }) => setRecord(data ?? {}),
-        ignoreFailure,
-      );
-    } else if (record.id) {
-      deleteArticleLike(record.id).catch(ignoreFailure);
-    }
   };
 
   const { width } = screenMetrics.window;
-  const isDisliked = record.feel === feelType.sick;
+  const isDisliked = feel === feelType.sick;
   return (
     <View style={styles.footer}>
       <View>
@@ -88,7 +105,7 @@ export const ArticleFooter = ({
       <Blur style={styles.bar}>
         <ArticleFeel
           {...presets}
-          feel={record.feel}
+          feel={feel}
           onPress={change}
           shareArticle={() => {
             endShareTip();

@@ -1,5 +1,6 @@
 import { fetchSingleDescription } from '@/core/api/content';
 import { appConstants } from '@/core/constants';
+import { sendSurely } from '@/core/requests/sendSurely';
 import {
   CHANGE_FITNESS_GUIDE_INDEX,
   RECEIVE_FITNESS_CLASSIFY_V2,
@@ -11,6 +12,7 @@ import {
   RECEIVE_FITNESS_USER_INFO,
   RESET_FITNESS_PLAN,
 } from '@/core/state/actionTypes';
+import { stateStore } from '@/core/state/store';
 import type { AppThunk } from '@/core/state/types';
 import { userWork } from '@/core/state/userWork';
 import {
@@ -20,6 +22,7 @@ import {
   getFitnessPlanDietItems,
   getFitnessScene,
   getFitnessUserInfo,
+  submitGuideData,
 } from '../api/fitness';
 import type { DietItemDetail, FitnessPlanDetail } from '../fitness/v2/plan/types';
 import type { PlanQuestions, PlanRecord } from '../fitness/v2/questions/types';
@@ -79,6 +82,31 @@ export const fetchFitnessUserInfo = () =>
   });
 
 export const resetFitnessPlan = () => ({ type: RESET_FITNESS_PLAN });
+
+const make = sendSurely({
+  send: async ({ barcode, record }: { barcode: string; record: PlanRecord }) => {
+    await submitGuideData(barcode, record);
+    return true;
+  },
+  // A plan that takes the place of another can't be told from that: it is sent again.
+  look: () => stateStore.getState().report.fitnessNutritionPlan.showGuide === false,
+  find: async ({ barcode }, hadPlan) => {
+    if (hadPlan) return undefined;
+    return (await getFitnessNutritionPlan(barcode)).data?.showGuide === false || undefined;
+  },
+  getSubject: ({ barcode }) => barcode,
+});
+
+/** Has the plan made from the answers. */
+export const makeFitnessPlan = async (barcode: string, record: PlanRecord) => {
+  try {
+    await make({ barcode, record });
+  } catch (error) {
+    // It may be there all the same: the card asks anew whether it is.
+    stateStore.dispatch({ type: RECEIVE_FITNESS_PLAN, fitnessNutritionPlan: {} });
+    throw error;
+  }
+};
 
 // The questions that lead to it
 

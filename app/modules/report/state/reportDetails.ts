@@ -1,3 +1,4 @@
+import { showFailure } from '@/core/overlays/showFailure';
 import { inSession } from '@/core/requests/inSession';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { path } from '@/core/requests/path';
@@ -129,11 +130,18 @@ export const suggestFeedback =
     const held = () => getState().reportDetail[reportKey];
     const before = held()?.feedback;
     const feedback = await mainHttpClient
-      .post('/api/sct/feedback', { item: { id, module, name }, like }, { params: { barcode } })
+      .post(
+        '/api/sct/feedback',
+        { item: { id, module, name }, like },
+        { params: { barcode }, isRepeatable: true },
+      )
       .then(
         () => ({ like }),
-        // A vote that was accepted stays when the next one fails.
-        () => before ?? {},
+        (error) => {
+          showFailure(error, '提交失败，请稍后重试');
+          // A vote that was accepted stays when the next one fails.
+          return before ?? {};
+        },
       );
     // The screen may have dropped the item meanwhile: a vote alone is no item.
     if (!isEmptyData(held())) {

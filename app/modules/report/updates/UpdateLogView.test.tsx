@@ -83,7 +83,7 @@ test('what the service does not accept stays unread', async () => {
   send.mockRejectedValueOnce({ errorCode: 100000 });
   await markRead();
   act(() => void jest.advanceTimersByTime(600));
-  expect([rows(), toast.mock.calls.length, onMarkRead.mock.calls]).toEqual([2, 1, []]);
+  expect([rows(), toast.mock.calls.length, onMarkRead.mock.calls]).toEqual([2, 2, []]);
 });
 
 test('an answer that comes to another person takes nothing from hers', async () => {

@@ -14,6 +14,7 @@ import {
   textStyles,
 } from '@/components/tokens';
 import { alertService } from '@/core/overlays/alertService';
+import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
 import { ofPerson } from '@/core/requests/ofPerson';
 import { screenMetrics } from '@/core/screenMetrics';
@@ -58,11 +59,13 @@ export const UpdateLogView = ({ barcode, list = [], type, itemPress, onMarkRead 
 
   const markRead = useSendOnce(async () => {
     const itemIds = items.map(({ itemId }) => itemId);
-    // The client itself tells of a request that fails. Others have news of the same items.
-    const reply = await ofPerson(() => putUpdateItemsRead(barcode, itemIds)).catch(() => undefined);
-    if (!reply) return;
-    if (reply.data?.result !== true) {
-      toastService.show({ type: 'error', message: '标记已读失败' });
+    try {
+      // Others have news of the same items.
+      const reply = await ofPerson(() => putUpdateItemsRead(barcode, itemIds));
+      if (!reply) return;
+      if (reply.data?.result !== true) throw new Error('The marks were not taken');
+    } catch (error) {
+      showFailure(error, '标记已读失败');
       return;
     }
     Animated.timing(leaving, {

@@ -80,7 +80,7 @@ export const postHandleLogs = async (barcode: string, id: string) =>
   mainHttpClient.post(
     path`/api/laboratory/prototype_items/${id}/handle_logs`,
     {},
-    { params: { barcode } },
+    { params: { barcode }, isRepeatable: true },
   );
 
 /** The item of the report that a project has become. */

@@ -5,8 +5,9 @@ import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { ofPerson } from '@/core/requests/ofPerson';
 import { path } from '@/core/requests/path';
 import { sendSurely } from '@/core/requests/sendSurely';
+import { resultCodes } from '@/core/resultCodes';
 import type { ApiReply } from '@/core/types';
-import { postSkinAnswers } from '@/modules/report/api/skin';
+import { makeSkinPlan } from '@/modules/report/state/skin';
 import type { QuestionnaireAnswer, QuestionnaireGroup, QuestionnaireQuestion } from '../questions';
 import type { ProgressFeedback, QuestionnaireResult } from '../results/statistics';
 import { completedQuestionnaireStore } from '../state/CompletedQuestionnaireStore';
@@ -210,7 +211,12 @@ export const postQuestionnaireAnswers = (
 };
 
 /** Of the skin care plan. */
-export const postSkinQuestionnaireAnswers = answering(postSkinAnswers);
+export const postSkinQuestionnaireAnswers = answering(
+  async (barcode: string, questionnaireId: string, answers: QuestionnaireAnswer[]) => ({
+    code: resultCodes.SUCCESS,
+    data: await makeSkinPlan({ barcode, questionnaireId, answers }),
+  }),
+);
 
 export const fetchQuestionnaireGeneral = answering(getQuestionnaireGeneral);
 export const fetchQuestionnaireFinish = answering(getQuestionnaireFinish);

@@ -36,7 +36,7 @@ export const postRandomQuestionAnswers = (barcode: string, quickAnswer: Question
   mainHttpClient.post(
     '/v1/questionnaire_ds/flow_questionnaires/answers',
     { answer: quickAnswer },
-    { params: { barcode } },
+    { params: { barcode }, isRepeatable: true },
   );
 
 /** This build of the app can show them. */

@@ -108,11 +108,11 @@ export const CollectHealthRecord = ({ index }: { index: number }) => {
   const create = useSendAndClose(
     async () => {
       const [diseases, minorOnes, allergies] = collected;
-      await store(
+      await store({
         barcode,
-        [...diseases, ...minorOnes] as UserDiagnosis[],
-        allergies as UserAllergy[],
-      );
+        diagnoses: [...diseases, ...minorOnes] as UserDiagnosis[],
+        allergies: allergies as UserAllergy[],
+      });
       forgetCollected(barcode);
       appEvents.emit(eventType.refreshHealthRecordList);
       appEvents.emit(eventType.refreshHealthRecordAllergenList);

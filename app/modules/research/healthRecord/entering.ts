@@ -66,8 +66,11 @@ export const useFinishEntry = (getEntry: () => UserDiagnosis | UserAllergy) => {
   const save = useSendAndClose(
     async () => {
       const entry = getEntry();
-      if (isAllergy(entry)) await store(barcode, [], [entry]);
-      else await store(barcode, [entry], []);
+      await store({
+        barcode,
+        diagnoses: isAllergy(entry) ? [] : [entry],
+        allergies: isAllergy(entry) ? [entry] : [],
+      });
       appEvents.emit(
         isAllergy(entry)
           ? eventType.refreshHealthRecordAllergenList

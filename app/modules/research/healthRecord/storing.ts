@@ -1,5 +1,4 @@
-import type { Outcome } from '@/core/api/replies';
-import type { ApiReply } from '@/core/types';
+import { sendSurely } from '@/core/requests/sendSurely';
 import {
   addUserAllergenApi,
   getUserAllergenExistsApi,
@@ -10,46 +9,49 @@ import {
   type UserDiagnosis,
 } from '../api/healthRecords';
 
-/**
- * A failed try may have reached the service all the same, in whole or in part: the next one asks what
- * is there and sends only the rest.
- */
-const storing = <Entry>(
-  post: (barcode: string, entries: Entry[]) => Promise<unknown>,
-  find: (barcode: string, entry: Entry) => Promise<ApiReply<Outcome>>,
-) => {
-  let isFirstTry = true;
-  return async (barcode: string, entries: Entry[]) => {
-    let missing = entries;
-    if (!isFirstTry) {
-      const found = await Promise.all(entries.map((entry) => find(barcode, entry)));
-      missing = entries.filter((_, index) => !found[index].data?.result);
-    }
-    if (!missing.length) return;
-    isFirstTry = false;
-    await post(barcode, missing);
+interface NewEntries {
+  barcode: string;
+  diagnoses: UserDiagnosis[];
+  allergies: UserAllergy[];
+}
+
+/** Those that the record doesn't hold yet. */
+const findMissing = async ({ barcode, diagnoses, allergies }: NewEntries): Promise<NewEntries> => {
+  const [diseases, allergens] = await Promise.all([
+    Promise.all(diagnoses.map((one) => getUserDiagnosesExists(barcode, one.diseaseName))),
+    Promise.all(allergies.map((one) => getUserAllergenExistsApi(barcode, one.allergenName))),
+  ]);
+  return {
+    barcode,
+    diagnoses: diagnoses.filter((_, index) => !diseases[index].data?.result),
+    allergies: allergies.filter((_, index) => !allergens[index].data?.result),
   };
+};
+
+const post = async ({ barcode, diagnoses, allergies }: NewEntries) => {
+  const [{ allergenName = '', allergyInfo = {} } = {}] = allergies;
+  const outcomes = await Promise.allSettled([
+    diagnoses.length && postUserDiagnosesList(barcode, diagnoses),
+    allergies.length > 1 && postUserAllergens(barcode, allergies),
+    allergies.length === 1 && addUserAllergenApi(barcode, allergenName, allergyInfo),
+  ]);
+  for (const outcome of outcomes) if (outcome.status === 'rejected') throw outcome.reason;
 };
 
 /** Stores new entries of a health record. Make one for each form: it remembers its tries. */
 export const createRecordStoring = () => {
-  const storeDiagnoses = storing<UserDiagnosis>(postUserDiagnosesList, (barcode, entry) =>
-    getUserDiagnosesExists(barcode, entry.diseaseName),
-  );
-  const storeAllergies = storing<UserAllergy>(
-    (barcode, entries) => {
-      const [{ allergenName, allergyInfo = {} }] = entries;
-      return entries.length === 1
-        ? addUserAllergenApi(barcode, allergenName, allergyInfo)
-        : postUserAllergens(barcode, entries);
+  let isFirstTry = true;
+  return sendSurely({
+    send: async (entries: NewEntries) => {
+      // One of two kinds may have been stored before the other was refused.
+      const missing = isFirstTry ? entries : await findMissing(entries);
+      isFirstTry = false;
+      await post(missing);
+      return true;
     },
-    (barcode, entry) => getUserAllergenExistsApi(barcode, entry.allergenName),
-  );
-  return async (barcode: string, diagnoses: UserDiagnosis[], allergies: UserAllergy[]) => {
-    const outcomes = await Promise.allSettled([
-      storeDiagnoses(barcode, diagnoses),
-      storeAllergies(barcode, allergies),
-    ]);
-    for (const outcome of outcomes) if (outcome.status === 'rejected') throw outcome.reason;
-  };
+    find: async (entries) => {
+      const { diagnoses, allergies } = await findMissing(entries);
+      return diagnoses.length || allergies.length ? undefined : true;
+    },
+  });
 };

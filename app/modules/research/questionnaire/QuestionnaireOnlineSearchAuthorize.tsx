@@ -1,5 +1,5 @@
 import { type ComponentProps, useEffect } from 'react';
-import { postAgreement } from '@/core/api/logs';
+import { answerResearch } from '@/core/api/researchConsent';
 import { ConsentPage } from '@/modules/webview/ConsentPage';
 import { navigator } from '@/navigation/navigator';
 import { fetchCurrentQuestionnaireList } from '../api/questionnaires';
@@ -32,7 +32,7 @@ export const QuestionnaireOnlineSearchAuthorize = ({
   }, [barcode, entryId]);
 
   const answer = (agree: boolean) => () => {
-    postAgreement(agree, barcode).catch(ignore);
+    void answerResearch(agree, barcode);
     openQuestions({ questionnaireId: entryId, currentBarcode: barcode, questionNeedLocation });
   };
   return (

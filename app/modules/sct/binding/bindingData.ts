@@ -1,7 +1,8 @@
+import { answerResearch } from '@/core/api/researchConsent';
 import type { BindingSctData, TypedPerson } from '@/core/sampleTypes';
 import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
-import { postAgreement, postTransferUserFamily } from './consents/requests';
+import { postTransferUserFamily } from './consents/requests';
 import type { BindablePerson } from './person/bindablePersons';
 import { findStep } from './steps';
 
@@ -55,7 +56,7 @@ const begin = (binding: Partial<BindingSctData> = {}) => {
   const { barcode, researchAgree, openAncestryFunction } = sctStore.bindingSctData;
   sctStore.resetBindingSctData(binding);
   // The service has been told already, for the kit.
-  if (researchAgree && !binding.researchAgree) postAgreement(false, barcode).catch(() => {});
+  if (researchAgree && !binding.researchAgree) void answerResearch(false, barcode);
   if (openAncestryFunction && !binding.openAncestryFunction) {
     postTransferUserFamily(false, barcode).catch(() => {});
   }

@@ -11,8 +11,6 @@ import type { RouteRecord } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { isHealthRedirect } from '@/core/products/profiles';
-import { toApiError } from '@/core/requests/apiError';
-import { hasNoAnswer } from '@/core/requests/sendSurely';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
@@ -22,13 +20,9 @@ import { navigator } from '@/navigation/navigator';
 const { dispatch } = stateStore;
 const { gender } = appConstants;
 
-/** The account's person who has the kit. Rejects when that can't be said. */
-export const findHolder = async (barcode: string): Promise<DetectionPerson | undefined> => {
-  const reply = await dispatch(fetchSctDetail({ barcode }))?.catch((refusal) => {
-    if (hasNoAnswer(toApiError(refusal))) throw refusal;
-  });
-  return reply?.data;
-};
+/** The account's person who has the kit. Rejects when there is none or that can't be said. */
+export const findHolder = async (barcode: string): Promise<DetectionPerson | undefined> =>
+  (await dispatch(fetchSctDetail({ barcode })))?.data;
 
 export const describeHolder = ({ basic: { name, sex } = {} }: Partial<DetectionPerson>) =>
   `该检测服务已绑定给${name}${sex === 0 || sex === 1 ? `（${gender[sex]}）` : ''}`;

@@ -2,13 +2,7 @@ import { getBarcode } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import { closeQuestions } from '@/modules/research/questionnaire/runs';
 import { navigator } from '@/navigation/navigator';
-import { fetchSkinClassify } from '../../state/skin';
-
-/** What the service makes of the answers: `reset` when they lead to no plan. */
-export interface SkinAnswerResult {
-  reset?: boolean;
-  description?: string;
-}
+import { fetchSkinClassify, type SkinAnswerResult } from '../../state/skin';
 
 /** Leads from the questions to the archive, which lies over the plan, or says why there is none. */
 export const openResult = (barcode: string, { reset, description }: SkinAnswerResult) => {

@@ -38,6 +38,7 @@ beforeEach(() => {
     if (name in replies && !replies[name]) throw new TypeError('Network request failed');
     return { body: replies[name] ?? { code: 0, data: { list: [person], count: 1 } } };
   };
+  stateStore.dispatch(saveUserInfo({ userId: 'me' }));
   stateStore.dispatch(setCheckProgressInfo({ productId: product.id, productType: product.type }));
   sctStore.resetBindingSctData();
   sctStore.setBindingSctData({ barcode, name: '小满', sex: 0, collectDate: null });

@@ -1,4 +1,5 @@
 import { type ComponentProps, useState } from 'react';
+import { answerResearch } from '@/core/api/researchConsent';
 import { alertService } from '@/core/overlays/alertService';
 import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
@@ -8,7 +9,6 @@ import { navigator } from '@/navigation/navigator';
 import { handleBindPersonNext } from '../handleBindPersonNext';
 import { findStep } from '../steps';
 import { goOnAfterChecks } from './goOnAfterChecks';
-import { postAgreement } from './requests';
 import { useIsToRead } from './useIsToRead';
 
 type ScreenProps = Omit<ComponentProps<typeof ConsentPage>, 'path' | 'agree' | 'refuse'>;
@@ -38,9 +38,9 @@ export const UseStatement = (props: ScreenProps) => {
   );
 };
 
-const answerResearch = (agree: boolean) => () => {
+const settleResearch = (agree: boolean) => () => {
   // The binding carries the answer as well.
-  postAgreement(agree, sctStore.bindingSctData.barcode).catch(() => {});
+  void answerResearch(agree, sctStore.bindingSctData.barcode);
   sctStore.setBindingSctData({ researchAgree: agree });
   return goOnAfterChecks('researchAgree');
 };
@@ -53,8 +53,8 @@ export const OnlineSearchAuthorize = (props: ScreenProps) => (
     path="/protocol/online-search?hideBtn=true"
     hideBtn={useIsToRead(props.hideBtn)}
     isGated
-    agree={{ text: '同意授权', onPress: answerResearch(true) }}
-    refuse={{ text: '不同意', onPress: answerResearch(false) }}
+    agree={{ text: '同意授权', onPress: settleResearch(true) }}
+    refuse={{ text: '不同意', onPress: settleResearch(false) }}
   />
 );
 

@@ -7,13 +7,13 @@ import { getBarcode } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
-import { submitGuideData } from '../../../api/fitness';
 import {
   answersForPlan,
   changeBasicInfo,
   changeFitnessGuideIndex,
   fetchFitnessQuestion,
   fetchFitnessUserInfo,
+  makeFitnessPlan,
   resetFitnessPlan,
 } from '../../../state/fitnessPlan';
 import { getNewFields, type StepAnswer } from './conditions';
@@ -99,7 +99,7 @@ export class GuideStep extends BaseScreen<Params, Loaded> {
 
   private submit = sendOnce(async () => {
     try {
-      await modalLoading.during(() => submitGuideData(this.barcode, this.getRecord()));
+      await modalLoading.during(() => makeFitnessPlan(this.barcode, this.getRecord()));
     } catch (error) {
       showFailure(error, '系统繁忙');
       return;
