@@ -1,3 +1,4 @@
+import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { environment } from '@/core/environment';
 import { klapp, processValues } from '@/core/klapp';
@@ -19,6 +20,11 @@ jest.mock('@/platform/crashReporter', () => ({
   setTag: jest.fn(),
 }));
 jest.mock('@/platform/systemLinks', () => ({ openUrl: jest.fn(async () => {}) }));
+
+jest.mock('@/core/utils/screen', () => ({
+  ...jest.requireActual('@/core/utils/screen'),
+  sleep: async () => {},
+}));
 
 const { exampleToken } = appConstants;
 const person = { id: 'p', basic: {}, detections: [] };
@@ -107,6 +113,38 @@ test('marks the example persons, and only them', async () => {
   });
   expect((await read('/v2/sct_as/persons/me')).list).toEqual([person]);
   expect((await read('/v2/sct_as/persons/other', options)).list).toEqual([person]);
+});
+
+describe('without an answer', () => {
+  const isOpen = jest.fn();
+  beforeEach(() => isOpen.mockClear());
+  beforeAll(() => void appEvents.on(eventType.resultIsOpen, isOpen));
+
+  test.each([
+    ['a change', () => mainHttpClient.put('/v1/a'), 2, /^尚未收到结果/],
+    ['a deletion', () => mainHttpClient.delete('/v1/a'), 2, /^尚未收到结果/],
+    ['a like', () => mainHttpClient.post('/v1/a', {}, { isRepeatable: true }), 2, /^尚未收到结果/],
+    ['an order', () => mainHttpClient.post('/v1/a'), 1, /^当前网络不可用/],
+    ['a question', () => mainHttpClient.get('/v1/a'), 1, /^当前网络不可用/],
+  ])('%s is sent as often as it does no harm', async (_, send, times, message) => {
+    service.answer = () => Promise.reject(new TypeError('Network request failed'));
+    const { errorCode, errorMsg } = await send().catch((error) => error);
+    expect([errorCode, errorMsg]).toEqual([
+      resultCodes.CLIENT_UNKNOWN_ERROR,
+      expect.stringMatching(message),
+    ]);
+    expect(service.requests).toHaveLength(times);
+    expect(isOpen).toHaveBeenCalledTimes(times - 1);
+  });
+
+  test('one repetition is enough, and what is gone has been deleted', async () => {
+    service.answer = () => {
+      if (service.requests.length === 1) throw new TypeError('Network request failed');
+      return { status: 404, body: { code: 4010, message: '记录已被删除' } };
+    };
+    expect((await mainHttpClient.delete('/v1/a')).code).toBe(0);
+    expect(isOpen).not.toHaveBeenCalled();
+  });
 });
 
 test('a success status never shows anything', async () => {

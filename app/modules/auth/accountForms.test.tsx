@@ -63,7 +63,8 @@ test.each<[keyof typeof forms, Record<string, object>, string]>([
   ['forget', { 'check-auth-code': declined }, ''],
   [
     'changePhone',
-    { is_registered: { code: 0, data: { result: true } } },
+    // The number may be the account's own, after an answer that got lost.
+    { is_registered: { code: 0, data: { result: true } }, check: { code: 0, data: {} } },
     '该手机号已注册，请直接登录',
   ],
   ['changePhone', { is_registered: broken }, '验证码错误'],

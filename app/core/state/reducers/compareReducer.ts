@@ -37,7 +37,7 @@ interface Place {
 
 export interface FamilyTreeActions {
   RESET_FAMILY_MEMBER: object;
-  FETCH_FAMILY_MEMBER: { family: FamilyTree };
+  FETCH_FAMILY_MEMBER: { family?: FamilyTree };
   ADD_FAMILY_MEMBER: Place;
   DELETE_FAMILY_MEMBER: Place;
 }
@@ -47,7 +47,7 @@ export const compareReducer = sliceReducer<FamilyTree, FamilyTreeActions>(
   () => createInitialState().familyTree,
   {
     RESET_FAMILY_MEMBER: () => ({}),
-    FETCH_FAMILY_MEMBER: (tree, { family }) => ({ ...tree, ...family }),
+    FETCH_FAMILY_MEMBER: (tree, { family }) => family ?? tree,
     ADD_FAMILY_MEMBER: (tree, { appellation, barcode }) => {
       const former = Object.keys(tree).find((position) => holds(tree[position], barcode));
       const rest = former === undefined ? tree : vacate(tree, former, barcode);

@@ -124,9 +124,9 @@ describe('family tree', () => {
     ],
     ['a single position is cleared', [add('me', '1'), drop('me', '2')], {}],
     [
-      'a reply leaves positions in place that it lacks',
+      'whoever the service no longer knows has left',
       [add('me', '1'), { type: 'FETCH_FAMILY_MEMBER', family: { father: one('2') } }],
-      { me: one('1'), father: one('2') },
+      { father: one('2') },
     ],
   ])('%s', (_, steps, tree) => {
     expect(run(...steps).familyTree).toEqual(tree);

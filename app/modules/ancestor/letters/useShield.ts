@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useSendOnce } from '@/components/forms/useSendOnce';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
@@ -12,36 +12,30 @@ const module = 'clan_relation';
 /** Whether the user and another account take letters from each other; nothing until that is known. */
 export const useShield = (toUserId: string, name: string) => {
   const [shieldState, setShieldState] = useState<number>();
-  useEffect(() => {
-    fetchShieldStatus(toUserId, module).then(
-      ({ data }) => setShieldState(data?.state),
-      () => {},
-    );
+  const load = useCallback(async () => {
+    const { data } = await fetchShieldStatus(toUserId, module);
+    setShieldState(data?.state);
+    return data?.state;
   }, [toUserId]);
+  useEffect(() => void load().catch(() => {}), [load]);
 
-  const change = useSendOnce(async (act: () => Promise<string | undefined>) => {
+  const change = useSendOnce(async (isOn: boolean) => {
     try {
-      const message = await act();
-      if (message) toastService.show({ type: 'success', message });
+      if (isOn) {
+        const { data } = await postShieldUser(toUserId, module);
+        if (!data?.result) return;
+        setShieldState(shieldUser);
+      } else setShieldState((await unshieldedUser(toUserId, module)).data?.state);
     } catch (error) {
-      showFailure(error, '操作失败，请稍后重试');
+      // The answer may have got lost alone: nobody must wonder who still writes to them.
+      const state = await load().catch(() => undefined);
+      if (state === undefined || (state === shieldUser) !== isOn) {
+        showFailure(error, '操作失败，请稍后重试');
+        return;
+      }
     }
+    toastService.show({ type: 'success', message: isOn ? '屏蔽成功' : '屏蔽已解除' });
   });
-
-  const shield = () =>
-    change(async () => {
-      const { data } = await postShieldUser(toUserId, module);
-      if (!data?.result) return undefined;
-      setShieldState(shieldUser);
-      return '屏蔽成功';
-    });
-
-  const unshield = () =>
-    change(async () => {
-      const { data } = await unshieldedUser(toUserId, module);
-      setShieldState(data?.state);
-      return '屏蔽已解除';
-    });
 
   const isShielded = shieldState === shieldUser;
   return {
@@ -49,10 +43,10 @@ export const useShield = (toUserId: string, name: string) => {
     /** The entry of the menu. */
     entry: shieldState === undefined ? undefined : isShielded ? '解除屏蔽' : '屏蔽此人',
     toggle: () => {
-      if (isShielded) return void unshield();
+      if (isShielded) return void change(false);
       alertService.alert('', `屏蔽后，你将不会收到 ${name} 的私信。`, [
         { text: '取消' },
-        { text: '确认屏蔽', onPress: () => void shield() },
+        { text: '确认屏蔽', onPress: () => void change(true) },
       ]);
     },
   };

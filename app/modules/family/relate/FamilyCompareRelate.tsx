@@ -15,7 +15,7 @@ import { appConstants } from '@/core/constants';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
-import { toApiError } from '@/core/requests/apiError';
+import { hasNoAnswer, toApiError } from '@/core/requests/apiError';
 import { inSession } from '@/core/requests/inSession';
 import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import { textParam } from '@/core/routeParams';
@@ -142,25 +142,36 @@ const Choice = ({ appellation, relatedBarcode, title, persons }: ChoiceProps) =>
     else setSelectedId(id);
   };
 
+  /** Asks who stands there after a failure: it may have been done, and only the answer got lost. */
+  const isPlaced = async (barcode: string) => {
+    await modalLoading.during(() => dispatch(fetchFamilyMember())).catch(() => {});
+    return membersOf(stateStore.getState().familyTree, appellation).some(
+      (member) => member.barcode === barcode,
+    );
+  };
+
   const release = async () => {
     if (!relatedBarcode) return;
     try {
       await modalLoading.during(() => dispatch(deleteFamilyMember(appellation, relatedBarcode)));
       toastService.show({ type: 'success', message: '解除关系成功' });
-    } catch {
-      toastService.show({ type: 'error', message: '解除关系失败，请重试' });
+    } catch (error) {
+      if (await isPlaced(relatedBarcode)) showFailure(error, '解除关系失败，请重试');
+      else toastService.show({ type: 'success', message: '解除关系成功' });
     }
     close();
   };
 
-  /** Whoever stood there comes back when the new one is refused, or when an answer gets lost. */
+  /** Whoever stood there comes back when the new one is refused. */
   const place = async (barcode: string) => {
     const replaced = related && relatedBarcode;
     try {
       if (replaced) await dispatch(deleteFamilyMember(appellation, replaced));
       await dispatch(addFamilyMember(appellation, barcode));
     } catch (error) {
-      if (replaced) await dispatch(addFamilyMember(appellation, replaced)).catch(() => {});
+      if (replaced && !hasNoAnswer(toApiError(error))) {
+        await dispatch(addFamilyMember(appellation, replaced)).catch(() => {});
+      }
       throw error;
     }
   };
@@ -191,9 +202,10 @@ const Choice = ({ appellation, relatedBarcode, title, persons }: ChoiceProps) =>
       toastService.show({ type: 'success', message: '添加关系成功' });
     } catch (error) {
       const isUnfit = isCodeIn(resultCodes.NOT_REPORT_PRODUCT, toApiError(error).errorCode);
-      warn(isUnfit ? UNFIT : '添加关系失败，请重试');
-      // It may have been done all the same, and only the answer got lost.
-      dispatch(fetchFamilyMember()).catch(() => {});
+      if (isUnfit) warn(UNFIT);
+      else if (await isPlaced(defaultBarcode)) {
+        toastService.show({ type: 'success', message: '添加关系成功' });
+      } else showFailure(error, '添加关系失败，请重试', 'warn');
     }
     close();
   };

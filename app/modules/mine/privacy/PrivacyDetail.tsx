@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSendOnce } from '@/components/forms/useSendOnce';
 import { Item } from '@/components/Item';
@@ -27,10 +26,12 @@ interface Params {
   personId: string;
 }
 
-interface Positions {
-  open: boolean;
-  native: boolean;
-  fullName: boolean;
+type Feature = keyof SwitchStatuses;
+
+interface SwitchesProps extends Params {
+  statuses: SwitchStatuses;
+  onChanged: (feature: Feature, isOn: boolean) => void;
+  onFailed: () => void;
 }
 
 const { dispatch } = stateStore;
@@ -63,31 +64,25 @@ const Row = ({
   </View>
 );
 
-const Switches = ({ type, personId, start }: Params & { start: Positions }) => {
-  const [positions, setPositions] = useState(start);
+const Switches = ({ type, personId, statuses, onChanged, onFailed }: SwitchesProps) => {
   const { features, functionTitle, description, ...texts } = services[type];
   const isRelative = type === 'relative';
 
   /** The switch moves when the service has taken the change. */
-  const change = useSendOnce(
-    async (name: keyof Positions, value: boolean, send: () => Promise<unknown>) => {
-      try {
-        await modalLoading.during(send);
-        setPositions((before) => ({ ...before, [name]: value }));
-      } catch (error) {
-        const isMain = isRelative && name === 'open';
-        showFailure(error, '修改失败，请稍后重试', isMain ? 'error' : 'warn');
-      }
-    },
-  );
-
-  const changeService = (open: boolean) =>
-    change('open', open, async () => {
-      await updateSctPrivacySwitchStatus(personId, { feature: features.open, open });
-      if (!isRelative) return;
-      dispatch(updateSctBaseInfo({ personId, openGeneRelationship: open }));
-      toastService.show({ type: 'success', message: `${open ? '打开' : '关闭'}成功` });
-    });
+  const change = useSendOnce(async (feature: Feature, open: boolean) => {
+    const isMain = isRelative && feature === features.open;
+    try {
+      await modalLoading.during(() => updateSctPrivacySwitchStatus(personId, { feature, open }));
+    } catch (error) {
+      showFailure(error, '修改失败，请稍后重试', isMain ? 'error' : 'warn');
+      onFailed();
+      return;
+    }
+    onChanged(feature, open);
+    if (!isMain) return;
+    dispatch(updateSctBaseInfo({ personId, openGeneRelationship: open }));
+    toastService.show({ type: 'success', message: `${open ? '打开' : '关闭'}成功` });
+  });
 
   const askToOpen = () => {
     const { openInfo, openEnd, agreement } = texts;
@@ -104,14 +99,14 @@ const Switches = ({ type, personId, start }: Params & { start: Positions }) => {
         </Text>
         {openEnd}
       </Text>,
-      [{ text: '取消' }, { text: '打开', onPress: () => void changeService(true) }],
+      [{ text: '取消' }, { text: '打开', onPress: () => void change(features.open, true) }],
     );
   };
 
   const askToClose = () =>
     alertService.alert('提示', texts.alertDesc, [
       { text: '取消' },
-      { text: '仍要关闭', onPress: () => void changeService(false) },
+      { text: '仍要关闭', onPress: () => void change(features.open, false) },
     ]);
 
   return (
@@ -119,30 +114,22 @@ const Switches = ({ type, personId, start }: Params & { start: Positions }) => {
       <Row
         title={functionTitle}
         note={description.function}
-        value={positions.open}
+        value={!!statuses[features.open]}
         onChange={(open) => (open ? askToOpen() : askToClose())}
       />
-      {positions.open && (
+      {statuses[features.open] && (
         <>
           <Row
             title="显示籍贯地"
             note={description.describe}
-            value={positions.native}
-            onChange={(show) =>
-              void change('native', show, () =>
-                updateSctPrivacySwitchStatus(personId, { feature: features.native, open: show }),
-              )
-            }
+            value={!!statuses[features.native]}
+            onChange={(isShown) => void change(features.native, isShown)}
           />
           <Row
             title="显示全名"
             note={description.name}
-            value={positions.fullName}
-            onChange={(open) =>
-              void change('fullName', open, () =>
-                updateSctPrivacySwitchStatus(personId, { feature: features.fullName, open }),
-              )
-            }
+            value={!!statuses[features.fullName]}
+            onChange={(isShown) => void change(features.fullName, isShown)}
           />
         </>
       )}
@@ -167,15 +154,18 @@ export class PrivacyDetail extends BaseScreen<Params, SwitchStatuses> {
     return (await getSctPrivacySwitchStatus(this.props.personId, features)).data?.statuses;
   };
 
-  renderContent = (statuses: SwitchStatuses) => {
-    const { open, native, fullName } = services[this.type].features;
-    const start = {
-      open: !!statuses[open],
-      native: !!statuses[native],
-      fullName: !!statuses[fullName],
-    };
-    return <Switches type={this.type} personId={this.props.personId} start={start} />;
-  };
+  private setStatus = (feature: Feature, isOn: boolean) =>
+    this.changeContent((statuses) => ({ ...statuses, [feature]: isOn }));
+
+  renderContent = (statuses: SwitchStatuses) => (
+    <Switches
+      type={this.type}
+      personId={this.props.personId}
+      statuses={statuses}
+      onChanged={this.setStatus}
+      onFailed={this.refresh}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

@@ -67,7 +67,10 @@ test('consents that the service was told of are taken back with the others', asy
   choosePerson(known, { useOldSample: true, authorize: 1, openAncestryFunction: false });
   await new Promise((resolve) => setTimeout(resolve));
   expect(record().openAncestryFunction).toBe(false);
-  const [research, relatives, ...others] = service.requests;
+  // In whichever order they go.
+  const [relatives, research, ...others] = service.requests.toSorted((one, other) =>
+    one.url.pathname.localeCompare(other.url.pathname),
+  );
   expect(research.url.searchParams.get('barcode')).toBe(kit.barcode);
   expect(JSON.parse(research.body ?? '').agree).toBe(false);
   expect(JSON.parse(relatives.body ?? '')).toMatchObject({ barcode: kit.barcode, informed: false });

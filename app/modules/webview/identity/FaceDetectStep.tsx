@@ -8,6 +8,8 @@ export interface FaceResult {
   success: boolean;
   message: string;
   token: string;
+  /** The service could not look at it: that says nothing of the person. */
+  isFault?: boolean;
 }
 
 const faceForward = '请正对手机屏幕';

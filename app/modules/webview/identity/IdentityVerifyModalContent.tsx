@@ -6,9 +6,10 @@ import { PURE_WHITE } from '@/components/tokens';
 import { verifyIdentityWithToken } from '@/core/api/profile';
 import { fetchUserInfo } from '@/core/api/profileActions';
 import { appConstants } from '@/core/constants';
+import { hasNoAnswer, toApiError } from '@/core/requests/apiError';
+import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import { screenMetrics } from '@/core/screenMetrics';
 import { stateStore } from '@/core/state/store';
-import type { ApiError } from '@/core/types';
 import { FaceDetectStep, type FaceResult } from './FaceDetectStep';
 import { type IdInfo, IdInputStep } from './IdInputStep';
 import { PromptStep } from './PromptStep';
@@ -58,9 +59,16 @@ const audit = async ({ name, idNumber }: IdInfo, face: FaceResult): Promise<Face
     // Also when the sheet has been closed meanwhile.
     stateStore.dispatch(fetchUserInfo()).catch(() => {});
     return { success: true, message: '', token };
-  } catch (error) {
-    const message = (error as ApiError).errorMsg || '网络异常，请检查网络后重试';
-    return { success: false, message, token };
+  } catch (failure) {
+    const { errorCode, errorMsg } = toApiError(failure);
+    if (!hasNoAnswer({ errorCode })) {
+      const { SERVER_ERROR, SERVERS_ERROR } = resultCodes;
+      const isFault = isCodeIn(SERVER_ERROR, errorCode) || isCodeIn(SERVERS_ERROR, errorCode);
+      return { success: false, message: errorMsg ?? '', token, isFault };
+    }
+    await stateStore.dispatch(fetchUserInfo()).catch(() => {});
+    const success = stateStore.getState().user.realNameVerified === true;
+    return { success, message: '网络异常，请检查网络后重试', token, isFault: true };
   }
 };
 
@@ -120,6 +128,7 @@ export const IdentityVerifyModalContent = ({
         {step === 'result' && (
           <ResultStep
             success={result.success}
+            fault={result.isFault ? result.message : undefined}
             onFinish={() => onSuccess({ ...idInfo, token: result.token })}
             onExit={() => onFail({ message: result.message })}
             onRetry={() => setStep('idInput')}

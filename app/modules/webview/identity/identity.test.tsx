@@ -71,6 +71,7 @@ test('a refused audit ends as a failure and leaves no trace of the person in rep
     cardNo: idNumber,
   });
 
+  screen.getByText('暂时无法完成核验');
   fireEvent.press(screen.getByText('取消退出'));
   await settle();
   await expect(verified).resolves.toBe(false);
