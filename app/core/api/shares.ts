@@ -5,8 +5,6 @@ import { resultCodes } from '@/core/resultCodes';
 import type { DetectionPerson } from '@/core/types';
 import type { Outcome } from './replies';
 
-const handledAccess = { handle: [resultCodes.ULTRA_VIRES] };
-
 type PrivacySwitch = keyof typeof appConstants.PRIVACY_SWITCHES;
 
 export type SwitchStatuses = Partial<Record<PrivacySwitch, boolean>>;
@@ -36,7 +34,7 @@ export const fetchSctShareList = (person_id: string) =>
 export const deauthorize = (person_id: string, share_user_id?: string) =>
   mainHttpClient.delete<Outcome>('/v1/sct_as/persons/shares', {
     params: { person_id, share_user_id },
-    ...handledAccess,
+    handle: [resultCodes.ULTRA_VIRES, resultCodes.USER_NO_AUTHORIZE],
   });
 
 export const getSctPrivacySwitchStatus = (person_id: string, features: string | PrivacySwitch[]) =>

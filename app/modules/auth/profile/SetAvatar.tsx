@@ -11,7 +11,9 @@ import { putUpdateNameAvatar } from '@/core/api/profile';
 import { fetchUserInfo, updateUserNameAndAvatarStatus } from '@/core/api/profileActions';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
+import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
+import { hasNoAnswer } from '@/core/requests/apiError';
 import { textParam } from '@/core/routeParams';
 import { stateStore } from '@/core/state/store';
 import type { ApiError } from '@/core/types';
@@ -28,9 +30,9 @@ const updateAccount = async (name: string, avatar: string) => {
   try {
     await modalLoading.during(() => putUpdateNameAvatar({ name, avatar }));
   } catch (error) {
-    const { errorMsg } = error as ApiError;
-    if (errorMsg) alertService.alert('发生错误', errorMsg, [{ text: '知道了' }]);
-    else toastService.show({ type: 'error', message: '更新失败' });
+    const { errorCode, errorMsg } = error as ApiError;
+    if (!errorMsg || hasNoAnswer({ errorCode })) showFailure(error, '更新失败');
+    else alertService.alert('发生错误', errorMsg, [{ text: '知道了' }]);
     return;
   }
   dispatch(fetchUserInfo()).catch(() => {});

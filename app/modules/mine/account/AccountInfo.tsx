@@ -17,8 +17,8 @@ import {
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
-import { toastService } from '@/core/overlays/toastService';
-import { toApiError } from '@/core/requests/apiError';
+import { showFailure } from '@/core/overlays/showFailure';
+import { hasNoAnswer, toApiError } from '@/core/requests/apiError';
 import { navigator } from '@/navigation/navigator';
 import { AuditingBadge } from '../AuditingBadge';
 import { updateAccount } from './updateAccount';
@@ -36,9 +36,9 @@ export const AccountInfo = () => {
     try {
       await updateAccount({ avatar: address });
     } catch (error) {
-      const { errorMsg } = toApiError(error);
-      if (errorMsg) alertService.alert('修改失败', errorMsg, [{ text: '知道了' }]);
-      else toastService.show({ type: 'error', message: '头像上传失败' });
+      const { errorCode, errorMsg } = toApiError(error);
+      if (!errorMsg || hasNoAnswer({ errorCode })) showFailure(error, '头像上传失败');
+      else alertService.alert('修改失败', errorMsg, [{ text: '知道了' }]);
     } finally {
       modalLoading.hide();
     }

@@ -9,6 +9,7 @@ import { updateSctBaseInfo } from '@/core/api/personActions';
 import { updateSctInfo } from '@/core/api/persons';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
+import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
 import { isOwnPerson } from '@/core/state/ownership';
 import { getPersonInfoSelector } from '@/core/state/selectors';
@@ -59,8 +60,8 @@ export const SctDetailInfo = ({ personId }: { personId: string }) => {
   const changeAvatar = useSendOnce(async (address: string) => {
     try {
       await updateSctInfo(personId, { avatar: address });
-    } catch {
-      toastService.show({ type: 'error', message: '修改失败' });
+    } catch (error) {
+      showFailure(error, '修改失败');
       return;
     }
     stateStore.dispatch(updateSctBaseInfo({ personId, avatar: address }));

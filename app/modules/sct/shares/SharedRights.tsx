@@ -6,6 +6,7 @@ import { FONT_RED, spacing, textStyles } from '@/components/tokens';
 import { deleteShareSctPerson, removePersonAuth } from '@/core/api/personActions';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
+import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
 import { toApiError } from '@/core/requests/apiError';
 import { isCodeIn, resultCodes } from '@/core/resultCodes';
@@ -28,9 +29,11 @@ export const SharedRights = ({ id: personId, basic }: DetectionPerson) => {
       const isKept = getPersonInfoSelector({ personId }).id === personId;
       if (isKept) toastService.show({ type: 'error', message: '删除失败，请稍后重试' });
     } catch (error) {
-      const { errorCode, errorMsg } = toApiError(error);
-      toastService.show({ type: 'error', message: errorMsg || '删除失败，请稍后重试' });
-      if (!isCodeIn(resultCodes.ULTRA_VIRES, errorCode)) return;
+      // Whoever may not read the person any more has given her up already.
+      if (!isCodeIn(resultCodes.ULTRA_VIRES, toApiError(error).errorCode)) {
+        showFailure(error, '删除失败，请稍后重试');
+        return;
+      }
       stateStore.dispatch(removePersonAuth({ personId }));
     }
     const isLast = getDetectionPersonsSelector(stateStore.getState()).count === 0;

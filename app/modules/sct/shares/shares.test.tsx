@@ -88,7 +88,7 @@ test('ends the share of the row that was pressed, unless the service keeps it', 
 test.each([
   [{ data: { result: true } }, 0, 'newUserStack', 0],
   [{ data: { result: false } }, 1, undefined, 1],
-  [{ errorCode: 1130, errorMsg: '已取消' }, 0, 'newUserStack', 1],
+  [{ errorCode: 1130, errorMsg: '已取消' }, 0, 'newUserStack', 0],
   [{ errorCode: 5000, errorMsg: '服务器错误' }, 1, undefined, 1],
 ])('giving up a shared person, answered with %j', async (reply, left, stack, toasts) => {
   getPerson.mockResolvedValue({ code: 0, data: shared });

@@ -11,7 +11,12 @@ import {
 } from '@/components/tokens';
 import { StepPage } from './StepPage';
 
-const reasons = ['身份信息与公安数据不匹配', '人脸核验未通过', '操作超时，未在规定时间内完成动作'];
+const reasons = [
+  '身份信息与公安数据不匹配',
+  '人脸核验未通过',
+  '操作超时，未在规定时间内完成动作',
+  '网络异常，请检查网络后重试',
+];
 
 interface Props {
   success: boolean;

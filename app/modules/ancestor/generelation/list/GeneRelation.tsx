@@ -6,6 +6,7 @@ import { updateSctPrivacySwitchStatus } from '@/core/api/shares';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
+import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
 import { flagParam, textParam } from '@/core/routeParams';
 import { isOwnPerson } from '@/core/state/ownership';
@@ -48,8 +49,8 @@ export const GeneRelation = ({ from, isFromDistribution, ...props }: Params) => 
           }),
         '开启中',
       );
-    } catch {
-      toastService.show({ type: 'error', message: '开启失败' });
+    } catch (error) {
+      showFailure(error, '开启失败');
       return;
     }
     toastService.show({ type: 'success', message: '开启成功' });
