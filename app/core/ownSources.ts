@@ -1,7 +1,12 @@
 import { environment, staticOSSUrl } from './environment';
 import { settings } from './settings';
 
-const originOf = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase();
+/**
+ * Nothing for an address with anything but a host and a port before its path: browsers end the host
+ * at a backslash too, begin it behind an "@" and leave white space out.
+ */
+const originOf = (address: string) =>
+  /^https?:\/\/[\w.-]+(?::\d+)?(?=[/?#]|$)/i.exec(address)?.[0].toLowerCase();
 
 /** The hosts from which the service delivers files, as a page's security policy names them. */
 export const getOwnSources = () => {

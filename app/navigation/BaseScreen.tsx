@@ -162,7 +162,7 @@ export abstract class BaseContent<
   }
 
   private loads = 0;
-  private isUnderWay = false;
+  protected isUnderWay = false;
   private newest = latest(() => [this.loads, this.readSubject()].flat());
   private readSubject = () => this.getSubject?.();
 
@@ -278,7 +278,7 @@ export abstract class BaseScreen<
   componentDidFocus(): void {
     const { refreshesOnReturn } = this.constructor as typeof BaseScreen;
     // The first load is on its way when the screen opens.
-    if (refreshesOnReturn && this.content !== undefined) void this.refresh();
+    if (refreshesOnReturn && this.content !== undefined && !this.isUnderWay) void this.refresh();
   }
 
   componentDidBlur?(): void;

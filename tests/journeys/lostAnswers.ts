@@ -8,7 +8,7 @@ const unknown = '尚未收到结果，请检查网络后重试，不会重复提
 const open = '尚未收到结果，联网后会显示最新状态';
 
 journey('What the service did shows although every answer gets lost', async (visit) => {
-  const { page, press, see, seeScreen, fill, control } = visit;
+  const { page, press, see, fill, control } = visit;
   visit.expectErrors(/ERR_|Failed to load resource/);
   // A browser repeats broken requests by itself: what counts is how often the app asks.
   const sent: string[] = [];

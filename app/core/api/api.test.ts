@@ -44,6 +44,11 @@ test('compare items are asked for by default barcode and kept under the memberâ€
   service.answer = () => ({ body: { code: 3000 } });
   await expect(dispatch(fetchCompareItemList())).rejects.toMatchObject({ errorCode: 3000 });
   expect(getState().compareItem.list).toBe(list);
+
+  // Whose share has ended leaves the results of the others alone.
+  service.answer = () => ({ status: 403, body: { code: 1110 } });
+  await dispatch(fetchCompareItemList());
+  expect(getState().compareItem.list).toEqual({ K2: [], K1: [] });
 });
 
 test('the number of messages needs an account', async () => {

@@ -1,5 +1,7 @@
+import { isNotThere } from '@/core/requests/apiError';
 import { inSession } from '@/core/requests/inSession';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
+import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import {
   DELETE_ONE_COMPARE_ITEM,
   FETCH_COMPARE_ITEM_LIST,
@@ -10,7 +12,6 @@ import {
 } from '@/core/state/actionTypes';
 import { type CompareGroup, getPersonInfoSelector } from '@/core/state/selectors';
 import type { AppThunk } from '@/core/state/types';
-import type { ApiReply } from '@/core/types';
 import type { List } from './replies';
 
 const getCompareItems = (barcode?: string) =>
@@ -36,36 +37,41 @@ const fileUnder = (
   }));
 };
 
-/** Fetches the compare items of every member of the family tree; one failure fails all. */
-export const fetchCompareItemList =
-  (): AppThunk<Promise<ApiReply<List<CompareGroup>>[]>> => async (dispatch, getState) => {
-    const { familyTree } = getState();
-    const members = Object.values(familyTree)
-      .flatMap((member) => member ?? [])
-      .map(({ barcode }) => ({
-        barcode,
-        defaultBarcode: getPersonInfoSelector({ barcode }, getState()).defaultBarcode,
-      }))
-      // Whoever is not among the account's persons any more has no results for it.
-      .filter(({ defaultBarcode }) => defaultBarcode);
-    const replies = await inSession(() =>
-      Promise.all(members.map(({ defaultBarcode }) => getCompareItems(defaultBarcode))),
-    );
-    if (!replies) return [];
+/** Nothing for a member whose results this account may not read any more. */
+const getMemberItems = (barcode?: string) =>
+  getCompareItems(barcode).catch((error) => {
+    if (isCodeIn(resultCodes.ULTRA_VIRES, error.errorCode) || isNotThere(error)) return undefined;
+    throw error;
+  });
 
-    dispatch({
-      type: FETCH_COMPARE_ITEM_LIST,
-      itemArrayList: Object.fromEntries(
-        members.map(({ barcode, defaultBarcode }, index) => [
-          barcode,
-          fileUnder(replies[index].data?.list, defaultBarcode, barcode),
-        ]),
-      ),
-      // The tree that was asked about: a change since then has to be fetched again.
-      stringifyTree: JSON.stringify(familyTree),
-    });
-    return replies;
-  };
+/** Fetches the compare items of every member of the family tree. */
+export const fetchCompareItemList = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { familyTree } = getState();
+  const members = Object.values(familyTree)
+    .flatMap((member) => member ?? [])
+    .map(({ barcode }) => ({
+      barcode,
+      defaultBarcode: getPersonInfoSelector({ barcode }, getState()).defaultBarcode,
+    }))
+    // Whoever is not among the account's persons any more has no results for it.
+    .filter(({ defaultBarcode }) => defaultBarcode);
+  const replies = await inSession(() =>
+    Promise.all(members.map(({ defaultBarcode }) => getMemberItems(defaultBarcode))),
+  );
+  if (!replies) return;
+
+  dispatch({
+    type: FETCH_COMPARE_ITEM_LIST,
+    itemArrayList: Object.fromEntries(
+      members.map(({ barcode, defaultBarcode }, index) => [
+        barcode,
+        fileUnder(replies[index]?.data?.list, defaultBarcode, barcode),
+      ]),
+    ),
+    // The tree that was asked about: a change since then has to be fetched again.
+    stringifyTree: JSON.stringify(familyTree),
+  });
+};
 
 /** After a failure the stored tree differs from the current one, and the screen fetches all again. */
 export const fetchOneCompareList =

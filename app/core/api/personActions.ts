@@ -7,6 +7,7 @@ import { inSession } from '@/core/requests/inSession';
 import { latest, sequence } from '@/core/requests/latest';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { resultCodes } from '@/core/resultCodes';
+import { session } from '@/core/session';
 import { guestOrNoSctSelector } from '@/core/state/accountSelectors';
 import {
   ADD_SCT_PERSON,
@@ -335,7 +336,13 @@ export const fetchSctList =
         );
       }
       const sctPersonList = formatPersons(list);
-      if (sctPersonList.length) dispatch({ type: FETCH_SCT_LIST, data: { sctPersonList } });
+      if (!sctPersonList.length) return undefined;
+      dispatch({ type: FETCH_SCT_LIST, data: { sctPersonList } });
+      // This list is complete: whoever it lacks is no longer shared.
+      for (const { id, share, defaultBarcode } of getState().user.detectionPersons.list ?? []) {
+        const isThere = sctPersonList.some((person) => person.id === id);
+        if (share?.isShare && !isThere && defaultBarcode) session.alertCancelAuth(defaultBarcode);
+      }
       return undefined;
     } catch (error) {
       return toApiError(error).errorCode;

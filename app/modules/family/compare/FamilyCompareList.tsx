@@ -10,7 +10,7 @@ import { type CompareGroup, reportSel } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
-import { hasComparison, loadComparison } from '../state/familyTree';
+import { fetchComparison, hasComparison } from '../state/familyTree';
 
 const { dispatch, getState } = stateStore;
 
@@ -103,7 +103,7 @@ export class FamilyCompareList extends BaseScreen<{ from?: string }, object> {
     ({ left: 'back', middle: '选择检测项目', right: 'placeholder', isBlur: false }) as const;
 
   fetchData = async () => {
-    await dispatch(loadComparison());
+    if (!hasComparison(getState())) await dispatch(fetchComparison());
     return {};
   };
 

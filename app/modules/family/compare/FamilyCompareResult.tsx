@@ -18,7 +18,7 @@ import { reportSel } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
-import { fetchFamilyMember, loadComparison } from '../state/familyTree';
+import { fetchComparison } from '../state/familyTree';
 import { CIRCLE, drawTree, type Place } from '../tree/layout';
 import { relationOf, TreeCanvas, TreeNode } from '../tree/TreeCanvas';
 import { type Relative, useFamily } from '../tree/useFamily';
@@ -175,9 +175,7 @@ export class FamilyCompareResult extends BaseScreen<object, object> {
 
   fetchData = async () => {
     try {
-      // Somebody may have come or gone on another phone.
-      await dispatch(fetchFamilyMember());
-      await dispatch(loadComparison());
+      await dispatch(fetchComparison());
     } catch (error) {
       // What is there can be compared all the same.
       if (!hasItems()) throw error;

@@ -29,7 +29,7 @@ import { BaseScreen } from '@/navigation/BaseScreen';
 import { dlParse } from '@/navigation/deepLinks';
 import { navigator } from '@/navigation/navigator';
 import { tracker, trackTopics } from '@/navigation/tracker';
-import { loadComparison, membersOf } from '../state/familyTree';
+import { fetchComparison, membersOf } from '../state/familyTree';
 import { FamilyTree } from './FamilyTree';
 
 interface Params {
@@ -140,6 +140,9 @@ const Home = (params: Params) => {
 
 /** The user's family tree, from which results are compared. */
 export class FamilyCompare extends BaseScreen<Params, object> {
+  // Who has come or gone changes what can be compared.
+  static refreshesOnReturn = true;
+
   state = { loading: !membersOf(getState().familyTree).length, data: {} };
 
   componentDidMount() {
@@ -157,13 +160,8 @@ export class FamilyCompare extends BaseScreen<Params, object> {
     } as const;
   };
 
-  /** Who has come or gone changes what can be compared. */
-  componentDidFocus() {
-    if (!this.state.loading) void this.refresh();
-  }
-
   fetchData = async () => {
-    await dispatch(loadComparison());
+    await dispatch(fetchComparison());
     return {};
   };
 

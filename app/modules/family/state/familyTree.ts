@@ -67,8 +67,11 @@ export const hasComparison = ({ familyTree, compareItem }: AppState) =>
       Array.isArray(compareItem.list[barcode]) || !getPersonInfoSelector({ barcode }).id,
   );
 
-/** Loads the tree and what can be compared on it, as far as that isn't there. */
-export const loadComparison = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  if (!membersOf(getState().familyTree).length) await dispatch(fetchFamilyMember());
-  if (!hasComparison(getState())) await dispatch(fetchCompareItemList());
+/**
+ * Asks who stands on the tree and what can be compared there. Shares end and reports come while the
+ * app is open: what the store holds only shows until the answer.
+ */
+export const fetchComparison = (): AppThunk<Promise<void>> => async (dispatch) => {
+  await dispatch(fetchFamilyMember());
+  await dispatch(fetchCompareItemList());
 };

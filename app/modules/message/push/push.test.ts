@@ -113,13 +113,21 @@ test('what arrives leaves the user alone, except in the background', async () =>
   expect(moves).toHaveLength(2);
 });
 
-test('what is opened without a login waits for the next start', async () => {
-  become({ token: '' });
+test('what is opened without a login waits for whom the device was registered', async () => {
+  service.answer = () => ({ body: { code: 0 } });
+  become({ userId: 'u1' });
+  push.putRegistrationID();
+  await settle();
+  become({ token: '', userId: '' });
   expect(await open({ type: '18' })).toEqual([]);
   expect(moves).toEqual([['navigate', 'authStack']]);
   const stored = await appStorage.load({ key: 'codepushAfterPushMessageJump' });
 
-  become({ token: 't' });
+  become({ token: 't', userId: 'u2' });
+  push.openNotification(stored);
+  await settle();
+  expect(moves).toHaveLength(1);
+  become({ userId: 'u1' });
   push.openNotification(stored);
   await settle();
   expect(moves.slice(1)).toEqual([

@@ -43,16 +43,30 @@ const putIsOpenNotify = async () => {
   if (known !== isOpenNotify) await updateDevice({ isOpenNotify });
 };
 
+/** For whom notifications come to this device. */
+const receiverKey = 'pushUserId';
+
 const putRegistrationID = async () => {
   if (!(await areNotificationsAllowed())) return;
   const pushId = await getPushId();
-  const { currentBarcode, currentPersonId } = stateStore.getState().user;
+  const { userId, currentBarcode, currentPersonId } = stateStore.getState().user;
   await updateDevice({
     pushId,
     currentBarcode,
     ...(currentPersonId ? { person_id: currentPersonId } : { currentPersonId: '' }),
     isOpenNotify: await areNotificationsAllowed(),
   });
+  await appStorage.save({ key: receiverKey, data: userId });
+};
+
+/** Keeps an opened notification for the next start, together with whom it is for. */
+const keepOpened = async (notification: PushNotification) => {
+  const state = stateStore.getState();
+  const userId = isLoginSelector(state)
+    ? state.user.userId
+    : await appStorage.load<string>({ key: receiverKey });
+  const key = 'codepushAfterPushMessageJump';
+  await appStorage.save({ key, data: { ...notification, userId } });
 };
 
 const askForUpdate = () =>
@@ -73,9 +87,7 @@ const handle = (notification: PushNotification, { isOpened, canOpen }: Circumsta
   const state = stateStore.getState();
   const isLoggedIn = isLoginSelector(state);
   if (isOpened) {
-    const key = 'codepushAfterPushMessageJump';
-    const data = { ...notification, userId: isLoggedIn ? state.user.userId : undefined };
-    appStorage.save({ key, data }).catch(ignoreFailure);
+    keepOpened(notification).catch(ignoreFailure);
     resetPushBadge().catch(ignoreFailure);
   }
   // What merely arrives takes nobody away from what they are doing.
@@ -129,8 +141,7 @@ export const push: PushModule = {
   openNotification: (notification) => {
     if (!isRecord(notification)) return;
     // Whoever has logged in since is not led to somebody else's letters.
-    const { userId } = notification;
-    if (userId && userId !== stateStore.getState().user.userId) return;
+    if (notification.userId !== stateStore.getState().user.userId) return;
     handle(notification, { canOpen: true });
   },
 };

@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ACTION_BLUE, FONT_LIGHT_BLACK, fonts, PURE_WHITE } from '@/components/tokens';
 import { useInstantSwitch } from '@/components/useInstantSwitch';
+import { toastService } from '@/core/overlays/toastService';
+import { ownsPerson } from '@/core/state/ownership';
 import { insightLikeApi } from '../api/discoveries';
 import { InsightButton } from './InsightButton';
 
@@ -23,6 +25,11 @@ export const LikeBtn = ({ id, barcode, likeCount = 0, likeState }: Props) => {
     send: (_, isOn) => insightLikeApi(id, barcode, isOn ? 'like' : 'cancel_like'),
   });
 
+  const like = () => {
+    if (ownsPerson({ barcode })) void press(id, isLiked);
+    else toastService.show({ type: 'warn', message: '只能以自己账号下的检测人表示同感' });
+  };
+
   const count = others + Number(isLiked);
   const color = { color: isLiked ? PURE_WHITE : FONT_LIGHT_BLACK };
   return (
@@ -30,7 +37,7 @@ export const LikeBtn = ({ id, barcode, likeCount = 0, likeState }: Props) => {
       icon={isLiked ? 'ic_24_thumb_up_solid' : 'ic_24_thumb_up_line'}
       color={color.color}
       isSelected={isLiked}
-      onPress={() => void press(id, isLiked)}
+      onPress={like}
       style={isLiked && styles.liked}
     >
       <View>

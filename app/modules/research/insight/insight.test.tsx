@@ -1,4 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { stateStore } from '@/core/state/store';
+import { kit, person } from '@/core/state/testPersons';
 import { insightLikeApi } from '../api/discoveries';
 import { getSourcesLine } from './InsightDetailPage';
 import { LikeBtn } from './LikeBtn';
@@ -6,6 +8,14 @@ import { LikeBtn } from './LikeBtn';
 jest.mock('@/components/IconFont', () => ({ IconFont: () => null }));
 jest.mock('../api/discoveries');
 const send = jest.mocked(insightLikeApi);
+
+beforeEach(() => {
+  stateStore.dispatch({ type: 'CHANGE_ISGUEST', isGuest: false });
+  stateStore.dispatch({
+    type: 'FETCH_SCT_LIST',
+    data: { sctPersonList: [person('ann', [kit('b')])] },
+  });
+});
 
 const show = (likeCount: number, likeState?: string) =>
   render(<LikeBtn id="i" barcode="b" likeCount={likeCount} likeState={likeState} />);
@@ -41,6 +51,18 @@ test('quick presses are sent one after another, and the last one counts', async 
   send.mockRejectedValue({ errorCode: 1 });
   await press(2);
   screen.getByText('6');
+});
+
+test('nobody likes in the name of a shared person', async () => {
+  const share = { isShare: true };
+  stateStore.dispatch({
+    type: 'FETCH_SCT_LIST',
+    data: { sctPersonList: [person('ann', [kit('b')], { share })] },
+  });
+  send.mockClear();
+  show(7);
+  await press();
+  expect(send).not.toHaveBeenCalled();
 });
 
 test.each([
