@@ -18,10 +18,10 @@ const goTo = (key: string) => {
 };
 const useKit = (currentBarcode: string) =>
   stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo: { currentBarcode } });
-const offer = (name: string, options?: { isOfApp: boolean }) =>
+const offer = (name: string, of?: 'account' | 'app') =>
   takeTurn(
     name,
-    options,
+    of,
   )(() => {
     opened.push(name);
     guideTipsPopup.show({ title: name, isOfScreen: true });
@@ -65,20 +65,24 @@ test('a popup belongs to the screen where it was asked for', () => {
   const open = takeTurn('late');
   goTo('detail');
   open(() => opened.push('late'));
-  offer('of the app', { isOfApp: true });
+  offer('of the account', 'account');
+  offer('of the app', 'app');
   settle();
   expect(opened).toEqual(['of the app']);
+  guideTipsPopup.destroy();
+  settle();
+  expect(opened.splice(0)).toEqual(['of the app', 'of the account']);
   guideTipsPopup.destroy();
   // The button that closes a popup may lead on.
   goTo('home');
   offer('next');
   goTo('detail');
   settle();
-  expect(opened).toHaveLength(1);
+  expect(opened).toEqual([]);
   goTo('home');
   settle();
   settle();
-  expect(opened).toEqual(['of the app', 'late', 'next']);
+  expect(opened).toEqual(['late', 'next']);
   expect(getOverlays()).toHaveLength(1);
 });
 

@@ -4,10 +4,13 @@ import { CLOSING_TIME, getOverlays, subscribeOverlays } from './overlays';
 import { screenInFront } from './screenLayer';
 import { getWindows, ROOT_WINDOW, subscribeWindows } from './windows';
 
+/** What a window concerns: the screen in front and the kit on it, the account, or the app itself. */
+type Concern = 'screen' | 'account' | 'app';
+
 interface Turn {
   name: string;
   screen?: string;
-  isOfApp: boolean;
+  of: Concern;
   subject: unknown[];
   open: () => void;
 }
@@ -16,9 +19,9 @@ let waiting: Turn[] = [];
 let shown: { turn: Turn; overlay?: number } | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-const getSubject = (isOfApp: boolean) => {
+const getSubject = (of: Concern) => {
   const { token, currentBarcode } = stateStore.getState().user;
-  return isOfApp ? [token] : [token, currentBarcode];
+  return { screen: [token, currentBarcode], account: [token], app: [] }[of];
 };
 
 const isSame = (one: Turn, other: Turn) => one.name === other.name && one.screen === other.screen;
@@ -31,8 +34,8 @@ const isCovered = () =>
   });
 
 const openNext = () => {
-  waiting = waiting.filter(({ isOfApp, subject }) => isSameSubject(subject, getSubject(isOfApp)));
-  const next = waiting.find(({ isOfApp, screen }) => isOfApp || screen === screenInFront());
+  waiting = waiting.filter(({ of, subject }) => isSameSubject(subject, getSubject(of)));
+  const next = waiting.find(({ of, screen }) => of !== 'screen' || screen === screenInFront());
   if (!next || isCovered()) return;
   waiting = waiting.filter((turn) => turn !== next);
   const before = getOverlays();
@@ -61,16 +64,17 @@ export const endTurnsOf = (screen: string) => {
  * For what opens by itself. Call it when you ask whether something is due, and what it returns with
  * the way to open it: that waits until the screen that is in front now shows and nothing stands
  * above it. It comes once, however often it is asked for, and not for another kit. What concerns
- * the whole app comes on any screen and for any kit.
+ * the account comes on any screen and for any kit, what concerns the app itself before all others.
  */
-export const takeTurn = (name: string, { isOfApp = false } = {}) => {
-  const screen = isOfApp ? undefined : screenInFront();
-  const subject = getSubject(isOfApp);
+export const takeTurn = (name: string, of: Concern = 'screen') => {
+  const screen = of === 'screen' ? screenInFront() : undefined;
+  const subject = getSubject(of);
   return (open: () => void) => {
-    const turn = { name, screen, isOfApp, subject, open };
+    const turn = { name, screen, of, subject, open };
     const isOpen = getOverlays().some(({ id }) => id === shown?.overlay);
     if (isOpen && shown && isSame(shown.turn, turn)) return;
-    waiting = [...waiting.filter((other) => !isSame(other, turn)), turn];
+    const others = waiting.filter((other) => !isSame(other, turn));
+    waiting = of === 'app' ? [turn, ...others] : [...others, turn];
     callNext();
   };
 };

@@ -318,7 +318,7 @@ export const newUserGoBuyPage = (url: string) => {
 
 /** Asks for consent when the sample agreement has changed since the user agreed to it. */
 export const serviceAgreementAlter = async (): Promise<void> => {
-  const inTurn = takeTurn('agreement', { isOfApp: true });
+  const inTurn = takeTurn('agreement', 'account');
   try {
     const { data } = await changeAgreement('service_protocol_new');
     if (!data.needAgree) return;

@@ -81,7 +81,7 @@ export abstract class WebContainer<
   protected webview: Webview | null = null;
   private routeKey = this.props.route?.id ?? navigator.getCurrentRouteId();
   private isClosed = false;
-  private subscriptions: { remove(): void }[] = [];
+  protected subscriptions: { remove(): void }[] = [];
 
   constructor(props: ScreenProps & Params & WebContainerProps) {
     super(props);

@@ -88,21 +88,19 @@ export class WebPage extends WebContainer<Params, State> {
 
   componentDidMount() {
     super.componentDidMount();
-    appEvents.on(appEventNames.KL_INTERRUPT_BACK, (interruptBackData) => {
-      // Pages below this one hear it too.
-      if (this.isInFront()) this.setState({ interruptBackData });
-    });
-    appEvents.on(eventType.UpdateTopicList, () => this.webview?.callHandler('updateTopicList', {}));
+    this.subscriptions.push(
+      appEvents.on(appEventNames.KL_INTERRUPT_BACK, (interruptBackData) => {
+        // Pages below this one hear it too.
+        if (this.isInFront()) this.setState({ interruptBackData });
+      }),
+      appEvents.on(eventType.UpdateTopicList, () =>
+        this.webview?.callHandler('updateTopicList', {}),
+      ),
+    );
     this.setBarcode(this.barcode);
     if (!this.uri) this.setLoading(false);
     const { route, module, entryId } = this.props;
     if (route.id.includes('v2/report') && module && entryId) checkAppReview(entryId);
-  }
-
-  componentWillUnmount() {
-    super.componentWillUnmount();
-    appEvents.removeAllListeners(appEventNames.KL_INTERRUPT_BACK);
-    appEvents.removeAllListeners(eventType.UpdateTopicList);
   }
 
   componentDidFocus() {

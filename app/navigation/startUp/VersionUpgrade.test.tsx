@@ -2,6 +2,7 @@ import { createHmac } from 'node:crypto';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 import { OverlayHost } from '@/components/overlays/OverlayHost';
+import { alertService } from '@/core/overlays/alertService';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { settings } from '@/core/settings';
 import { appStorage } from '@/core/storage';
@@ -62,9 +63,11 @@ beforeEach(async () => {
   Object.assign(build, { channelName: '', isMarketBuild: false });
   render(<OverlayHost />);
   // What the test before has left open.
+  act(alertService.destroy);
   await act(() => jest.advanceTimersByTimeAsync(500));
   const leftOpen = screen.queryByLabelText('关闭');
   if (leftOpen) fireEvent.press(leftOpen);
+  await act(() => jest.advanceTimersByTimeAsync(3000));
   Object.assign(settings.market, market);
 });
 

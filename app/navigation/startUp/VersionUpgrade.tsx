@@ -5,6 +5,7 @@ import { FullButton } from '@/components/FullButton';
 import { CARD_WIDTH, TipsCard } from '@/components/overlays/TipsCard';
 import { ACTION_BLUE, FONT_BLACK, FONT_LIGHT_BLACK, fonts, PURE_WHITE } from '@/components/tokens';
 import { rootLayer } from '@/core/overlays/rootLayer';
+import { takeTurn } from '@/core/overlays/takeTurn';
 import { appStorage } from '@/core/storage';
 import { canUpdateInApp } from '@/platform/appPackage';
 import { device } from '@/platform/device';
@@ -138,9 +139,6 @@ const VersionUpgrade = ({
   );
 };
 
-let panel: ReturnType<typeof rootLayer.mount> | undefined;
-let timer: ReturnType<typeof setTimeout> | undefined;
-
 export const versionUpgradeModal = {
   show(
     updateContent: string,
@@ -149,14 +147,16 @@ export const versionUpgradeModal = {
     newAppVersion: number,
     updateChannel: number,
   ) {
-    clearTimeout(timer);
-    panel?.destroy();
     const offer = { updateContent, channelUrl, forceUpdate, newAppVersion, updateChannel };
-    timer = setTimeout(() => {
-      panel = rootLayer.mount(<VersionUpgrade {...offer} closeModal={() => panel?.destroy()} />, {
-        outlivesSession: true,
-      });
-    }, 500);
+    takeTurn(
+      'version',
+      'app',
+    )(() => {
+      const panel = rootLayer.mount(
+        <VersionUpgrade {...offer} closeModal={() => panel.destroy()} />,
+        { outlivesSession: true },
+      );
+    });
   },
 };
 
