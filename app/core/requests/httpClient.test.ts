@@ -62,12 +62,13 @@ test.each([
   expect(toasts()).toHaveLength(1);
 });
 
-test('a token error ends the session and says why, but not with a callback', async () => {
+test('a token error ends the session, and says why unless the caller does', async () => {
   service.answer = () => ({ status: 200, body: { code: 1001, message: 'M' } });
   await fail({ failCb: () => {} });
-  expect(session.gotoLogin).not.toHaveBeenCalled();
-  await fail();
   expect(session.gotoLogin).toHaveBeenCalledTimes(1);
+  expect(toasts()).toEqual([]);
+  await fail();
+  expect(session.gotoLogin).toHaveBeenCalledTimes(2);
   expect(toasts()).toEqual(['M']);
 });
 

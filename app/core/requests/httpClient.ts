@@ -22,7 +22,7 @@ import { isSampleReportRequest } from './signing';
 import { type Method, TimeoutError } from './transport';
 import { withoutNulls } from './withoutNulls';
 
-/** Receives a failure in place of the client's own notices. */
+/** Receives a failure in place of the client's own notices. The end of a session leads to the login all the same. */
 export type FailCb = (error: ApiError) => void;
 
 export interface HttpOptions extends RequestOptions {
@@ -52,12 +52,12 @@ const barcodeUltraVires = (request: SentRequest) => {
 const handleError = ({ body, request }: GatewayReply, failCb?: FailCb): ApiError => {
   const { code = resultCodes.SERVERS_UNKNOWN_ERROR, ...rest } = isRecord(body) ? body : {};
   const error = { errorCode: code, errorMsg: getServerMessage(rest) };
+  if (isCodeIn(resultCodes.TOKEN_ERROR, code)) endSession(request);
 
   if (code === resultCodes.SERVICE_UNDER_MAINTENANCE) showMaintenance(rest.message);
   else if (code === resultCodes.VERSION_OLD) showUpdateNotice(rest.message);
   else if (failCb) failCb(error);
   else {
-    if (isCodeIn(resultCodes.TOKEN_ERROR, code)) endSession(request);
     const isNoLongerShared = isCodeIn(resultCodes.USER_NO_AUTHORIZE, code);
     if (isNoLongerShared) barcodeUltraVires(request);
     // Whose share has ended is told by name.

@@ -1,4 +1,4 @@
-import { checkPhoneNumber, validatePassword } from './checks';
+import { checkPhoneNumber, toPhoneDigits, validatePassword } from './checks';
 
 test.each([
   ['12345', '密码长度不能少于6位'],
@@ -26,4 +26,14 @@ test.each([
   ['1'.repeat(17), 1, false],
 ])('the number %s of +%s', (number, code, isValid) => {
   expect(checkPhoneNumber(number, code)).toBe(isValid);
+});
+
+test.each([
+  ['138 0000 0009', 86],
+  [' +86 138-0000-0009 ', 86],
+  ['008613800000009', 86],
+  ['8613800000009', 86],
+  ['+49 13800000009', 49],
+])('the number in "%s"', (text, diallingCode) => {
+  expect(toPhoneDigits(text, diallingCode)).toBe('13800000009');
 });

@@ -3,6 +3,15 @@ import { getModel } from '@/platform/device';
 export const checkPhoneNumber = (phoneNumber: string, diallingCode: number) =>
   (diallingCode === 86 ? /^\d{11}$/ : /^\d{6,16}$/).test(phoneNumber);
 
+/** Numbers arrive from the clipboard and from autofill with blanks and their dialling code. */
+export const toPhoneDigits = (text: string, diallingCode: number | string) => {
+  const digits = text
+    .trim()
+    .replace(new RegExp(`^(\\+|00)${diallingCode}`), '')
+    .replace(/\D/g, '');
+  return Number(diallingCode) === 86 ? digits.replace(/^86(?=\d{11}$)/, '') : digits;
+};
+
 export const validatePassword = (password: string): { isValid: boolean; message?: string } => {
   if (password.length < 6) return { isValid: false, message: '密码长度不能少于6位' };
   if (!/^\d+$/.test(password)) return { isValid: true };

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { compareStructural } from 'mobx';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { IconFont } from '@/components/IconFont';
 import { Loading } from '@/components/Loading';
@@ -9,6 +9,7 @@ import { ACTION_BLUE, ARROW_GREY, FONT_RED, spacing, textStyles } from '@/compon
 import { getUserAddresses, type UserAddress } from '@/core/api/addresses';
 import { toastService } from '@/core/overlays/toastService';
 import { latest } from '@/core/requests/latest';
+import { userWork } from '@/core/state/userWork';
 import { AddressFields } from '@/modules/mine/addresses/AddressFields';
 import { createOnce } from '@/modules/mine/addresses/addressBook';
 import {
@@ -18,6 +19,9 @@ import {
   joinAreas,
 } from '@/modules/mine/addresses/checkAddress';
 import { navigator } from '@/navigation/navigator';
+
+/** Typed into a form and not in the address book yet: it outlasts an expired session. */
+const draft = userWork<UserAddress>('new address');
 
 /** The address that a form begins with, `null` while there is none; nothing when it can't be had. */
 export const fetchSavedAddress = async () => {
@@ -36,7 +40,10 @@ export const useAddressInfo = (loaded?: UserAddress | null) => {
   const [isLoading, setIsLoading] = useState(loaded === undefined);
   const [saved, setSaved] = useState(loaded ?? undefined);
   const isNew = useRef(loaded !== undefined);
-  const [typed, setTyped] = useState(emptyAddress);
+  const [typed, setTyped] = useState(() => draft.read() ?? emptyAddress);
+  useEffect(() => {
+    if (typed !== emptyAddress) draft.keep(typed);
+  }, [typed]);
   const [fault, setFault] = useState<AddressFault>();
   const [newest] = useState(() => latest());
   const [create] = useState(createOnce);
@@ -66,7 +73,7 @@ export const useAddressInfo = (loaded?: UserAddress | null) => {
   const keep = (address: UserAddress) => {
     if (compareStructural(kept.current, address)) return;
     kept.current = address;
-    create(address).catch(() => {
+    create(address).then(draft.forget, () => {
       if (kept.current === address) kept.current = undefined;
     });
   };

@@ -5,6 +5,7 @@ import { IconFont } from '@/components/IconFont';
 import { FONT_BLACK, FONT_LIGHT_BLACK, fonts, LINE } from '@/components/tokens';
 import type { NationCode } from '@/core/api/login';
 import { appConstants } from '@/core/constants';
+import { toPhoneDigits } from '@/core/utils';
 import { navigator } from '@/navigation/navigator';
 
 const errorTexts = {
@@ -32,13 +33,6 @@ interface Props {
   next?: RefObject<{ focus(): void } | null>;
 }
 
-/** Numbers arrive from the clipboard and from autofill with blanks and their dialling code. */
-const toDigits = (text: string, nationCode: NationCode) =>
-  text
-    .trim()
-    .replace(new RegExp(`^(\\+|00)${nationCode}`), '')
-    .replace(/\D/g, '');
-
 export const InputTelephone = ({
   nationCode,
   onChangeText,
@@ -62,7 +56,7 @@ export const InputTelephone = ({
   const isChina = Number(nationCode) === appConstants.chinaNationCode.code;
   const maxLength = isChina ? 11 : 16;
   const change = (text: string) => {
-    const digits = toDigits(text, nationCode).slice(0, maxLength);
+    const digits = toPhoneDigits(text, nationCode).slice(0, maxLength);
     setPhoneNumber(digits);
     onChangeText(digits);
     if (isChina && digits.length === maxLength && phoneNumber.length < maxLength) {

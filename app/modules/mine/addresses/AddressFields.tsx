@@ -6,7 +6,11 @@ import { Field, FieldRow } from '@/components/forms/Field';
 import { IconFont } from '@/components/IconFont';
 import { ARROW_GREY, FONT_LIGHT_BLACK, textStyles } from '@/components/tokens';
 import type { UserAddress } from '@/core/api/addresses';
+import { toPhoneDigits } from '@/core/utils';
 import { type AddressFault, joinAreas } from './checkAddress';
+
+/** Digits of a mobile number. */
+const LONGEST = 11;
 
 interface Props {
   address: UserAddress;
@@ -37,10 +41,9 @@ export const AddressFields = ({ address, onChange, fault, nameTitle = '姓名' }
         title="手机号码"
         placeholder="请输入"
         value={address.phone}
-        onChangeText={(phone) => onChange({ phone })}
+        onChangeText={(text) => onChange({ phone: toPhoneDigits(text, 86).slice(0, LONGEST) })}
         errorStr={errorOf('phone')}
         keyboardType="numeric"
-        maxLength={11}
         autoComplete="tel"
       />
       <FieldRow title="所在地区" errorStr={errorOf('addresses')}>
