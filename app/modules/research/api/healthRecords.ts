@@ -64,6 +64,11 @@ export const getUserHealthRecordInfoApi = (barcode: string, modules: string) =>
     { params: { barcode, modules } },
   );
 
+type RecordStatistics = Awaited<ReturnType<typeof getUserHealthRecordInfoApi>>['data'];
+
+export const countRecords = ({ healthRecord }: RecordStatistics = {}) =>
+  (healthRecord?.icd ?? 0) + (healthRecord?.allergens ?? 0);
+
 export const getUserDiagnosesList = (barcode: string, page: number, size: number) =>
   mainHttpClient.get<Counted<UserDiagnosis>>(`${records}/user_diagnoses`, {
     params: { barcode, page, size },

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EmptyContent } from '@/components/errors/EmptyContent';
 import { HeavyLoad } from '@/components/errors/HeavyLoad';
+import { useIsInFront } from '@/components/forms/useIsInFront';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { TabPages } from '@/components/TabPages';
 import { PAGE_GROUND } from '@/components/tokens';
@@ -10,8 +11,9 @@ import { appConstants } from '@/core/constants';
 import { numberParam } from '@/core/routeParams';
 import { ownsCurrentPerson, ownsPerson } from '@/core/state/ownership';
 import { getBarcode, getCurrentSctPersonSelector } from '@/core/state/selectors';
-import { useAppSelector } from '@/core/state/store';
+import { stateStore, useAppSelector } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
+import { countRecords, getUserHealthRecordInfoApi } from '../api/healthRecords';
 import { restoreCollected } from './collecting';
 import { closeRecordForms } from './entering';
 import { AllergenRecords, DiseaseRecords } from './records';
@@ -45,12 +47,24 @@ const OwnRecord = ({ children }: { children: ReactNode }) => {
 
 /** What a person has had and what she can't bear. Whoever has written nothing down yet begins anew. */
 export const HealthRecordHome = ({ recordCount }: { recordCount?: unknown }) => {
+  const isInFront = useIsInFront();
   // biome-ignore lint/correctness/useExhaustiveDependencies: only who comes without records begins anew
   useEffect(() => {
-    const isEmpty = !((numberParam(recordCount) ?? 0) > 0);
-    if (isEmpty && ownsPerson()) {
+    const barcode = getBarcode(stateStore.getState());
+    const beginWithout = (count: number) => {
+      const isStillHere = isInFront() && getBarcode(stateStore.getState()) === barcode;
+      if (count > 0 || !isStillHere || !ownsPerson()) return;
       restoreCollected();
       navigator.push('research/health-record/collect', { index: 0 });
+    };
+    const known = numberParam(recordCount);
+    if (known !== undefined) beginWithout(known);
+    else if (ownsPerson()) {
+      // A notification doesn't tell. The lists say what has gone wrong.
+      getUserHealthRecordInfoApi(barcode, 'health_record').then(
+        ({ data }) => beginWithout(countRecords(data)),
+        () => {},
+      );
     }
     return () => appEvents.emit(eventType.refreshHealthRecordCount);
   }, []);

@@ -26,7 +26,7 @@ import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import { fetchProcessExplanation } from '../api/descriptions';
 import { getDiscoveryList } from '../api/discoveries';
-import { getUserHealthRecordInfoApi } from '../api/healthRecords';
+import { countRecords, getUserHealthRecordInfoApi } from '../api/healthRecords';
 import { getBanners } from '../api/laboratory';
 import { getQuestionnaireList } from '../api/questionnaires';
 import { getLittleQuestionList } from '../api/quickQuestions';
@@ -89,11 +89,6 @@ type Content = [
 
 const dataOf = <Data,>(reply?: ApiReply<Data> | ApiError) =>
   reply && 'data' in reply ? reply.data : undefined;
-
-const countRecords = (statistics?: Content[0]) => {
-  const { icd = 0, allergens = 0 } = dataOf(statistics)?.healthRecord ?? {};
-  return icd + allergens;
-};
 
 interface StripProps {
   title: string;
@@ -204,7 +199,7 @@ export class ResearchInstitute extends BaseScreen<
     let recordCount = known;
     if (!known && !isShared) {
       try {
-        recordCount = countRecords(await modalLoading.during(() => getStatistics(barcode)));
+        recordCount = countRecords((await modalLoading.during(() => getStatistics(barcode))).data);
       } catch (error) {
         showFailure(error, '加载失败，请稍后重试');
         return;
@@ -224,7 +219,7 @@ export class ResearchInstitute extends BaseScreen<
         <Strip
           title="健康档案"
           icon="ic_36_document_color"
-          onPress={() => this.openHealthRecord(countRecords(statistics))}
+          onPress={() => this.openHealthRecord(countRecords(dataOf(statistics)))}
         />
         {!isShared && <QuestionnaireSection groups={groups} isComplete={isComplete} />}
         <Strip title="问卷孵化的项目" icon="ic_36_bulb_color" onPress={openLaboratory} />

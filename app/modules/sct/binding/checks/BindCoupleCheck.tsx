@@ -69,11 +69,13 @@ export const BindCoupleCheck = ({ defaultCallback, finalCheck, finalCheckCallbac
     // Nobody's known sex is changed by a partner; the service refuses such a pair.
     const settled = personId ? {} : { sex };
     sctStore.setBindingSctData({ coupleConfirmed: true });
-    if (!finalCheck) {
+    // Only once the user has been asked is it more than a guess from an earlier binding.
+    const wasAsked = navigator
+      .getCurrentRouteStack()
+      .some(({ routeName }) => routeName === 'sct/bind/choose-sex');
+    if (chosen === sex || (!finalCheck && !(wasAsked && !personId))) {
       sctStore.setBindingSctData(settled);
-      defaultCallback?.();
-    } else if (chosen === sex) {
-      finalCheckCallback?.();
+      (finalCheck ? finalCheckCallback : defaultCallback)?.();
     } else {
       const enterAgain = () => {
         sctStore.setBindingSctData(settled);
@@ -89,7 +91,7 @@ export const BindCoupleCheck = ({ defaultCallback, finalCheck, finalCheckCallbac
   return (
     <FormPage
       title="确认伴侣绑定信息"
-      note={`您购买的是「${productName}」，检测完成后将会以双人的检测数据进行分析并出具报告。您的伴侣已经完成绑定，为保护您的隐私和确保结果的准确性，请确认伴侣的绑定信息。`}
+      note={`${productName ? `您购买的是「${productName}」，` : ''}检测完成后将会以双人的检测数据进行分析并出具报告。您的伴侣已经完成绑定，为保护您的隐私和确保结果的准确性，请确认伴侣的绑定信息。`}
       main={{
         text: `是我的伴侣，且性别无误${seconds ? `(${seconds}s)` : ''}`,
         onPress: confirm,
