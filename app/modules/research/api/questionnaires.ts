@@ -1,17 +1,13 @@
 import type { List } from '@/core/api/replies';
 import { appConstants } from '@/core/constants';
-import { latest } from '@/core/requests/latest';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { ofPerson } from '@/core/requests/ofPerson';
 import { path } from '@/core/requests/path';
 import { sendSurely } from '@/core/requests/sendSurely';
-import { resultCodes } from '@/core/resultCodes';
-import type { ApiReply } from '@/core/types';
-import { makeSkinPlan } from '@/modules/report/state/skin';
 import type { QuestionnaireAnswer, QuestionnaireGroup, QuestionnaireQuestion } from '../questions';
 import type { ProgressFeedback, QuestionnaireResult } from '../results/statistics';
 import { completedQuestionnaireStore } from '../state/CompletedQuestionnaireStore';
-import type { BarcodeStatus, GroupStore } from '../state/GroupStore';
+import type { GroupStore } from '../state/GroupStore';
 import { questionnaireStore } from '../state/QuestionnaireStore';
 import { answer, answering, type Failure, type Success } from './answer';
 import { mergePage } from './mergePage';
@@ -33,11 +29,15 @@ export const getCompletedQuestionnaireList = (barcode: string, page: number, siz
     params: { barcode, page, size },
   });
 
+export interface LoadedQuestions {
+  list: QuestionnaireQuestion[];
+  groupName: string;
+}
+
 export const getQuestionGroupQuestion = async (barcode: string, groupId: string) =>
-  mainHttpClient.get<{ list: QuestionnaireQuestion[]; groupName: string }>(
-    groups + path`/${groupId}/questionnaires`,
-    { params: { barcode } },
-  );
+  mainHttpClient.get<LoadedQuestions>(groups + path`/${groupId}/questionnaires`, {
+    params: { barcode },
+  });
 
 export interface QuestionnaireOverview extends QuestionnaireGroup {
   /** In seconds. */
@@ -62,6 +62,12 @@ export const getQuestionnaireAgreement = (
   mainHttpClient.get<{ id?: string; agree?: boolean }>('/v3/questionnaire/agreement', {
     params: { barcode, version },
   });
+
+export interface BarcodeStatus {
+  barcode: string;
+  /** One of `questionStatus`. */
+  status: number;
+}
 
 export const postBarcodesQuestionnaireStatus = (barcodes: string[], questionnaireIds: string[]) =>
   mainHttpClient.post<List<BarcodeStatus>>('/v3/questionnaire/groups/status', {
@@ -112,63 +118,9 @@ export const fetchCompletedQuestionnaireList = fetchGroups(
   getCompletedQuestionnaireList,
 );
 
-const bothStores: GroupStore[] = [questionnaireStore, completedQuestionnaireStore];
-
-const lastQuestions = latest();
-
-/** Loads the questions of a questionnaire into the stores. */
-export const fetchCurrentQuestionnaireList = (
-  barcode: string,
-  groupId: string,
-  success: Success<QuestionnaireQuestion[]>,
-  failure: Failure,
-) =>
-  answer(
-    lastQuestions(() => getQuestionGroupQuestion(barcode, groupId)),
-    ({ data: { list, groupName } }) => {
-      for (const store of bothStores) {
-        store.initCurrentQuestionList(list);
-        store.initQuestionnaireGroupTitle(groupName);
-      }
-      success(list);
-    },
-    failure,
-  );
-
-const lastAgreement = latest();
-
-/** Tells whether the consent to research is still to be asked for. */
-export const fetchQuestionnaireAgreement = (
-  barcode: string,
-  success: Success<boolean>,
-  failure: Failure,
-) =>
-  answer(
-    lastAgreement(() => getQuestionnaireAgreement(barcode)),
-    ({ data }) => {
-      const isMissing = !data?.id;
-      for (const store of bothStores) store.initIsCommitQUA(isMissing);
-      success(isMissing);
-    },
-    failure,
-  );
-
-const lastStatus = latest();
-
-export const fetchBarcodesQuestionnaireStatus = (
-  barcodes: string[],
-  groupIds: string[],
-  success: Success<string[]>,
-  failure: Failure,
-) =>
-  answer(
-    lastStatus(() => postBarcodesQuestionnaireStatus(barcodes, groupIds)),
-    ({ data: { list } }) => {
-      for (const store of bothStores) store.initQuestionnaireStatus(list);
-      success(groupIds);
-    },
-    failure,
-  );
+/** Whether the consent to research is still to be asked for. */
+export const isConsentMissing = async (barcode: string) =>
+  !(await getQuestionnaireAgreement(barcode)).data?.id;
 
 interface SentAnswers {
   barcode: string;
@@ -180,7 +132,7 @@ interface SentAnswers {
 
 const send = ({ barcode, groupId, answers }: SentAnswers) => postAnswers(barcode, groupId, answers);
 
-const sendAnswers = sendSurely({
+const sendOnce = sendSurely({
   send,
   find: async ({ barcode, groupId, isRefill }) => {
     if (isRefill) return undefined;
@@ -192,31 +144,10 @@ const sendAnswers = sendSurely({
 });
 
 /** Also succeeds when only the answer of the service was lost. */
-export const postQuestionnaireAnswers = (
-  barcode: string,
-  groupId: string,
-  answers: QuestionnaireAnswer[],
-  success: Success<ApiReply>,
-  failure: Failure,
-) => {
-  const isRefill = questionnaireStore.questionStatus.some(
-    (one) => one.barcode === barcode && one.status === finish,
-  );
-  const sent = { barcode, groupId, answers, isRefill };
-  const request = sendAnswers(sent).then(({ result, isEarlier }) =>
-    // Answers that were changed since replace those that had arrived.
-    isEarlier ? send(sent) : result,
-  );
-  return answer(request, success, failure);
+export const sendAnswers = async (sent: SentAnswers) => {
+  // Answers that were changed since replace those that had arrived.
+  if ((await sendOnce(sent)).isEarlier) await send(sent);
 };
-
-/** Of the skin care plan. */
-export const postSkinQuestionnaireAnswers = answering(
-  async (barcode: string, questionnaireId: string, answers: QuestionnaireAnswer[]) => ({
-    code: resultCodes.SUCCESS,
-    data: await makeSkinPlan({ barcode, questionnaireId, answers }),
-  }),
-);
 
 export const fetchQuestionnaireGeneral = answering(getQuestionnaireGeneral);
 export const fetchQuestionnaireFinish = answering(getQuestionnaireFinish);

@@ -1,14 +1,8 @@
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { stateStore } from '@/core/state/store';
-import { completedQuestionnaireStore } from '../state/CompletedQuestionnaireStore';
 import { questionnaireStore } from '../state/QuestionnaireStore';
 import { randomQuestionStore } from '../state/RandomQuestionStore';
-import {
-  changeListReadStatus,
-  fetchCurrentQuestionnaireList,
-  fetchQuestionnaireAgreement,
-  fetchQuestionnaireList,
-} from './questionnaires';
+import { changeListReadStatus, fetchQuestionnaireList, isConsentMissing } from './questionnaires';
 import { fetchRandomQuestionnAnsweredList, getLittleQuestionList } from './quickQuestions';
 
 jest.mock('@/core/requests/mainHttpClient', () => ({
@@ -26,7 +20,6 @@ const failure = jest.fn();
 beforeEach(() => {
   jest.clearAllMocks();
   questionnaireStore.reset();
-  completedQuestionnaireStore.reset();
   randomQuestionStore.reset();
 });
 
@@ -62,28 +55,13 @@ test('a list that comes after its person has gone is dropped', async () => {
   expect(success).not.toHaveBeenCalled();
 });
 
-test('the questions asked for last count, whichever reply comes first', async () => {
-  let settle = (_: never) => {};
-  get.mockReturnValueOnce(new Promise((resolve) => (settle = resolve)));
-  const first = fetchCurrentQuestionnaireList('K1', 'g', success, failure);
-  get.mockResolvedValueOnce(reply({ list: entries('new'), groupName: '睡眠' }));
-  await fetchCurrentQuestionnaireList('K2', 'g', success, failure);
-  settle(reply({ list: entries('old'), groupName: '旧' }));
-  await first;
-  for (const store of [questionnaireStore, completedQuestionnaireStore]) {
-    expect([ids(store.questionList), store.questionnaireGroupTitle]).toEqual(['new', '睡眠']);
-  }
-});
-
 test.each([
   ['', true],
   [undefined, true],
   ['7', false],
 ])('a consent with the id %p leaves it to be asked for: %p', async (id, isMissing) => {
   get.mockResolvedValueOnce(reply({ id }));
-  await fetchQuestionnaireAgreement('K1', success, failure);
-  expect(success).toHaveBeenCalledWith(isMissing);
-  expect(completedQuestionnaireStore.isCommitQUA).toBe(isMissing);
+  expect(await isConsentMissing('K1')).toBe(isMissing);
 });
 
 test('opening a questionnaire marks it as read, unless it is finished', () => {

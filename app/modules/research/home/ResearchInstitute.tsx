@@ -14,7 +14,7 @@ import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
 import { toApiError } from '@/core/requests/apiError';
 import { latest } from '@/core/requests/latest';
-import { getBarcode, getCurrentSctPersonSelector, hasSNPLocusSct } from '@/core/state/selectors';
+import { getCurrentSctPersonSelector, hasSNPLocusSct } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import { appStorage } from '@/core/storage';
 import { feedStore } from '@/core/stores/FeedStore';
@@ -33,8 +33,7 @@ import { getLittleQuestionList } from '../api/quickQuestions';
 import { InsightCardWrapper } from '../insight/InsightCardWrapper';
 import { openLaboratory } from '../laboratory/openLaboratory';
 import type { QuestionnaireGroup } from '../questions';
-import { completedQuestionnaireStore } from '../state/CompletedQuestionnaireStore';
-import { questionnaireStore } from '../state/QuestionnaireStore';
+import { getResearchBarcode } from '../researchKit';
 import { randomQuestionStore } from '../state/RandomQuestionStore';
 import { QuestionnaireSection } from './QuestionnaireSection';
 import { UserGuideList } from './UserGuideList';
@@ -44,7 +43,7 @@ const { descriptionKey, researchHomeSectionName } = appConstants;
 const getHolder = () => {
   const state = stateStore.getState();
   return {
-    barcode: getBarcode(state),
+    barcode: getResearchBarcode(state),
     isShared: !!getCurrentSctPersonSelector(state).share?.isShare,
     hasGeneSct: hasSNPLocusSct(state),
   };
@@ -159,8 +158,6 @@ export class ResearchInstitute extends BaseScreen<
     clearTimeout(this.alertTimer);
     for (const subscription of this.subscriptions) subscription.remove();
     randomQuestionStore.reset();
-    questionnaireStore.reset();
-    completedQuestionnaireStore.reset();
   }
 
   fetchData = async (): Promise<Content> => {

@@ -22,7 +22,7 @@ import { showFailure } from '@/core/overlays/showFailure';
 import { resultCodes } from '@/core/resultCodes';
 import { textParam } from '@/core/routeParams';
 import { ownsPerson } from '@/core/state/ownership';
-import { getBarcode, getDetectionPersons, getPersonInfoSelector } from '@/core/state/selectors';
+import { getDetectionPersons, getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
@@ -39,6 +39,7 @@ import { changeListReadStatus } from '../api/questionnaires';
 import { QuestionnaireNewCard } from '../questionnaire/QuestionnaireNewCard';
 import type { QuestionnaireGroup } from '../questions';
 import { ResearchHtml } from '../ResearchHtml';
+import { getResearchBarcode } from '../researchKit';
 import { LabCard } from './LabCard';
 import { LabDetailAUCCard } from './LabDetailAUCCard';
 import { LabDetailPredictCard } from './LabDetailPredictCard';
@@ -71,7 +72,7 @@ const openGroup = ({ id, status }: QuestionnaireGroup) => {
   if (status === questionStatus.finish) {
     navigator.push('research/questionnaire/completed', {
       questionnaireId: id,
-      currentBarcode: getBarcode(stateStore.getState()),
+      currentBarcode: getResearchBarcode(stateStore.getState()),
       status: false,
     });
   } else navigator.push('research/questionnaire/overview', { entryId: id, status: false });
@@ -110,7 +111,7 @@ const HEADER = 176;
 const Content = ({ item, result, barcode, certificate, onPressCertificate }: ContentProps) => {
   const { isScrolled, onScroll } = useScrolled(HEADER - statusBarHeight - 44);
   const person = getPersonInfoSelector({ barcode });
-  const isCurrent = useAppSelector((state) => getBarcode(state)) === barcode;
+  const isCurrent = useAppSelector(({ user }) => user.currentPersonId === person.id);
   const hasOthers = useAppSelector((state) => !!getDetectionPersons(state).count);
   const { relateGroups = [] } = item;
 

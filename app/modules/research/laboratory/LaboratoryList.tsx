@@ -7,11 +7,11 @@ import { usePagedList } from '@/components/usePagedList';
 import { appConstants } from '@/core/constants';
 import { showFailure } from '@/core/overlays/showFailure';
 import { ownsPerson } from '@/core/state/ownership';
-import { getBarcode } from '@/core/state/selectors';
 import { useAppSelector } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
 import { getAllLaboratoryList, type PrototypeItem, postHandleLogs } from '../api/laboratory';
 import { InvitingList } from '../InvitingList';
+import { getResearchBarcode } from '../researchKit';
 import { LaboratoryItem } from './LaboratoryItem';
 import { openHatched } from './openHatched';
 
@@ -19,7 +19,7 @@ const SIZE = 10;
 
 /** Research projects that have grown out of questionnaires. */
 export const LaboratoryList = () => {
-  const barcode = useAppSelector((state) => getBarcode(state));
+  const barcode = useAppSelector((state) => getResearchBarcode(state));
   const isInFront = useIsInFront();
   const pages = usePagedList<PrototypeItem>({
     subject: barcode,

@@ -6,12 +6,12 @@ import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { TabPages } from '@/components/TabPages';
 import { PURE_WHITE, radii, spacing, textStyles } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
-import { getBarcode } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
 import { changeListReadStatus, fetchCompletedQuestionnaireList } from '../api/questionnaires';
 import { fetchRandomQuestionnAnsweredList } from '../api/quickQuestions';
 import type { QuestionnaireGroup } from '../questions';
+import { getResearchBarcode } from '../researchKit';
 import { completedQuestionnaireStore } from '../state/CompletedQuestionnaireStore';
 import { randomQuestionStore } from '../state/RandomQuestionStore';
 import { isGroupSupported, showSurveyUpdate } from './appVersion';
@@ -19,7 +19,7 @@ import { QuestionPages, useQuestionPages } from './QuestionPages';
 
 const resultsOf = (questionnaireId: string) => ({
   questionnaireId,
-  currentBarcode: getBarcode(stateStore.getState()),
+  currentBarcode: getResearchBarcode(stateStore.getState()),
   status: false,
 });
 
@@ -52,7 +52,7 @@ const Row = ({ text, onPress }: { text?: string; onPress: () => void }) => (
 );
 
 const QuestionnaireCompletedList = () => {
-  const barcode = useAppSelector((state) => getBarcode(state));
+  const barcode = useAppSelector((state) => getResearchBarcode(state));
   const pages = useQuestionPages({ barcode, fetch: fetchCompletedQuestionnaireList });
   useEffect(() => () => completedQuestionnaireStore.clearQuestionnaireList(), []);
   return (
@@ -66,7 +66,7 @@ const QuestionnaireCompletedList = () => {
 };
 
 const RandomQuestionCompletedList = () => {
-  const barcode = useAppSelector((state) => getBarcode(state));
+  const barcode = useAppSelector((state) => getResearchBarcode(state));
   const pages = useQuestionPages({ barcode, fetch: fetchRandomQuestionnAnsweredList });
   useEffect(() => () => randomQuestionStore.clearQuestionAnsweredList(), []);
   return (

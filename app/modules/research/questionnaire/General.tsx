@@ -5,28 +5,21 @@ import { HtmlText } from '@/components/HtmlText';
 import type { KLNavigationBarProps } from '@/components/navigationBar/KLNavigationBar';
 import { LINE, PURE_WHITE, spacing, textStyles } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
-import { flagParam, textParam } from '@/core/routeParams';
+import { textParam } from '@/core/routeParams';
 import { screenMetrics } from '@/core/screenMetrics';
-import { getBarcode, getCurrentSctPersonSelector } from '@/core/state/selectors';
+import { getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import { authStateCheck } from '@/modules/auth/session';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
-import {
-  fetchQuestionnaireAgreement,
-  fetchQuestionnaireGeneral,
-  type QuestionnaireOverview,
-} from '../api/questionnaires';
-import { completedQuestionnaireStore } from '../state/CompletedQuestionnaireStore';
-import { questionnaireStore } from '../state/QuestionnaireStore';
+import { getQuestionnaireGeneral, type QuestionnaireOverview } from '../api/questionnaires';
+import { getResearchBarcode } from '../researchKit';
 import { researchDescriptionStore } from '../state/ResearchDescriptionStore';
 import { Header } from './Header';
 
 interface Params {
   /** Of the questionnaire. */
   entryId: string;
-  /** False for a questionnaire that is answered already, as far as the caller knows. */
-  status?: boolean;
 }
 
 const Process = observer(() => {
@@ -41,21 +34,10 @@ const Process = observer(() => {
 /** What a questionnaire is about, before it is answered. */
 export class General extends BaseScreen<Params, QuestionnaireOverview> {
   private entryId = textParam(this.props.entryId) ?? '';
-  private status = flagParam(this.props.status);
-  private store = this.status ? questionnaireStore : completedQuestionnaireStore;
 
-  getSubject = () => getBarcode(stateStore.getState());
+  getSubject = () => getResearchBarcode(stateStore.getState());
 
-  fetchData = () =>
-    new Promise<QuestionnaireOverview>((resolve, reject) => {
-      const barcode = this.getSubject();
-      void fetchQuestionnaireAgreement(barcode, () => {}, reject);
-      void fetchQuestionnaireGeneral(barcode, this.entryId, resolve, reject);
-    });
-
-  componentWillUnmount() {
-    this.store.clearQuestionList();
-  }
+  fetchData = async () => (await getQuestionnaireGeneral(this.getSubject(), this.entryId)).data;
 
   getNavBarConfig(): KLNavigationBarProps {
     return {
@@ -77,7 +59,7 @@ export class General extends BaseScreen<Params, QuestionnaireOverview> {
     // A second press finds the next screen already there.
     const below = stack
       .slice(0, own + 1)
-      .filter(({ routeName }) => routeName !== 'research/questionnaire/detail');
+      .filter(({ params }) => params?.run?.options?.questionnaireId !== this.entryId);
     const { share } = getCurrentSctPersonSelector(stateStore.getState());
     navigator.resetRouteStack([
       ...below,
@@ -88,7 +70,6 @@ export class General extends BaseScreen<Params, QuestionnaireOverview> {
             params: {
               questionnaireId: this.entryId,
               questionNeedLocation: this.content?.behavior === 1,
-              status: this.status,
             },
           },
     ]);

@@ -6,11 +6,11 @@ import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { ARROW_GREY, spacing, textStyles } from '@/components/tokens';
 import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
-import { getBarcode } from '@/core/state/selectors';
 import { useAppSelector } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
 import { changeListReadStatus, fetchQuestionnaireList } from '../api/questionnaires';
 import type { QuestionnaireGroup } from '../questions';
+import { getResearchBarcode } from '../researchKit';
 import { questionnaireStore } from '../state/QuestionnaireStore';
 import { QuestionnaireNewCard } from './QuestionnaireNewCard';
 import { QuestionPages, useQuestionPages } from './QuestionPages';
@@ -34,7 +34,7 @@ const Header = observer(() => (
 
 /** The questionnaires that are still to be answered for the current barcode. */
 export const QuestionnaireList = () => {
-  const barcode = useAppSelector((state) => getBarcode(state));
+  const barcode = useAppSelector((state) => getResearchBarcode(state));
   const pages = useQuestionPages({ barcode, fetch: fetchQuestionnaireList });
   const { refresh } = pages;
   useEffect(() => {

@@ -1,39 +1,24 @@
-import { type ComponentProps, useEffect } from 'react';
+import type { ComponentProps } from 'react';
 import { answerResearch } from '@/core/api/researchConsent';
 import { ConsentPage } from '@/modules/webview/ConsentPage';
 import { navigator } from '@/navigation/navigator';
-import { fetchCurrentQuestionnaireList } from '../api/questionnaires';
+import type { QuestionRun } from './QuestionRun';
 import { openQuestions } from './runs';
 
-type ScreenProps = Omit<ComponentProps<typeof ConsentPage>, 'path' | 'agree' | 'refuse'>;
-
-interface Params extends ScreenProps {
-  /** Of the kit whose results research may use. */
-  barcode: string;
-  entryId: string;
-  questionNeedLocation?: boolean;
+interface Params extends Omit<ComponentProps<typeof ConsentPage>, 'path' | 'agree' | 'refuse'> {
+  run: QuestionRun;
 }
 
-const ignore = () => {};
 const close = {
   type: 'iconBtn' as const,
   params: { icon: 'ic_26_close', handlePress: () => navigator.pop() },
 };
 
 /** Asks for the consent to research before the first questionnaire. Whoever refuses answers it too. */
-export const QuestionnaireOnlineSearchAuthorize = ({
-  barcode,
-  entryId,
-  questionNeedLocation,
-  ...props
-}: Params) => {
-  useEffect(() => {
-    void fetchCurrentQuestionnaireList(barcode, entryId, ignore, ignore);
-  }, [barcode, entryId]);
-
+export const QuestionnaireOnlineSearchAuthorize = ({ run, ...props }: Params) => {
   const answer = (agree: boolean) => () => {
-    void answerResearch(agree, barcode);
-    openQuestions({ questionnaireId: entryId, currentBarcode: barcode, questionNeedLocation });
+    void answerResearch(agree, run.options.currentBarcode);
+    openQuestions(run);
   };
   return (
     <ConsentPage

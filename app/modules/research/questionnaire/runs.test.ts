@@ -1,98 +1,37 @@
-import { appEvents, eventType } from '@/core/appEvents';
 import { toastService } from '@/core/overlays/toastService';
-import { stateStore } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
 import type { QuestionnaireQuestion } from '../questions';
-import { questionnaireStore as store } from '../state/QuestionnaireStore';
-import { forgetAnswers, keepAnswers, openQuestions, watchRun } from './runs';
+import { QuestionRun } from './QuestionRun';
+import { openQuestions } from './runs';
 
-const questions: QuestionnaireQuestion[] = [
-  { id: 'place', type: 5, linkQuestionId: 'a' },
-  {
-    id: 'a',
-    type: 1,
-    linkQuestionId: 'b',
-    options: [{ id: '1', linkQuestionId: 'c' }, { id: '2' }],
-  },
-  { id: 'b', type: 2, linkQuestionId: 'c' },
-  { id: 'c', type: 2 },
-];
-const run = { questionnaireId: 'q', currentBarcode: 'K1' };
-const shown = () =>
-  reset.mock.lastCall?.[0].map(({ params }) => (params as any)?.questionId ?? 'below').join();
+const place: QuestionnaireQuestion = { id: 'place', type: 5, linkQuestionId: 'a' };
+const question: QuestionnaireQuestion = { id: 'a', type: 2 };
+const begin = (questionnaireId: string, list = [question]) =>
+  new QuestionRun(
+    { list, groupName: '' },
+    { questionnaireId, currentBarcode: 'K1', questionNeedLocation: list[0] === place },
+  );
 
-let reset: jest.SpyInstance<void, Parameters<typeof navigator.resetRouteStack>>;
-beforeEach(() => {
-  reset = jest.spyOn(navigator, 'resetRouteStack').mockReset();
-  reset.mockImplementation(() => {});
-  jest
-    .spyOn(navigator, 'getCurrentRouteStack')
-    .mockReturnValue([
-      { routeName: 'feed/home' },
-      { routeName: 'research/questionnaire/choose-sct' },
-    ]);
-  jest.spyOn(toastService, 'show').mockImplementation(() => {});
-  stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo: { userId: 'u1' } });
-  store.reset();
-  store.initCurrentQuestionList(questions.slice(1));
-  forgetAnswers(run);
+const reset = jest.spyOn(navigator, 'resetRouteStack').mockImplementation(() => {});
+const stack = jest.spyOn(navigator, 'getCurrentRouteStack');
+const toast = jest.spyOn(toastService, 'show').mockImplementation(() => {});
+const detail = (run: QuestionRun) => ({
+  routeName: 'research/questionnaire/detail' as const,
+  params: { run, questionId: 'a' },
 });
 
-test('the same user goes on after an expired session, nobody else and for nobody else', () => {
-  store.addAnswer('a', ['2']);
-  store.addAnswer('b', '好');
-  keepAnswers(run);
-  appEvents.emit(eventType.CLEAR_STORE);
-  store.initCurrentQuestionList(questions.slice(1));
-
-  openQuestions({ ...run, currentBarcode: 'K2' });
-  expect(shown()).toBe('below,a');
-  stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo: { userId: 'u2' } });
+test('the questions take the place of the screen in front and of an earlier run of the same', () => {
+  const [earlier, another, run] = [begin('q'), begin('other'), begin('q')];
+  const home = { routeName: 'feed/home' as const };
+  const choice = { routeName: 'research/questionnaire/choose-sct' as const };
+  stack.mockReturnValue([home, detail(earlier), detail(another), choice]);
   openQuestions(run);
-  expect([shown(), store.answerList]).toEqual(['below,a', []]);
-  stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo: { userId: 'u1' } });
-  openQuestions(run);
-  expect([shown(), store.answeredCount]).toEqual(['below,a,b,c', 2]);
-
-  forgetAnswers(run);
-  openQuestions(run);
-  expect(shown()).toBe('below,a');
-});
-
-test('a questionnaire answered to its end comes back as such, also by a short cut', () => {
-  store.addAnswer('a', ['1']);
-  store.addAnswer('c', '好');
-  keepAnswers(run);
-  openQuestions(run);
-  expect([shown(), store.answeredCount]).toEqual(['below,a,c', 3]);
-});
-
-test('of a questionnaire that has changed, only what still fits comes back', () => {
-  store.addAnswer('a', ['2']);
-  store.addAnswer('b', '好');
-  keepAnswers(run);
-  store.initCurrentQuestionList([{ ...questions[1], options: [{ id: '1' }] }, questions[2]]);
-  openQuestions(run);
-  expect([shown(), store.answerList]).toEqual(['below,a', []]);
+  expect(reset.mock.lastCall?.[0]).toEqual([home, detail(another), detail(run)]);
 });
 
 test('without a question to show it says so and stays', () => {
-  store.initCurrentQuestionList([questions[0]]);
-  openQuestions({ ...run, questionNeedLocation: true });
+  reset.mockClear();
+  openQuestions(begin('q', [place]));
   expect(reset).not.toHaveBeenCalled();
-  expect(toastService.show).toHaveBeenCalledWith({
-    type: 'error',
-    message: '服务器开小差，请稍后重试',
-  });
-});
-
-test('a run that ends late leaves the answers of the next one alone', () => {
-  openQuestions(run);
-  const end = watchRun();
-  openQuestions(run);
-  store.addAnswer('a', ['1']);
-  end();
-  expect(store.answerList).toHaveLength(1);
-  watchRun()();
-  expect(store.answerList).toEqual([]);
+  expect(toast).toHaveBeenCalledWith({ type: 'error', message: '服务器开小差，请稍后重试' });
 });

@@ -1,115 +1,42 @@
 import { toastService } from '@/core/overlays/toastService';
-import { userWork } from '@/core/state/userWork';
 import { navigator } from '@/navigation/navigator';
-import { isChoice, type QuestionnaireAnswer, type QuestionnaireQuestion } from '../questions';
-import { questionnaireStore as store } from '../state/QuestionnaireStore';
-import { findAnswer } from './answering';
+import type { QuestionRun } from './QuestionRun';
 
-/** One person answers one questionnaire. */
-export interface QuestionRun {
-  questionnaireId: string;
-  currentBarcode: string;
-  /** The first question asks for the place, which the app fills in: the second one shows first. */
-  questionNeedLocation?: boolean;
-  /** Sends the answers to the skin care plan, and receives what that says. */
-  skinSuccessCb?: (outcome: any) => void;
-  /** Leads on in place of the results. */
-  finalCallback?: () => void;
-}
+const QUESTION = 'research/questionnaire/detail';
 
-const draftOf = ({ questionnaireId, currentBarcode }: QuestionRun) =>
-  userWork<QuestionnaireAnswer[]>(`questionnaire ${questionnaireId} ${currentBarcode}`);
+/** Takes the questions of a run away. */
+export const closeQuestions = (run: QuestionRun) =>
+  navigator.closeScreens(({ routeName, params }) => routeName === QUESTION && params?.run === run);
 
-/** Until they are sent or given up, the answers outlast their screens and the session. */
-export const keepAnswers = (run: QuestionRun) => draftOf(run).keep(store.answerList);
-export const forgetAnswers = (run: QuestionRun) => draftOf(run).forget();
-
-const isQuestion = ({ routeName }: { routeName: string }) =>
-  routeName === 'research/questionnaire/detail';
-
-/** Takes all questions away, and the answers with them. */
-export const closeQuestions = () => navigator.closeScreens(isQuestion);
-
-let runs = 0;
-
-/** For the first question: the answers go with it, unless another run has begun meanwhile. */
-export const watchRun = () => {
-  const own = runs;
-  return () => {
-    if (own === runs) store.clearAnswer();
-  };
-};
-
-/** The questionnaire may have changed since. */
-const fits = (
-  question: QuestionnaireQuestion | undefined,
-  { optionIds = [] }: QuestionnaireAnswer,
-) =>
-  !!question &&
-  (!isChoice(question) ||
-    optionIds.every((option) =>
-      question.options?.some(({ id }) => id === (typeof option === 'string' ? option : option.id)),
-    ));
-
-const restoreAnswers = (run: QuestionRun) => {
-  const questions = store.questionList;
-  for (const answer of draftOf(run).read() ?? []) {
-    const question = questions.find(({ id }) => id === answer.questionId);
-    if (!question || !fits(question, answer)) return;
-    store.addAnswer(
-      question.id,
-      isChoice(question) ? answer.optionIds : answer.answer,
-      answer.answer,
-    );
-  }
-};
-
-/** From the first question to the one that is still to be answered. */
-const getWay = (firstId: string) => {
-  const way = [firstId];
-  for (let id: string | undefined = firstId; id && findAnswer(id); ) {
-    id = store.getNextQuestionId(id);
-    if (!id || way.includes(id)) break;
-    way.push(id);
-  }
-  return way;
-};
-
-type Start = Pick<QuestionRun, 'questionNeedLocation'>;
-
-const getFirst = ({ questionNeedLocation }: Start) =>
-  store.questionList[questionNeedLocation ? 1 : 0];
+/** Takes a questionnaire away as a whole, from its overview on. */
+export const closeQuestionnaire = (questionnaireId: string) =>
+  navigator.closeScreens(
+    ({ routeName, params }) =>
+      (routeName === QUESTION && params?.run.options.questionnaireId === questionnaireId) ||
+      (routeName === 'research/questionnaire/overview' && params?.entryId === questionnaireId),
+  );
 
 /** Whether there is anything to answer; says so if not. */
-export const checkQuestions = (start: Start) => {
-  const isThere = !!getFirst(start);
-  if (!isThere) toastService.show({ type: 'error', message: '服务器开小差，请稍后重试' });
-  return isThere;
+export const checkQuestions = ({ firstQuestion }: QuestionRun) => {
+  if (!firstQuestion) toastService.show({ type: 'error', message: '服务器开小差，请稍后重试' });
+  return !!firstQuestion;
 };
 
 /**
- * Opens the loaded questions in place of the screen in front, where the person has stopped last time.
- * Without a question it says so and stays.
+ * Opens the questions in place of the screen in front, or above it with `isAbove`, where the person
+ * has stopped last time. Without a question it says so and stays.
  */
-export const openQuestions = (run: QuestionRun) => {
+export const openQuestions = (run: QuestionRun, isAbove = false) => {
   if (!checkQuestions(run)) return;
-  runs += 1;
-  store.clearAnswer();
-  restoreAnswers(run);
-  const way = getWay(getFirst(run).id);
-  const isComplete = !!findAnswer(way[way.length - 1]);
-  store.updateAnsweredCount((isComplete ? store.questionList : store.answerList).length);
+  const way = run.restore();
   if (way.length > 1) {
     toastService.show({ type: 'success', message: '已恢复上次填写的答案' });
   }
+  const { questionnaireId } = run.options;
   const stack = navigator.getCurrentRouteStack();
-  // The guide of the skin care plan stays below its questions.
-  const below = run.skinSuccessCb ? stack : stack.slice(0, -1);
+  const below = isAbove ? stack : stack.slice(0, -1);
   navigator.resetRouteStack([
-    ...below.filter((route) => !isQuestion(route)),
-    ...way.map((questionId) => ({
-      routeName: 'research/questionnaire/detail' as const,
-      params: { ...run, questionId },
-    })),
+    ...below.filter(({ params }) => params?.run?.options?.questionnaireId !== questionnaireId),
+    ...way.map((questionId) => ({ routeName: QUESTION, params: { run, questionId } }) as const),
   ]);
 };

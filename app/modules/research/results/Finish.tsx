@@ -16,6 +16,7 @@ import { tracker, trackTopics } from '@/navigation/tracker';
 import { type PhenomeDiscovery, postDiscoveryListByIds } from '../api/discoveries';
 import { getQuestionnaireFinish, getQuestionnaireProgressFeedback } from '../api/questionnaires';
 import { InsightList } from '../insight/InsightBlock';
+import { closeQuestionnaire } from '../questionnaire/runs';
 import { questionnaireStore } from '../state/QuestionnaireStore';
 import { AwardCard } from './AwardCard';
 import { BaseInfo, QuestionResult } from './QuestionResult';
@@ -34,14 +35,6 @@ interface State {
 }
 
 const { questionnaireType, WEIXIN_WORK_CUSTOMER_ACQUIRE_LINKS } = appConstants;
-
-const runScreens = ['research/questionnaire/detail', 'research/questionnaire/overview'];
-
-const forgetRun = () => {
-  questionnaireStore.clearAnswer();
-  questionnaireStore.clearQuestionList();
-  questionnaireStore.clearAnsweredCount();
-};
 
 const consult = () => {
   const purpose = '咨询祖源顾问';
@@ -124,15 +117,12 @@ export class Finish extends BaseScreen<Params, QuestionnaireResult, State> {
       questionnaireStore.clearQuestionnaireList();
     }
     appEvents.emit(eventType.refreshResearchData);
-    const { key } = this.props.navigation.state;
-    navigator.closeScreens((route) => route.key === key || runScreens.includes(route.routeName));
-    forgetRun();
+    navigator.closeScreen(this.props.navigation.state.key);
+    closeQuestionnaire(id);
   };
 
-  private fillInAgain = () => {
+  private fillInAgain = () =>
     navigator.push('research/questionnaire/overview', { entryId: this.asked.id });
-    forgetRun();
-  };
 
   renderContent({ name, module, baseInfos = [], questions = [] }: QuestionnaireResult) {
     const { discovers, feedback } = this.state;

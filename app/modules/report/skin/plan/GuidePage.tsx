@@ -8,13 +8,15 @@ import { showFailure } from '@/core/overlays/showFailure';
 import { resultCodes } from '@/core/resultCodes';
 import { getBarcode } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
-import type { ApiError } from '@/core/types';
-import { fetchCurrentQuestionnaireList } from '@/modules/research/api/questionnaires';
+import {
+  getQuestionGroupQuestion,
+  type LoadedQuestions,
+} from '@/modules/research/api/questionnaires';
+import { QuestionRun } from '@/modules/research/questionnaire/QuestionRun';
 import { openQuestions } from '@/modules/research/questionnaire/runs';
-import { questionnaireStore } from '@/modules/research/state/QuestionnaireStore';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { PlanGuide } from '../../plans/PlanGuide';
-import { fetchSkinClassify } from '../../state/skin';
+import { fetchSkinClassify, makeSkinPlan, type SkinAnswerResult } from '../../state/skin';
 import type { SkinPlanCard } from '../types';
 import { openResult } from './openResult';
 
@@ -44,42 +46,29 @@ const Steps = () => (
 const Content = ({ plan, barcode }: { plan: SkinPlanCard; barcode: string }) => {
   const { questionnaireId = '', guide } = plan;
   const isInFront = useIsInFront();
-  /** Other questionnaires use the same store. */
-  const firstQuestion = useRef<string>(undefined);
+  const questions = useRef<LoadedQuestions>(undefined);
 
-  const load = async (fail: (error: ApiError) => void) => {
-    firstQuestion.current = undefined;
-    questionnaireStore.clearQuestionList();
-    questionnaireStore.clearAnsweredCount();
-    let isThere = false;
-    await fetchCurrentQuestionnaireList(
-      barcode,
-      questionnaireId,
-      (list) => {
-        isThere = true;
-        firstQuestion.current = list[0]?.id;
-      },
-      fail,
-    );
-    return isThere;
+  const load = async () => {
+    questions.current = (await getQuestionGroupQuestion(barcode, questionnaireId)).data;
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, so that the questions open at once
-  useEffect(() => void load(() => {}), []);
+  useEffect(() => void load().catch(() => {}), []);
 
   const gotoQuestionnaire = useSendOnce(async () => {
-    const isLoaded =
-      firstQuestion.current && questionnaireStore.questionList[0]?.id === firstQuestion.current;
-    const isReady =
-      isLoaded ||
-      (await modalLoading.during(() =>
-        load((error) => showFailure(error, '服务器开小差，请稍后重试')),
-      ));
-    if (!isReady || !isInFront()) return;
-    openQuestions({
+    try {
+      if (!questions.current) await modalLoading.during(load);
+    } catch (error) {
+      showFailure(error, '服务器开小差，请稍后重试');
+      return;
+    }
+    if (!questions.current || !isInFront()) return;
+    const run = new QuestionRun(questions.current, {
       questionnaireId,
       currentBarcode: barcode,
-      skinSuccessCb: (result) => openResult(barcode, result ?? {}),
+      send: (answers) => makeSkinPlan({ barcode, questionnaireId, answers }),
+      leadOn: (result: SkinAnswerResult) => openResult(run, result),
     });
+    openQuestions(run, true);
   });
 
   return (

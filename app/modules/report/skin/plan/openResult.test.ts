@@ -1,12 +1,13 @@
 import { fakeService } from '@/core/requests/fakeService';
 import { getBarcode } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
+import type { QuestionRun } from '@/modules/research/questionnaire/QuestionRun';
 import { navigator } from '@/navigation/navigator';
 import { openResult } from './openResult';
 
 const classes = { routeName: 'v2/report/skin/classify', key: 'c', params: { id: 'skin' } } as const;
 
-const open = (barcode: string, result: Parameters<typeof openResult>[1]) => {
+const open = (currentBarcode: string, result: Parameters<typeof openResult>[1]) => {
   fakeService();
   const reset = jest.spyOn(navigator, 'resetRouteStack').mockReset().mockReturnValue();
   const close = jest.spyOn(navigator, 'closeScreens').mockReset().mockReturnValue();
@@ -18,7 +19,7 @@ const open = (barcode: string, result: Parameters<typeof openResult>[1]) => {
       { routeName: 'v2/report/skin/plan/guide' },
       { routeName: 'research/questionnaire/detail' },
     ]);
-  openResult(barcode, result);
+  openResult({ options: { currentBarcode } } as QuestionRun, result);
   return { stack: reset.mock.lastCall?.[0], isClosed: close.mock.calls.length > 0 };
 };
 

@@ -1,15 +1,16 @@
 import { getBarcode } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
+import type { QuestionRun } from '@/modules/research/questionnaire/QuestionRun';
 import { closeQuestions } from '@/modules/research/questionnaire/runs';
 import { navigator } from '@/navigation/navigator';
 import { fetchSkinClassify, type SkinAnswerResult } from '../../state/skin';
 
 /** Leads from the questions to the archive, which lies over the plan, or says why there is none. */
-export const openResult = (barcode: string, { reset, description }: SkinAnswerResult) => {
+export const openResult = (run: QuestionRun, { reset, description }: SkinAnswerResult) => {
   const { dispatch, getState } = stateStore;
   // The plan is of somebody who isn't shown any more.
-  if (getBarcode(getState()) !== barcode) {
-    closeQuestions();
+  if (getBarcode(getState()) !== run.options.currentBarcode) {
+    closeQuestions(run);
     return;
   }
   dispatch(fetchSkinClassify(true)).catch(() => {});

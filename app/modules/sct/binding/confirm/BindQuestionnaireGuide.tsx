@@ -6,9 +6,9 @@ import { spacing, textStyles } from '@/components/tokens';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
 import { getPersonInfoSelector } from '@/core/state/selectors';
-import { fetchCurrentQuestionnaireList } from '@/modules/research/api/questionnaires';
+import { getQuestionGroupQuestion } from '@/modules/research/api/questionnaires';
+import { QuestionRun } from '@/modules/research/questionnaire/QuestionRun';
 import { openQuestions } from '@/modules/research/questionnaire/runs';
-import { questionnaireStore } from '@/modules/research/state/QuestionnaireStore';
 import { PersonLine } from '../person/PersonLine';
 import type { QuestionnaireGuideEntry } from './questionnaireGuide';
 
@@ -30,17 +30,15 @@ export const BindQuestionnaireGuide = ({
   const { questionnaireId = '', tips, desc } = questionnaireInfo;
 
   const fillIn = async () => {
-    questionnaireStore.clearQuestionList();
-    questionnaireStore.clearAnsweredCount();
-    const run = { questionnaireId, currentBarcode: barcode, finalCallback };
-    await modalLoading.during(() =>
-      fetchCurrentQuestionnaireList(
-        barcode,
-        questionnaireId,
-        () => isInFront() && openQuestions(run),
-        (error) => showFailure(error, '服务器开小差，请稍后重试'),
-      ),
-    );
+    try {
+      const { data } = await modalLoading.during(() =>
+        getQuestionGroupQuestion(barcode, questionnaireId),
+      );
+      const options = { questionnaireId, currentBarcode: barcode, leadOn: finalCallback };
+      if (isInFront()) openQuestions(new QuestionRun(data, options));
+    } catch (error) {
+      showFailure(error, '服务器开小差，请稍后重试');
+    }
   };
 
   return (

@@ -4,40 +4,35 @@ import { appEvents, eventType } from '@/core/appEvents';
 import { alertService } from '@/core/overlays/alertService';
 import { areLocationServicesOn, openLocationSettings } from '@/platform/location';
 import { openAppSettings } from '@/platform/systemLinks';
-import { findAnswer, getLocationQuestion } from './answering';
 import { getLocationGeo, type LocationRefusal } from './getLocationGeo';
+import type { QuestionRun } from './QuestionRun';
 
 /** The service's mark for a place that could not be found in time. */
 const UNKNOWN = 'NA,NA';
 const TIMEOUT = 3;
 
-interface Callbacks {
-  onPlace: (questionId: string, place: string) => void;
-  onRefuse: () => void;
-}
-
-const ask = ({ onPlace, onRefuse }: Callbacks) => {
+const ask = (run: QuestionRun, onRefuse: () => void) => {
   let isOver = false;
   /** What to try again once the user comes back from the settings. */
   let next: (() => void) | undefined;
-  const store = (place: string) => {
-    const question = getLocationQuestion();
-    if (question) onPlace(question.id, place);
-  };
 
-  const handleGeoPermission = async () => {
+  const find = async () => {
     try {
       const { geoInfo } = await getLocationGeo();
-      if (!isOver) store(`${geoInfo.longitude},${geoInfo.latitude}`);
+      if (!isOver) run.setPlace(`${geoInfo.longitude},${geoInfo.latitude}`);
     } catch (refusal) {
       if (isOver) return;
       const { errorMsg } = refusal as LocationRefusal;
       if (errorMsg === 'setting') {
         next = handleGeoPermission;
         openAppSettings().catch(onRefuse);
-      } else if (typeof errorMsg === 'object' && errorMsg.code === TIMEOUT) store(UNKNOWN);
+      } else if (typeof errorMsg === 'object' && errorMsg.code === TIMEOUT) run.setPlace(UNKNOWN);
       else onRefuse();
     }
+  };
+
+  const handleGeoPermission = () => {
+    run.placeSearch = find();
   };
 
   const openSettings = () => {
@@ -49,7 +44,7 @@ const ask = ({ onPlace, onRefuse }: Callbacks) => {
     const isOn = await areLocationServicesOn().catch(() => true);
     if (isOver) return;
     if (isOn) {
-      void handleGeoPermission();
+      handleGeoPermission();
     } else if (Platform.OS === 'ios') {
       alertService.alert(
         '请开启定位服务',
@@ -89,9 +84,9 @@ const ask = ({ onPlace, onRefuse }: Callbacks) => {
 };
 
 /** Answers the question for the place while the user is at the first one. */
-export const useLocationAnswer = (isNeeded: boolean, callbacks: Callbacks) => {
+export const usePlaceAnswer = (isNeeded: boolean, run: QuestionRun, onRefuse: () => void) => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked once, when the first question opens
   useEffect(() => {
-    if (isNeeded && !findAnswer(getLocationQuestion()?.id ?? '')) return ask(callbacks);
+    if (isNeeded && !run.findAnswer(run.placeQuestion?.id)) return ask(run, onRefuse);
   }, []);
 };

@@ -1,0 +1,194 @@
+import { action, makeObservable, observable, observableRef } from 'mobx';
+import type { OptionEntry } from '@/components/choices/optionEntry';
+import { appConstants } from '@/core/constants';
+import { userWork } from '@/core/state/userWork';
+import { type LoadedQuestions, sendAnswers } from '../api/questionnaires';
+import { getKeptWords } from '../question/entries';
+import type { AnswerValue } from '../question/QuestionInput';
+import {
+  answersBefore,
+  createAnswer,
+  isChoice,
+  putAnswer,
+  type QuestionnaireAnswer,
+  type QuestionnaireQuestion,
+  toSent,
+} from '../questions';
+
+interface RunOptions {
+  questionnaireId: string;
+  /** For whom it is answered. */
+  currentBarcode: string;
+  /** The first question asks for the place, which the app fills in: the second one shows first. */
+  questionNeedLocation?: boolean;
+  /** The person has answered it before. */
+  isRefill?: boolean;
+  /** Takes the answers in place of research. */
+  send?: (answers: QuestionnaireAnswer[]) => Promise<any>;
+  /** Leads on in place of the results, with what `send` has resolved with. */
+  leadOn?: (outcome: any) => void;
+}
+
+const { questionType } = appConstants;
+
+/** The questionnaire may have changed since. */
+const fits = (
+  question: QuestionnaireQuestion | undefined,
+  { optionIds = [] }: QuestionnaireAnswer,
+) =>
+  !!question &&
+  (!isChoice(question) ||
+    optionIds.every((option) =>
+      question.options?.some(({ id }) => id === (typeof option === 'string' ? option : option.id)),
+    ));
+
+/**
+ * One person answers one questionnaire. Its screens hand it on: whatever else opens or closes leaves
+ * its questions and answers alone. Until they are sent or given up, the answers outlast the session.
+ */
+export class QuestionRun {
+  readonly questions: QuestionnaireQuestion[];
+  readonly title: string;
+  /** In the order in which they were first given. */
+  answerList: QuestionnaireAnswer[] = [];
+  /** How far the progress bar of the questions is. */
+  answeredCount = 0;
+  /** While the phone looks for the place. */
+  placeSearch?: Promise<void>;
+  private draft: ReturnType<typeof userWork<QuestionnaireAnswer[]>>;
+  private sent?: { answers: QuestionnaireAnswer[]; outcome: unknown };
+
+  constructor(
+    { list, groupName }: LoadedQuestions,
+    readonly options: RunOptions,
+  ) {
+    this.questions = list;
+    this.title = groupName;
+    this.draft = userWork(`questionnaire ${options.questionnaireId} ${options.currentBarcode}`);
+    makeObservable<QuestionRun, 'setAnswers'>(this, {
+      answerList: observableRef,
+      answeredCount: observable,
+      restore: action,
+      changeAnswer: action,
+      explainAnswer: action,
+      setPlace: action,
+      setAnswers: action,
+    });
+  }
+
+  findQuestion = (questionId?: string) => this.questions.find(({ id }) => id === questionId);
+
+  findAnswer = (questionId?: string) =>
+    this.answerList.find((answer) => answer.questionId === questionId);
+
+  /** The question that the app answers by itself, from where the phone is. */
+  get placeQuestion() {
+    const [first] = this.questions;
+    return first?.type === questionType.location ? first : undefined;
+  }
+
+  get firstQuestion(): QuestionnaireQuestion | undefined {
+    return this.questions[this.options.questionNeedLocation ? 1 : 0];
+  }
+
+  /** Nothing after the last question. Only a single choice can lead elsewhere than its question. */
+  getNextQuestionId(questionId: string): string | undefined {
+    const question = this.findQuestion(questionId);
+    if (question?.type === questionType.radio) {
+      const [chosenId] = this.findAnswer(questionId)?.optionIds ?? [];
+      const chosen = question.options?.find(({ id }) => id === chosenId);
+      if (chosen?.linkQuestionId) return chosen.linkQuestionId;
+    }
+    return question?.linkQuestionId || undefined;
+  }
+
+  private setAnswers(answers: QuestionnaireAnswer[]) {
+    this.answerList = answers;
+    this.draft.keep(answers);
+  }
+
+  private put(question: QuestionnaireQuestion, value: unknown, text?: string) {
+    this.setAnswers(putAnswer(this.answerList, createAnswer(question, value, text)));
+  }
+
+  /** Forgets an answer and those after it, but not the place, which nobody asks for again. */
+  private drop(questionId: string) {
+    const place = this.findAnswer(this.placeQuestion?.id);
+    const before = answersBefore(this.answerList, questionId);
+    const isKept = place && place.questionId !== questionId && !before.includes(place);
+    this.setAnswers(isKept ? [...before, place] : before);
+  }
+
+  /** Stores a new answer. Later ones go with the old: another answer may lead to other questions. */
+  changeAnswer(question: QuestionnaireQuestion, value: AnswerValue) {
+    const { id, type } = question;
+    const stored = this.findAnswer(id);
+    const chosen = (isChoice(question) ? [value].flat() : []) as OptionEntry[];
+    if (value === '' || (Array.isArray(value) && !value.length)) {
+      this.drop(id);
+      this.answeredCount = Math.max(0, this.answeredCount - 1);
+      return;
+    }
+    const goesOn = isChoice(question) ? chosen[0].linkQuestionId : question.linkQuestionId;
+    const total = this.questions.length;
+    const isSame = !isChoice(question) && stored?.answer === value;
+    if (!stored) this.answeredCount = goesOn ? this.answeredCount + 1 : total;
+    else if (!isSame) {
+      this.drop(id);
+      this.answeredCount = goesOn ? this.answerList.length + 1 : total;
+    }
+    this.put(
+      question,
+      type === questionType.radio ? [chosen[0].id] : value,
+      getKeptWords(chosen, stored),
+    );
+  }
+
+  /** Adds the user's own words to a choice. */
+  explainAnswer(question: QuestionnaireQuestion, text: string) {
+    const stored = this.findAnswer(question.id);
+    if (!stored) return;
+    this.drop(question.id);
+    this.put(question, stored.optionIds, text);
+  }
+
+  setPlace(place: string) {
+    if (this.placeQuestion) this.put(this.placeQuestion, place);
+  }
+
+  /** Takes over what was answered last time, and gives the way from the first question to the next. */
+  restore(): string[] {
+    const kept: QuestionnaireAnswer[] = [];
+    for (const answer of this.draft.read() ?? []) {
+      if (!fits(this.findQuestion(answer.questionId), answer)) break;
+      kept.push(answer);
+    }
+    this.answerList = kept;
+    const way = this.firstQuestion ? [this.firstQuestion.id] : [];
+    for (let id: string | undefined = way[0]; id && this.findAnswer(id); ) {
+      id = this.getNextQuestionId(id);
+      if (!id || way.includes(id)) break;
+      way.push(id);
+    }
+    const isComplete = !!this.findAnswer(way.at(-1));
+    this.answeredCount = (isComplete ? this.questions : kept).length;
+    return way;
+  }
+
+  giveUp = () => this.draft.forget();
+
+  /** Sends the answers once: who comes back from the results finds them sent. */
+  async send(): Promise<unknown> {
+    await this.placeSearch;
+    const answers = this.answerList;
+    if (this.sent?.answers !== answers) {
+      const { questionnaireId: groupId, currentBarcode: barcode, isRefill = false } = this.options;
+      const sendToResearch = (list: QuestionnaireAnswer[]) =>
+        sendAnswers({ barcode, groupId, answers: list, isRefill });
+      const outcome = await (this.options.send ?? sendToResearch)(answers.map(toSent));
+      this.sent = { answers, outcome };
+      this.draft.forget();
+    }
+    return this.sent.outcome;
+  }
+}
