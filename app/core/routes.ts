@@ -88,7 +88,7 @@ const entries = {
   },
   'research/questionnaire/completed': { staysOnSwipe: true },
   'research/insight/list': {},
-  'research/insight/detailpage': {},
+  'research/insight/detailpage': { ownParams: ['onCount'] },
   'research/laboratory/list': {},
   'research/laboratory/detail': { statusBar: 'light-content' },
   'research/random-question/question': { isInner: true, staysOnSwipe: true },

@@ -1,8 +1,8 @@
 import { journey, type Visit } from './harness';
 
-/** The service does what is asked, and no answer comes, however often it is asked. */
+/** The service does what is asked, and no answer comes until that is ended. */
 const lose = ({ control }: Visit, path: string, method: string) =>
-  control({ path, method, loseAnswer: true, times: 9 });
+  control({ path, method, loseAnswer: true });
 
 const unknown = '尚未收到结果，请检查网络后重试，不会重复提交';
 const open = '尚未收到结果，联网后会显示最新状态';

@@ -24,6 +24,12 @@ journey('Answers outlast an expired session and are sent once', async (visit) =>
   await press('没有');
   await press('下一题');
   await see('近亲中还有哪些慢性病？');
+  // A link leads elsewhere and back.
+  await visit.open('research/questionnaire/overview', { entryId: 'sleep' });
+  await press('关闭');
+  await visit.open('research/home');
+  await see('健康档案');
+  await press('返回');
   await press('其他');
   await fill('补充说明', '过敏');
   await press('糖尿病');

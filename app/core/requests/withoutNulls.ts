@@ -20,3 +20,6 @@ export const withoutNulls = <Reply>(reply: Reply): Reply => {
   }
   return reply;
 };
+
+/** For a text within a reply that holds a record of its own. */
+export const parseText = (text: string) => withoutNulls(JSON.parse(text));

@@ -3,6 +3,7 @@ import { fetchSingleDescription } from '@/core/api/content';
 import { appConstants } from '@/core/constants';
 import { staticOSSUrl } from '@/core/environment';
 import { PRODUCTS_V_MAP } from '@/core/products/products';
+import { parseText } from '@/core/requests/withoutNulls';
 import { deepMerge } from '@/core/utils';
 import { BaseStore } from './BaseStore';
 import { addStore } from './storeMap';
@@ -61,8 +62,9 @@ export class RemoteConfigStore extends BaseStore {
     });
     try {
       const { data } = await fetchSingleDescription(key);
-      // A "null" would take away the default that readers rely on.
-      const fetched = data?.content ? JSON.parse(data.content) : null;
+      // A "null" would take away the default that readers rely on; in a product's profile it is a value.
+      const parse = key === descriptionKey.productCapabilityConfig ? JSON.parse : parseText;
+      const fetched = data?.content ? parse(data.content) : null;
       if (fetched !== null) {
         const current = this.configs[key];
         const value =

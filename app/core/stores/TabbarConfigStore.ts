@@ -2,6 +2,7 @@ import { action, computed, makeObservable, observable, observableRef, runInActio
 import { Image } from 'react-native';
 import { fetchSingleDescription } from '@/core/api/content';
 import { appConstants } from '@/core/constants';
+import { parseText } from '@/core/requests/withoutNulls';
 import { defaultTabStack, type TabConfig } from '@/core/tabStack';
 import { BaseStore } from './BaseStore';
 import { addStore } from './storeMap';
@@ -55,7 +56,7 @@ export class TabbarConfigStore extends BaseStore {
     let tabs: unknown;
     try {
       const { data } = await fetchSingleDescription(appConstants.descriptionKey.tabStackConfig);
-      if (data?.content) tabs = JSON.parse(data.content);
+      if (data?.content) tabs = parseText(data.content);
     } catch {
       console.warn('Fetch tab config failed, use local default');
     }

@@ -1,6 +1,7 @@
 import { md5 } from '@noble/hashes/legacy.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { isPlainObject } from 'redux';
+import { parseText } from '../requests/withoutNulls';
 
 /** A plain copy of an observable list or record; anything else as it is. */
 export { toJS as parseArray } from 'mobx';
@@ -20,12 +21,13 @@ export const deepMerge = (base: Record<string, any>, extra: Record<string, any>)
 export const multiResponseListToObject = (replies: { data: any }[]): Record<string, any> =>
   Object.assign({}, ...replies.map((reply) => reply.data));
 
+/** For texts within a reply. */
 export const safeJsonParse = <Value = any>(
   text: string | null | undefined,
   fallback: Value | null = null,
 ): Value | null => {
   try {
-    return JSON.parse(text ?? '');
+    return parseText(text ?? '');
   } catch {
     return fallback;
   }

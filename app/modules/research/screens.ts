@@ -1,6 +1,7 @@
 import { lazyComponent as screen } from '@/components/lazyComponent';
 import { personScreen } from '@/navigation/personScreens';
 import type { ScreenTable } from '@/navigation/routes';
+import { researchScreen } from './researchScreen';
 
 export const researchScreens: ScreenTable = {
   'research/home': screen(() => import('./home/ResearchInstitute'), 'ResearchInstitute'),
@@ -10,7 +11,10 @@ export const researchScreens: ScreenTable = {
     () => import('./insight/InsightDetailPage'),
     'InsightDetailPage',
   ),
-  'research/laboratory/list': screen(() => import('./laboratory/LaboratoryList'), 'LaboratoryList'),
+  'research/laboratory/list': researchScreen(
+    () => import('./laboratory/LaboratoryList'),
+    'LaboratoryList',
+  ),
   'research/laboratory/detail': personScreen(
     () => import('./laboratory/LaboratoryDetail'),
     'LaboratoryDetail',
@@ -65,16 +69,19 @@ export const researchScreens: ScreenTable = {
     'Completed',
   ),
   'research/random-question/finish': screen(() => import('./quickQuestions/Finish'), 'Finish'),
-  'research/questionnaire/completed': screen(() => import('./results/Finish'), 'Finish'),
-  'research/questionnaire/list': screen(
+  'research/questionnaire/completed': researchScreen(() => import('./results/Finish'), 'Finish'),
+  'research/questionnaire/list': researchScreen(
     () => import('./questionnaire/QuestionnaireList'),
     'QuestionnaireList',
   ),
-  'research/questionnaire/completed/list': screen(
+  'research/questionnaire/completed/list': researchScreen(
     () => import('./questionnaire/CompletedLists'),
     'QuestionnaireList',
   ),
-  'research/questionnaire/overview': screen(() => import('./questionnaire/General'), 'General'),
+  'research/questionnaire/overview': researchScreen(
+    () => import('./questionnaire/General'),
+    'General',
+  ),
   'research/questionnaire/choose-sct': screen(
     () => import('./questionnaire/SctChooseToAnswer'),
     'SctChooseToAnswer',

@@ -9,6 +9,7 @@ import { appConstants } from '@/core/constants';
 import { recordsOf } from '@/core/isRecord';
 import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
+import { parseText } from '@/core/requests/withoutNulls';
 import { screenMetrics } from '@/core/screenMetrics';
 import { stateStore } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
@@ -34,7 +35,7 @@ interface ForumModule {
 }
 
 export const readModules = (content: unknown): ForumModule[] => {
-  const configured = typeof content === 'string' ? JSON.parse(content) : content;
+  const configured = typeof content === 'string' ? parseText(content) : content;
   if (!Array.isArray(configured)) throw new Error('The modules of the forum are no list');
   const modules = recordsOf<ForumModule>(configured).map((module) => ({
     ...module,

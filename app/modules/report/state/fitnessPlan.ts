@@ -1,6 +1,7 @@
 import { fetchSingleDescription } from '@/core/api/content';
 import { appConstants } from '@/core/constants';
 import { sendSurely } from '@/core/requests/sendSurely';
+import { parseText } from '@/core/requests/withoutNulls';
 import {
   CHANGE_FITNESS_GUIDE_INDEX,
   RECEIVE_FITNESS_CLASSIFY_V2,
@@ -119,7 +120,7 @@ export const fetchFitnessQuestion =
     );
     // Without questions there is no step to show, only the offer to try again.
     if (!data?.content) throw { errorCode: -1 };
-    const questionData: PlanQuestions = JSON.parse(data.content);
+    const questionData: PlanQuestions = parseText(data.content);
     dispatch({
       type: RECEIVE_FITNESS_QUESTION,
       fitnessQuestion: { currentIndex: 0, questionData },

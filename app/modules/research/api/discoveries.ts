@@ -29,6 +29,10 @@ export interface FigureRow {
   distributions: { ySubGroupName: string; value: number }[];
 }
 
+/** The list after somebody has said, or taken back, that he feels the same. */
+export const withLikes = (list: PhenomeDiscovery[], id: string, likeCount: number) =>
+  list.map((one) => (one.id === id ? { ...one, likeCount } : one));
+
 /** What research has found out. */
 const discoveries = '/v1/laboratory/phenome_discoveries';
 

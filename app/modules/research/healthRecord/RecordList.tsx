@@ -131,8 +131,15 @@ export const RecordList = <Row extends { access?: number }>({
 
   useEffect(() => {
     const subscription = appEvents.on(refreshEvent, (change?: (rows: Row[]) => Row[]) => {
-      if (change) update(change);
-      refresh();
+      if (!change) {
+        refresh();
+        return;
+      }
+      update((rows) => {
+        const changed = change(rows);
+        setCount((known) => known + changed.length - rows.length);
+        return changed;
+      });
     });
     return () => subscription.remove();
   }, [refreshEvent, refresh, update]);

@@ -25,7 +25,7 @@ import { openArticle } from '@/modules/feed/openFeedItem';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import { fetchProcessExplanation } from '../api/descriptions';
-import { getDiscoveryList } from '../api/discoveries';
+import { getDiscoveryList, withLikes } from '../api/discoveries';
 import { countRecords, getUserHealthRecordInfoApi } from '../api/healthRecords';
 import { getBanners } from '../api/laboratory';
 import { getQuestionnaireList } from '../api/questionnaires';
@@ -189,6 +189,13 @@ export class ResearchInstitute extends BaseScreen<
     }
   };
 
+  private setLikes = (id: string, count: number) =>
+    this.changeContent(([statistics, discoveries, guides]) => {
+      const data = dataOf(discoveries);
+      const changed = data && { code: 0, data: { ...data, list: withLikes(data.list, id, count) } };
+      return [statistics, changed ?? discoveries, guides];
+    });
+
   /** Who has no record begins a first one: a count that is missing or old must not lead there. */
   openHealthRecord = sendOnce(async (known: number) => {
     if (!authStateCheck()) return;
@@ -240,7 +247,10 @@ export class ResearchInstitute extends BaseScreen<
                   description={description}
                   likeCount={likeCount}
                   handlePress={() =>
-                    navigator.push('research/insight/detailpage', { discoverId: id })
+                    navigator.push('research/insight/detailpage', {
+                      discoverId: id,
+                      onCount: (count: number) => this.setLikes(id, count),
+                    })
                   }
                 />
               ))}

@@ -2,11 +2,16 @@ import { StyleSheet, Text, View } from 'react-native';
 import { LINE, spacing, textStyles } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
 import { navigator } from '@/navigation/navigator';
-import type { PhenomeDiscovery } from '../api/discoveries';
+import { type PhenomeDiscovery, withLikes } from '../api/discoveries';
 import { InsightCardWrapper } from './InsightCardWrapper';
 
+interface Props {
+  list: PhenomeDiscovery[];
+  onChange: (list: PhenomeDiscovery[]) => void;
+}
+
 /** What has been found with the help of a questionnaire. */
-export const InsightList = ({ list }: { list: PhenomeDiscovery[] }) => (
+export const InsightList = ({ list, onChange }: Props) => (
   <View style={styles.block}>
     <Text accessibilityRole="header" style={textStyles.cardTitle}>
       小发现
@@ -17,7 +22,12 @@ export const InsightList = ({ list }: { list: PhenomeDiscovery[] }) => (
         image={backgroundImg}
         description={description}
         likeCount={likeCount}
-        handlePress={() => navigator.push('research/insight/detailpage', { discoverId: id })}
+        handlePress={() =>
+          navigator.push('research/insight/detailpage', {
+            discoverId: id,
+            onCount: (count: number) => onChange(withLikes(list, id, count)),
+          })
+        }
       />
     ))}
   </View>

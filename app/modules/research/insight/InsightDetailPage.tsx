@@ -25,8 +25,14 @@ export const getSourcesLine = (names: string[] = []) => {
   return `* 数据来源：Kelpa研究所 ${quoted.join('、')} ${names.length > 2 ? ' 等' : ' '}调查问卷`;
 };
 
+interface Params {
+  discoverId?: unknown;
+  /** Hears how many feel the same, for the list below. */
+  onCount?: (likeCount: number) => void;
+}
+
 /** One finding: what it says, how people have answered, and who feels the same. */
-export class InsightDetailPage extends BaseScreen<{ discoverId?: unknown }, PhenomeDiscovery> {
+export class InsightDetailPage extends BaseScreen<Params, PhenomeDiscovery> {
   private card = createRef<View>();
 
   getSubject = () => [getBarcode(stateStore.getState()), textParam(this.props.discoverId)];
@@ -73,6 +79,7 @@ export class InsightDetailPage extends BaseScreen<{ discoverId?: unknown }, Phen
             barcode={getBarcode(stateStore.getState())}
             likeCount={likeCount}
             likeState={likeState}
+            onCount={this.props.onCount}
           />
           <InsightButton icon="ic_24_share_line" color={FONT_LIGHT_BLACK} onPress={this.share}>
             <Text style={textStyles.secondary}>分享</Text>

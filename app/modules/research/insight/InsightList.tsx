@@ -6,7 +6,7 @@ import { appConstants } from '@/core/constants';
 import { getBarcode } from '@/core/state/selectors';
 import { useAppSelector } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
-import { getDiscoveryList, type PhenomeDiscovery } from '../api/discoveries';
+import { getDiscoveryList, type PhenomeDiscovery, withLikes } from '../api/discoveries';
 import { InvitingList } from '../InvitingList';
 import { InsightListCard } from './InsightListCard';
 
@@ -36,7 +36,12 @@ export const InsightList = () => {
             image={backgroundImg}
             description={description}
             likeCount={likeCount}
-            handlePress={() => navigator.push('research/insight/detailpage', { discoverId: id })}
+            handlePress={() =>
+              navigator.push('research/insight/detailpage', {
+                discoverId: id,
+                onCount: (count: number) => pages.update((list) => withLikes(list, id, count)),
+              })
+            }
           />
         )}
       />

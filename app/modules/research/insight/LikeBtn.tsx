@@ -12,16 +12,20 @@ interface Props {
   barcode: string;
   likeCount?: number;
   likeState?: string;
+  onCount?: (count: number) => void;
 }
 
 const MOST = 99_999;
 
 /** Tells that one feels the same. */
-export const LikeBtn = ({ id, barcode, likeCount = 0, likeState }: Props) => {
+export const LikeBtn = ({ id, barcode, likeCount = 0, likeState, onCount }: Props) => {
   const [isLiked, setIsLiked] = useState(likeState === 'like');
   const [others] = useState(likeCount - Number(isLiked));
   const press = useInstantSwitch({
-    show: (_, isOn) => setIsLiked(isOn),
+    show: (_, isOn) => {
+      setIsLiked(isOn);
+      onCount?.(others + Number(isOn));
+    },
     send: (_, isOn) => insightLikeApi(id, barcode, isOn ? 'like' : 'cancel_like'),
   });
 

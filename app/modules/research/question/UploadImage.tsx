@@ -34,13 +34,11 @@ export const UploadImage = ({ questionAlert, uploaded, onChange }: Props) => {
 
   const send = async (image: PickedImage) => {
     try {
-      // Nothing comes back for a picture that can't be sent, which has been told already.
-      const reply = uploadImage('questionnaire', image, '120x144.4');
-      if (!reply) return;
-      const { data } = await reply;
-      if (!data) throw new Error('No picture has been stored');
-      const url = data.list?.[0]?.uploadUrl;
-      if (!url) return;
+      const reply = await uploadImage('questionnaire', image, '120x144.4');
+      // What can't be sent, or has failed on its way, has been told already.
+      if (!reply || reply.status) return;
+      const url = reply.data?.list?.[0]?.uploadUrl;
+      if (!url) throw new Error('No picture has been stored');
       setPhoto(image.path);
       onChange(url);
     } catch {

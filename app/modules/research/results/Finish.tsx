@@ -140,7 +140,12 @@ export class Finish extends BaseScreen<Params, QuestionnaireResult, State> {
                 title={name}
                 type={type}
               />
-              {discovers.length > 0 && <InsightList list={discovers} />}
+              {discovers.length > 0 && (
+                <InsightList
+                  list={discovers}
+                  onChange={(changed) => this.setState({ discovers: changed })}
+                />
+              )}
             </>
           }
           bottom={

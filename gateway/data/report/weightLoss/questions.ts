@@ -105,8 +105,9 @@ const list = [
       unknow: {
         optionText: '不知道',
         resultCalculation: {
-          minFormula: '(220 - age) * 0.65',
-          maxFormula: '(220 - age) * 0.8',
+          // As the plan counts for whoever doesn't know it.
+          minFormula: '(220 - age - 65) * 0.5 + 65',
+          maxFormula: '(220 - age - 65) * 0.7 + 65',
           parameters: ['age'],
           description: '根据年龄，你的燃脂心率约为',
         },

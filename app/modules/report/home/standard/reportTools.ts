@@ -2,6 +2,7 @@ import { postProperNounsExplanation } from '@/core/api/content';
 import { getReportHomeCustomTools } from '@/core/products/profiles';
 import { findUpgrade } from '@/core/products/upgradeOffers';
 import { askedAhead } from '@/core/requests/askedAhead';
+import { parseText } from '@/core/requests/withoutNulls';
 import { resultCodes } from '@/core/resultCodes';
 import type { DetectionUpgradeInfo } from '@/core/state/types';
 import type { Detection, DetectionPerson } from '@/core/types';
@@ -63,7 +64,7 @@ const CONDITION = 'HEALTH_HOME_CONSULTANT_ENTRY_CONDITION';
 export const fetchConsultantCondition = async (): Promise<ConsultantCondition | undefined> => {
   const { code, data } = await postProperNounsExplanation([CONDITION]);
   const found = code === resultCodes.SUCCESS && data.list.find(({ key }) => key === CONDITION);
-  return found ? JSON.parse(found.content) : undefined;
+  return found ? parseText(found.content) : undefined;
 };
 
 export const consultantCondition = askedAhead(fetchConsultantCondition);

@@ -1,4 +1,6 @@
 import { alertService } from '@/core/overlays/alertService';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { showFailure } from '@/core/overlays/showFailure';
 import { stateStore } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -29,6 +31,19 @@ export const NotSatisfied = ({ notSatisfied = {}, sex, barcode }: Props) => {
   const { title, description, maleDescription, femaledescription } = notSatisfied;
   const bySex = sex === 1 ? maleDescription : sex === 0 ? femaledescription : undefined;
 
+  /** Until the service has deleted it, the home would lead to a plan that goes. */
+  const giveUp = async (home: string) => {
+    try {
+      await modalLoading.during(() => deleteFitnessUserInfo(barcode));
+    } catch (error) {
+      showFailure(error, '操作失败，请稍后重试');
+      return;
+    }
+    answersForPlan(barcode).forget();
+    stateStore.dispatch(resetFitnessPlan());
+    popTo(home);
+  };
+
   const leave = () => {
     const home = findRoute('v2/report/fitness/classify');
     if (!home) return;
@@ -40,12 +55,7 @@ export const NotSatisfied = ({ notSatisfied = {}, sex, barcode }: Props) => {
       { text: '取消', isCancel: true, onPress: close },
       {
         text: '确定',
-        onPress: () => {
-          deleteFitnessUserInfo(barcode).catch(() => {});
-          answersForPlan(barcode).forget();
-          stateStore.dispatch(resetFitnessPlan());
-          popTo(home);
-        },
+        onPress: () => void giveUp(home),
       },
     ]);
   };

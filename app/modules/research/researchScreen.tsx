@@ -1,0 +1,31 @@
+import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { HeavyLoad } from '@/components/errors/HeavyLoad';
+import { type LazyComponent, lazyComponent } from '@/components/lazyComponent';
+import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { PURE_WHITE } from '@/components/tokens';
+import { lacksExampleSelector } from '@/core/state/accountSelectors';
+import { useAppSelector } from '@/core/state/store';
+
+/** A screen that asks for the research of a kit. Somebody without any reads what it takes. */
+export const researchScreen = <Name extends string, Props extends object>(
+  load: () => Promise<{ [name in Name]: ComponentType<Props> }>,
+  name: Name,
+): LazyComponent<Props> => {
+  const Screen = lazyComponent(load, name);
+
+  // biome-ignore lint/correctness/noComponentHookFactories: made once for a screen, when the app loads.
+  const ResearchScreen = (props: Props) => {
+    const hasNobody = useAppSelector(lacksExampleSelector);
+    if (!hasNobody) return <Screen {...props} />;
+    return (
+      <View style={styles.page}>
+        <KLNavigationBar left="back" />
+        <HeavyLoad type="researchError" />
+      </View>
+    );
+  };
+  return Object.assign(ResearchScreen, { prepare: Screen.prepare });
+};
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: PURE_WHITE } });
