@@ -249,8 +249,8 @@ export const kits = (): Kit[] => [
 
   kit('105-2026-0001', 'child', 'p2005', 'bound', 2),
 
-  kit('106-2024-0001', 'genetic', 'p2006', 'reported', 380),
-  kit('106-2025-0002', 'paternal', 'p2006', 'reported', 690),
+  kit('106-2024-0001', 'genetic', 'p2006', 'reported', 380, { researchAgree: false }),
+  kit('106-2025-0002', 'paternal', 'p2006', 'reported', 690, { researchAgree: false }),
   kit('107-2024-0002', 'genetic', 'p2007', 'reported', 300),
   kit('107-2025-0001', 'heart', 'p2007', 'reported', 60),
 

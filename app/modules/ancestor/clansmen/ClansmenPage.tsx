@@ -128,7 +128,7 @@ export const ClansmenPage = ({ barcode, person, startSort, isOpen, onReload }: P
   const isYLike = detections.some(isYLikeType);
   const badge = findBadge(detections);
 
-  const { list, isLoading, error, listProps, refresh } = usePagedList<ClanRelation>({
+  const { list, isLoading, isRefreshing, error, listProps, refresh } = usePagedList<ClanRelation>({
     subject: JSON.stringify([barcode, sort, search]),
     getKey: (clansman) => clansman.barcode,
     fetchPage: async (page) => {
@@ -144,7 +144,7 @@ export const ClansmenPage = ({ barcode, person, startSort, isOpen, onReload }: P
     },
   });
 
-  const { tips, isAwaited } = usePrivacyTips('clansmen');
+  const { tips, isAwaited } = usePrivacyTips('clansmen', isRefreshing);
   const isShown = isOpen && !isAwaited;
   const gate = useUpgradeGate(barcode, 'CLAN_RELATION');
   const { hasFilter, showFilterTip, closeFilterTip } = useNotices(isShown && !isLoading && !error);

@@ -1,4 +1,5 @@
 import { fetchSingleDescription, getStaticImage } from '@/core/api/content';
+import { getResearchSamples } from '@/core/api/persons';
 import { getWebUrl } from '@/core/environment';
 import { guideTipsPopup } from '@/core/overlays/guideTipsPopup';
 import { takeTurn } from '@/core/overlays/takeTurn';
@@ -119,17 +120,22 @@ export const showPrompts = async (onOffer: (offer: YearbookOffer) => void) => {
   const state = stateStore.getState();
   const personId = getPersonId();
   const welcoming = welcome(personId).catch(() => false);
-  if (!hasYReportOut(state) || state.user.currentPersonResearchSamples?.length) {
+  const tell = (offer: YearbookOffer) => getPersonId() === personId && onOffer(offer);
+  if (!hasYReportOut(state)) {
     // The person before may have had one.
-    onOffer({});
+    tell({});
     return;
   }
   try {
-    const { offer, imgUrl } = await fetchYearbookOffer();
-    if (getPersonId() !== personId) return;
-    onOffer(offer);
-    if (offer.showModal && !(await welcoming)) await offerYearbook(personId, imgUrl);
+    const [{ data: samples }, { offer, imgUrl }] = await Promise.all([
+      getResearchSamples(personId),
+      fetchYearbookOffer(),
+    ]);
+    const isOffered = !samples.list?.length;
+    tell(isOffered ? offer : {});
+    if (isOffered && offer.showModal && !(await welcoming)) await offerYearbook(personId, imgUrl);
   } catch {
     // Nobody waits for the yearbook.
+    tell({});
   }
 };

@@ -3,7 +3,6 @@ import { fetchSingleDescription } from '@/core/api/content';
 import { getUserHandleLog, submitUserHandleLog } from '@/core/api/logs';
 import { appConstants } from '@/core/constants';
 import { stateStore } from '@/core/state/store';
-import { sleep } from '@/core/utils';
 
 const { geneRelationPrivacyTips, geneOriginPrivacyTips } = appConstants.descriptionKey;
 
@@ -16,25 +15,30 @@ const notices = {
 const PATIENCE = 1000;
 
 /**
- * The text comes once it is known that the user hasn't put it away. Nothing jumps: a page shows when
- * `isAwaited` is over, and a text that comes later waits for the next visit.
+ * What others see of a person, until the user has put it away. It is asked for with the list, and
+ * again with that as long as nobody has answered. A text that comes late shows all the same.
  */
-export const usePrivacyTips = (service: keyof typeof notices) => {
+export const usePrivacyTips = (service: keyof typeof notices, isRefreshing: boolean) => {
   const { mark, textKey } = notices[service];
   const [tipsContent, setTipsContent] = useState<string>();
+  const [isLate, setIsLate] = useState(false);
   const { userId } = stateStore.getState().user;
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what is known isn't asked for again
   useEffect(() => {
-    const load = async () => {
-      const [log, text] = await Promise.all([
-        getUserHandleLog(userId, mark).catch(() => undefined),
-        fetchSingleDescription<string>(textKey),
-      ]);
-      return log?.data ? '' : text.data?.content || '';
-    };
-    const nothing = () => '';
-    void Promise.race([load().catch(nothing), sleep(PATIENCE).then(nothing)]).then(setTipsContent);
-  }, [userId, mark, textKey]);
+    if (!isRefreshing || tipsContent !== undefined) return;
+    Promise.all([
+      getUserHandleLog(userId, mark).catch(() => undefined),
+      fetchSingleDescription<string>(textKey),
+    ]).then(
+      ([log, text]) => setTipsContent(log?.data ? '' : text.data?.content || ''),
+      () => setIsLate(true),
+    );
+  }, [isRefreshing, userId, mark, textKey]);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLate(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
 
   const handleClose = () => {
     submitUserHandleLog(userId, mark).then(
@@ -43,7 +47,7 @@ export const usePrivacyTips = (service: keyof typeof notices) => {
     );
   };
   return {
-    isAwaited: tipsContent === undefined,
+    isAwaited: tipsContent === undefined && !isLate,
     tips: { showTips: !!tipsContent, tipsContent: tipsContent ?? '', handleClose },
   };
 };

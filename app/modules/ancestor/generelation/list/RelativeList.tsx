@@ -62,7 +62,7 @@ export const RelativeList = ({ barcode, person, isByTime, hasDistribution }: Pro
   const [isScrolled, setIsScrolled] = useState(false);
   const isFiltered = !isSameFilter(filter, emptyFilter);
 
-  const { list, isLoading, isEnd, error, listProps, refresh, loadMore, update } =
+  const { list, isLoading, isRefreshing, isEnd, error, listProps, refresh, loadMore, update } =
     usePagedList<GeneRelationship>({
       subject: JSON.stringify([personId, sortType, filter]),
       getKey: ({ id }) => id,
@@ -82,7 +82,7 @@ export const RelativeList = ({ barcode, person, isByTime, hasDistribution }: Pro
     );
   }, [personId, defaultBarcode, setRegistration]);
 
-  const { tips, isAwaited } = usePrivacyTips('relatives');
+  const { tips, isAwaited } = usePrivacyTips('relatives', isRefreshing);
   const open = useOpenRelative(barcode);
 
   const lines = useMemo(
