@@ -94,6 +94,14 @@ export const isolatedHtml = ({
     "form-action 'none'",
     `frame-src ${hasIframe ? 'https:' : "'none'"}`,
   ].join('; ');
+  const unwanted = [
+    // Could send the page elsewhere.
+    'meta',
+    // Would call on a strange host.
+    ...(sources ? ['link'] : []),
+    // Shows a broken face where it may load nothing.
+    ...(hasIframe ? [] : ['iframe']),
+  ];
   const script = asScript(pageScript(customScript) + linkScript);
   return [
     '<!DOCTYPE html><html lang="zh-CN"><meta charset="utf-8">',
@@ -103,7 +111,6 @@ export const isolatedHtml = ({
     `<script nonce="${nonce}">${script}</script>`,
     `<style type="text/css">${baseStyle}</style>`,
     `<style type="text/css">${inlineStyle}</style>`,
-    // A meta element of the fragment could send the page elsewhere, a link call on a strange host.
-    html.replace(sources ? /<(meta|link)\b/gi : /<meta\b/gi, '<i'),
+    html.replace(new RegExp(`<(${unwanted.join('|')})\\b`, 'gi'), '<wbr'),
   ].join('');
 };

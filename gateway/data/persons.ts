@@ -254,6 +254,7 @@ export const kits = (): Kit[] => [
   kit('107-2024-0002', 'genetic', 'p2007', 'reported', 300),
   kit('107-2025-0001', 'heart', 'p2007', 'reported', 60),
 
+  kit('130-2024-0001', 'genetic', 'p3001', 'reported', 380),
   ...clanNames.map((_, index) => {
     const number = String(index + 1).padStart(4, '0');
     return kit(`130-2025-${number}`, 'paternalBasic', `p30${number.slice(2)}`, 'reported', 200);

@@ -1,7 +1,6 @@
 import type { Account } from '../data/accounts';
 import { type Clansman, clansmenOf, distribute, searchClansmen } from '../data/ancestry/clansmen';
 import { branchNames, paternalLineOf } from '../data/ancestry/lines';
-import { scene } from '../data/pictures';
 import type { Family } from '../family';
 import { fail, fields, page } from '../reply';
 
@@ -27,7 +26,7 @@ const clansmen: Family = ({ get, post, world }) => {
       reportType: one.reportType,
       fullLabel: one.reportType === 'DEEP_Y',
       showCloserRelation: years < 2500 && !one.reportType,
-      genealogyList: one.genealogies.map((title) => ({ baseInfo: { name: title } })),
+      genealogyList: one.families.map(({ title }) => ({ baseInfo: { name: title } })),
       reportProduceTime: Date.now() - daysAgo * day,
     };
   };
@@ -115,14 +114,10 @@ const clansmen: Family = ({ get, post, world }) => {
         contrast('籍贯', person.basic.birthplace, other.place.join(' ')),
         contrast('民族', person.basic.nation, other.nation),
       ],
-      otherFamilyTraceList: other.genealogies.map((title, index) => ({
-        id: `${other.barcode}-${index}`,
-        title,
+      otherFamilyTraceList: other.families.map((family) => ({
+        ...family,
         commonAncestorYear: 620,
         ownHaplogroup: other.haplogroup,
-        generationName: '文章华国 诗礼传家',
-        cover: scene('album', 'tall'),
-        coverType: 'image',
       })),
     };
   });

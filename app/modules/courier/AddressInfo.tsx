@@ -11,7 +11,7 @@ import { toastService } from '@/core/overlays/toastService';
 import { latest } from '@/core/requests/latest';
 import { userWork } from '@/core/state/userWork';
 import { AddressFields } from '@/modules/mine/addresses/AddressFields';
-import { createOnce } from '@/modules/mine/addresses/addressBook';
+import { chosenOf, createOnce } from '@/modules/mine/addresses/addressBook';
 import {
   type AddressFault,
   checkAddress,
@@ -27,8 +27,7 @@ const draft = userWork<UserAddress>('new address');
 export const fetchSavedAddress = async () => {
   const reply = await getUserAddresses().catch(() => undefined);
   if (!reply) return undefined;
-  const list = reply.data?.list ?? [];
-  return list.find(({ defaultAddress }) => defaultAddress) ?? list[0] ?? null;
+  return chosenOf(reply.data?.list ?? []) ?? null;
 };
 
 /**
@@ -64,7 +63,7 @@ export const useAddressInfo = (loaded?: UserAddress | null) => {
   );
 
   /** The choice from the address book holds at once, whatever becomes of loading it anew. */
-  const choose = (address: UserAddress) => {
+  const choose = (address?: UserAddress) => {
     setSaved(address);
     void fetchAddressList();
   };

@@ -1,3 +1,4 @@
+import { familyTraces } from '../community/topics';
 import { pick, roll } from '../dice';
 import type { Person } from '../persons';
 import { paternalLineOf, paternalLines } from './lines';
@@ -17,7 +18,7 @@ export interface Clansman {
   daysAgo: number;
   /** He has read his line to its end, or to its beginnings. */
   reportType?: 'DEEP_Y' | 'CURATED_Y';
-  genealogies: string[];
+  families: typeof familyTraces;
 }
 
 const places = [
@@ -60,7 +61,7 @@ export const clansmenOf = (person: Person): Clansman[] => {
   const list = Array.from({ length: sizes[surname] ?? 24 }, (_, index): Clansman => {
     const seed = `clansman ${surname} ${index}`;
     const dice = (subject: string) => roll(seed, subject);
-    const years = Math.round((300 + 19_000 * dice('years') ** 2.2) / 50) * 50;
+    const years = Math.round((300 + 16_200 * dice('years') ** 2.2) / 50) * 50;
     const isNear = years < own.years;
     const ownSurname = dice('surname') < (years < 2500 ? 0.8 : 0.25);
     const [place, codes] = pick(seed, 'place', places);
@@ -79,7 +80,9 @@ export const clansmenOf = (person: Person): Clansman[] => {
       years,
       daysAgo: Math.floor(400 * dice('found') ** 2),
       reportType: report < 0.15 ? 'DEEP_Y' : report < 0.3 ? 'CURATED_Y' : undefined,
-      genealogies: dice('genealogy') < 0.2 ? [`${place[1] ?? '故里'}${name[0]}氏宗谱`] : [],
+      families: familyTraces.filter(
+        ({ title }) => title.includes(`${name[0]}氏`) && dice('family') < 0.2,
+      ),
     };
   });
   found.set(surname, list);

@@ -310,7 +310,7 @@ const styles = StyleSheet.create({
     paddingBottom: spacing.xl + appConstants.touchBarHeight,
   },
   head: { alignItems: 'center', gap: spacing.md },
-  pair: { flexDirection: 'row', alignItems: 'center', gap: spacing.lg },
+  pair: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: spacing.lg },
   side: { flex: 1, alignItems: 'center', gap: spacing.sm },
   badge: { position: 'absolute', right: 0, bottom: 0 },
   chip: {

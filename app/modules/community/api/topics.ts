@@ -64,6 +64,14 @@ declare module '@/core/state/types' {
 
 type Counted<Item> = Partial<List<Item>> & { count?: number };
 
+/** A list once one of its topics has changed, or gone: then there are no changes. */
+export const withChanges = (
+  list: CommunityTopic[],
+  id: string,
+  changes?: Partial<CommunityTopic>,
+): CommunityTopic[] =>
+  list.flatMap((one) => (one.id !== id ? one : changes ? { ...one, ...changes } : []));
+
 /** How many entries a page of the community's lists has. */
 export const PAGE_SIZE = 10;
 
@@ -108,7 +116,7 @@ export const askCommunityQuestion = (question: {
   content: string;
   category: string;
   relatedFamilyIds: string[];
-  haplogroups: string[];
+  haplogroups?: string[];
   tag?: string;
   /** What the captcha has answered. */
   neCaptcha: string;

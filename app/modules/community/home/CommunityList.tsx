@@ -28,6 +28,9 @@ const { communityCategoryConfig } = appConstants;
 const logView = (module: TopicModule) =>
   tracker(trackTopics.VIEW_COMMUNITY_MODULE, { params: { module } });
 
+/** One may lie over another: they share the lists of the store. */
+let openCommunities = 0;
+
 interface Params {
   /** Shows the questions about health alone. */
   isOnlineQA?: unknown;
@@ -55,8 +58,10 @@ export const CommunityList = ({ isOnlineQA, initTab }: Params) => {
   );
   useEffect(() => {
     logView(isHealth ? 'health' : 'all');
+    openCommunities += 1;
     return () => {
-      stateStore.dispatch(resetCommunityList());
+      openCommunities -= 1;
+      if (!openCommunities) stateStore.dispatch(resetCommunityList());
     };
   }, [isHealth]);
 

@@ -16,7 +16,7 @@ export const List = ({ module }: { module: TopicModule }) => {
       testID={`topics:${module}`}
       initialNumToRender={3}
       contentContainerStyle={styles.content}
-      renderItem={({ item }) => <Question topic={item} module={module} />}
+      renderItem={({ item }) => <Question topic={item} module={module} update={pages.update} />}
     />
   );
 };

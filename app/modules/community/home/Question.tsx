@@ -18,7 +18,7 @@ import { toastService } from '@/core/overlays/toastService';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
 import { deleteCommunity, shieldCommunity } from '../api/topicActions';
-import type { CommunityTopic, TopicModule } from '../api/topics';
+import { type CommunityTopic, type TopicModule, withChanges } from '../api/topics';
 import { deleteAfterAsking } from '../deleteAfterAsking';
 import { getOwnPictures } from '../ownPictures';
 import { authorOf, UserInfo } from '../UserInfo';
@@ -27,6 +27,7 @@ interface Props {
   topic: CommunityTopic;
   /** The list in which it stands. */
   module: TopicModule;
+  update: (change: (list: CommunityTopic[]) => CommunityTopic[]) => void;
 }
 
 const dislike = '对内容不感兴趣';
@@ -41,7 +42,7 @@ const hide = async (id: string, module: string) => {
 };
 
 /** A topic in a list. */
-export const Question = memo(({ topic: entry, module }: Props) => {
+export const Question = memo(({ topic: entry, module, update }: Props) => {
   const { id, topic, content = '', userInfo, tags, tagName } = entry;
   const isOwn = useAppSelector(({ user }) => !!user.userId && user.userId === userInfo?.id);
   const picture = getOwnPictures(content)[0]?.split('?')[0];
@@ -67,7 +68,15 @@ export const Question = memo(({ topic: entry, module }: Props) => {
 
   return (
     <Pressable
-      onPress={() => navigator.push('community/message-detail', { id, module, tagName })}
+      onPress={() =>
+        navigator.push('community/message-detail', {
+          id,
+          module,
+          tagName,
+          onChange: (changes?: Partial<CommunityTopic>) =>
+            update((list) => withChanges(list, id, changes)),
+        })
+      }
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
       <View style={styles.head}>

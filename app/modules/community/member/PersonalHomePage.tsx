@@ -71,6 +71,8 @@ const MemberPage = ({ data }: { data: UserHomePage }) => {
 /** A member as others see him. */
 export class PersonalHomePage extends BaseScreen<{ userId?: unknown }, UserHomePage> {
   static hasOwnHeader = true;
+  // What the user has written may be fewer by then.
+  static refreshesOnReturn = true;
 
   getSubject = () => textParam(this.props.userId) ?? '';
 

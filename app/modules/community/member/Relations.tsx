@@ -39,7 +39,7 @@ const RelationRow = ({ title, myPersonInfo, otherPersonInfo, relation, onPress }
   >
     <Text style={textStyles.cardTitle}>{title}</Text>
     <Text numberOfLines={2} style={textStyles.secondary}>
-      {otherPersonInfo?.name} 与 {myPersonInfo?.name}
+      {[otherPersonInfo?.name, myPersonInfo?.name].filter(Boolean).join(' 与 ')}
     </Text>
     {!!relation && <Text style={[textStyles.secondary, styles.relation]}>{relation}</Text>}
   </EntryRow>

@@ -3,7 +3,13 @@ import { usePagedList } from '@/components/usePagedList';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
 import { deleteCommunity } from '../api/topicActions';
-import { after, type CommunityTopic, fetchQuestionList, PAGE_SIZE } from '../api/topics';
+import {
+  after,
+  type CommunityTopic,
+  fetchQuestionList,
+  PAGE_SIZE,
+  withChanges,
+} from '../api/topics';
 import { deleteAfterAsking } from '../deleteAfterAsking';
 import { DynamicList } from './DynamicList';
 import { DynamicFooter, dynamicStyles, TaggedTitle } from './DynamicRow';
@@ -11,12 +17,13 @@ import { DynamicFooter, dynamicStyles, TaggedTitle } from './DynamicRow';
 interface RowProps {
   topic: CommunityTopic;
   isOtherInfo: boolean;
+  onChange: (changes?: Partial<CommunityTopic>) => void;
   handleDelete: (topic: CommunityTopic) => void;
 }
 
-const ArticleRow = ({ topic, isOtherInfo, handleDelete }: RowProps) => (
+const ArticleRow = ({ topic, isOtherInfo, onChange, handleDelete }: RowProps) => (
   <Pressable
-    onPress={() => navigator.push('community/message-detail', { id: topic.id })}
+    onPress={() => navigator.push('community/message-detail', { id: topic.id, onChange })}
     style={({ pressed }) => [dynamicStyles.row, pressed && dynamicStyles.pressed]}
   >
     <TaggedTitle title={topic.topic} tagName={topic.tagName} />
@@ -42,18 +49,26 @@ export const TopicList = ({ userId }: { userId: string }) => {
     },
   });
 
+  const change = (id: string, changes?: Partial<CommunityTopic>) =>
+    pages.update((list) => withChanges(list, id, changes));
+
   const remove = ({ id, module = '' }: CommunityTopic) =>
     deleteAfterAsking({
       message: '删除帖子后，帖子下所有的评论都会被删除',
       send: () => stateStore.dispatch(deleteCommunity(id, module)),
-      onDeleted: () => pages.update((list) => list.filter((one) => one.id !== id)),
+      onDeleted: () => change(id),
     });
 
   return (
     <DynamicList
       pages={pages}
       renderItem={({ item }) => (
-        <ArticleRow topic={item} isOtherInfo={isOtherInfo} handleDelete={remove} />
+        <ArticleRow
+          topic={item}
+          isOtherInfo={isOtherInfo}
+          onChange={(changes) => change(item.id, changes)}
+          handleDelete={remove}
+        />
       )}
     />
   );

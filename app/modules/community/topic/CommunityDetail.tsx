@@ -19,6 +19,8 @@ interface Params {
   id?: unknown;
   /** The family from whose page it was opened. */
   fromFamily?: unknown;
+  /** Tells the list that led here what is new, or nothing once the topic is deleted. */
+  onChange?: (changes?: Partial<CommunityTopic>) => void;
 }
 
 /** Without an id once the topic has been deleted. */
@@ -45,6 +47,13 @@ export class CommunityDetail extends BaseScreen<Params, Data, { isTitleHidden: b
     return [data ?? {}, order, firstPage];
   };
 
+  componentDidBlur() {
+    const [topic] = this.content ?? [];
+    if (!topic) return;
+    const { id, commentCount, lookCount } = topic;
+    this.props.onChange?.(id ? { commentCount, lookCount } : undefined);
+  }
+
   componentWillUnmount() {
     clearTimeout(this.afterShare);
   }
@@ -69,7 +78,10 @@ export class CommunityDetail extends BaseScreen<Params, Data, { isTitleHidden: b
           deleteAfterAsking({
             message: '删除帖子后，帖子下所有的评论都会被删除',
             send: () => stateStore.dispatch(deleteCommunity(id, category)),
-            onDeleted: () => navigator.closeScreen(this.props.navigation.state.key),
+            onDeleted: () => {
+              this.props.onChange?.();
+              navigator.closeScreen(this.props.navigation.state.key);
+            },
           });
         }
       },

@@ -112,7 +112,7 @@ export const CommunityAsk = ({ relatedFamily, forumModule }: Params) => {
     content: editor.current?.getContent() ?? '',
     relatedFamilyIds: familys.map(({ id }) => id),
     ...(isHealth
-      ? { haplogroups: [], category: 'health' }
+      ? { category: 'health' }
       : {
           haplogroups: haplogroups.map(({ id }) => id),
           category: 'family_area',

@@ -101,6 +101,9 @@ const Result = () => {
     children: Math.max(1, family.children?.length ?? 0),
   });
 
+  const me = tree.places.find(({ position }) => position === 'me');
+  const myMiddle = Math.max(0, (me?.x ?? 0) + (CIRCLE - width) / 2);
+
   const renderPlace = ({ position, index }: Place) => {
     const member = family[position]?.[index];
     const { text, color } = member ? describe(position, member) : { text: '', color: '' };
@@ -136,12 +139,7 @@ const Result = () => {
           ref={scroller}
           horizontal
           showsHorizontalScrollIndicator={false}
-          onContentSizeChange={(contentWidth) =>
-            scroller.current?.scrollTo({
-              x: Math.max(0, (contentWidth - width) / 2),
-              animated: false,
-            })
-          }
+          onContentSizeChange={() => scroller.current?.scrollTo({ x: myMiddle, animated: false })}
         >
           <TreeCanvas tree={tree} pitch={PITCH} renderPlace={renderPlace} />
         </ScrollView>

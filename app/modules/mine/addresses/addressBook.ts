@@ -9,6 +9,10 @@ import { sendSurely } from '@/core/requests/sendSurely';
 
 const getList = async () => (await getUserAddresses()).data?.list ?? [];
 
+/** The address that a form begins with. */
+export const chosenOf = (list: UserAddress[]): UserAddress | undefined =>
+  list.find(({ defaultAddress }) => defaultAddress) ?? list[0];
+
 const essence = ({ name, phone, addresses = [], detail }: UserAddress) => [
   name,
   phone,
