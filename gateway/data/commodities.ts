@@ -12,6 +12,10 @@ interface Commodity {
   promotions?: [title: string, desc: string][];
 }
 
+/** Customers, and whom they send, have the standard test for less: their way to the order says so. */
+export const friendPrice = 699;
+export const friendOrder = '/buy/std_v5/order?channel=oldusers';
+
 /** What the shop and the guides of the app offer. */
 export const commodities: Commodity[] = [
   {

@@ -1,6 +1,6 @@
 import { settings } from '../../app/core/settings';
 import type { Account } from '../data/accounts';
-import { commodities, detailOf, tileOf } from '../data/commodities';
+import { commodities, detailOf, friendOrder, friendPrice, tileOf } from '../data/commodities';
 import { gatewayAddress, picture, scene } from '../data/pictures';
 import type { Family } from '../family';
 import { fields } from '../reply';
@@ -36,13 +36,13 @@ const shop: Family = ({ get, post, world }) => {
         title: isCustomer ? '为家人选一份\n基因检测 5' : '基因检测 5',
         banner: {
           imageUrl: picture('titled/family'),
-          linkRoute: `${gatewayAddress}/buy/std_v5/order`,
+          linkRoute: gatewayAddress + (isCustomer ? friendOrder : '/buy/std_v5/order'),
           width: 648,
           height: 320,
         },
         priceDesc: isCustomer ? '老友价' : '新人价',
-        actualPrice: isCustomer ? 699 : 799,
-        originalPrice: 999,
+        actualPrice: isCustomer ? friendPrice : commodities[0].price,
+        originalPrice: commodities[0].originalPrice,
         userType: isCustomer ? 'REPURCHASE' : 'NEW_USER',
       };
       return { list: [standard, { type: 'COMMODITIES', commodityModules: groups }] };
@@ -132,14 +132,17 @@ const shop: Family = ({ get, post, world }) => {
     };
   });
 
-  get('/v1/online-product/package_price', () => ({ payLowestPrice: 699, originalPrice: 999 }));
+  get('/v1/online-product/package_price', () => ({
+    payLowestPrice: friendPrice,
+    originalPrice: commodities[0].originalPrice,
+  }));
 
   get('/v1/activity/oldusers/share_scenes', () => ({
     shareSceneInfos: (['family', 'heart', 'routes', 'runner'] as const).map((topic) => ({
       shareScene: topic.toUpperCase(),
       posterPicUrl: picture(`poster/price-${topic}`),
       thumbnailPicUrl: scene(topic, 'square'),
-      qrcode: `${settings.websiteUrl}/buy/std_v5/order?channel=oldusers`,
+      qrcode: settings.websiteUrl + friendOrder,
     })),
   }));
 

@@ -1,5 +1,5 @@
 import { articles } from '../data/articles';
-import { commodities } from '../data/commodities';
+import { commodities, friendOrder, friendPrice } from '../data/commodities';
 import type { Topic } from '../data/pictures';
 import type { ProductName } from '../data/products';
 import { guides } from '../data/research';
@@ -193,8 +193,10 @@ export const drawOffer = (tag: string | undefined) =>
     : drawOrder(tag ?? '');
 
 /** The order of one commodity, by id or tag. */
-export const drawOrder = (idOrTag: string) => {
-  const commodity = findCommodity(idOrTag) ?? commodities[0];
+export const drawOrder = (idOrTag: string, channel?: string) => {
+  const found = findCommodity(idOrTag) ?? commodities[0];
+  const isForFriends = `/buy/${found.commodityTag}/order?channel=${channel}` === friendOrder;
+  const commodity = isForFriends ? { ...found, price: friendPrice } : found;
   const { name, product, commodityTag } = commodity;
   const { title, body } = activity(
     name,

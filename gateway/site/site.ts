@@ -86,7 +86,7 @@ export const site = ({ appDir, appUrl = '/app/' }: { appDir?: string; appUrl?: s
     return c.html(webPage(title, body));
   });
   pages.get('/buy/:id/order', (c) => {
-    const { title, body } = drawOrder(c.req.param('id'));
+    const { title, body } = drawOrder(c.req.param('id'), c.req.query('channel'));
     return c.html(webPage(title, body));
   });
   for (const path of testReportPaths) {

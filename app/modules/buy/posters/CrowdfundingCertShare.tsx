@@ -1,12 +1,14 @@
 import { setStringAsync } from 'expo-clipboard';
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, Image, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
 import { QrCode } from '@/components/QrCode';
+import { Poster } from '@/components/share/Poster';
 import { ShareBottomBar } from '@/components/share/ShareBottomBar';
 import { fonts, PAGE_GROUND, PURE_WHITE } from '@/components/tokens';
 import { getQrcodeUrlV2, type ShareQrcode } from '@/core/api/shareLinks';
 import { appConstants } from '@/core/constants';
+import { resultCodes } from '@/core/resultCodes';
 import { textParam } from '@/core/routeParams';
 import { useAppSelector } from '@/core/state/store';
 import { ellipsis } from '@/core/utils';
@@ -55,7 +57,7 @@ const useShareCode = (shareData: object) => {
   return code;
 };
 
-const Poster = ({ img = {}, source }: Certificate & { source: string }) => {
+const CertificatePoster = ({ img = {}, source }: Certificate & { source: string }) => {
   const { userId, userName = '', avatarUrl } = useAppSelector(({ user }) => user);
   const shareData = { userId, shareType: source, entranceSource: '众筹证书' };
   const code = useShareCode(shareData);
@@ -70,12 +72,12 @@ const Poster = ({ img = {}, source }: Certificate & { source: string }) => {
 
   return (
     <View style={styles.screen}>
-      <View ref={poster} collapsable={false} style={styles.poster}>
-        <Image
-          source={{ uri: img.imgUrl }}
-          onLoadEnd={() => setIsLoading(false)}
-          style={StyleSheet.absoluteFill}
-        />
+      <Poster
+        ref={poster}
+        picture={img.imgUrl}
+        onLoadEnd={() => setIsLoading(false)}
+        style={styles.poster}
+      >
         {isLoading ? (
           <ActivityIndicator style={StyleSheet.absoluteFill} />
         ) : (
@@ -123,12 +125,11 @@ const Poster = ({ img = {}, source }: Certificate & { source: string }) => {
             </View>
           </>
         )}
-      </View>
+      </Poster>
       <ShareBottomBar
         shareChannels={[bottomPopupChannel.WEIXIN_FRIEND, bottomPopupChannel.WEIXIN_TIMELINE]}
         shareData={{ ...shareData, shareId: code?.shareId }}
-        // Nobody wants to hand on a spinner.
-        getNodeRefs={() => (isLoading ? null : poster.current)}
+        getNodeRefs={() => poster.current}
         successCb={close}
       />
     </View>
@@ -145,10 +146,14 @@ export class CrowdfundingCertShare extends BaseScreen<{ activitySource?: string 
 
   getNavBarConfig = () => ({ left: 'back', hasBottomBorder: false }) as const;
 
-  fetchData = async () => (await receiveCrowdFundingCertificate(this.getSource())).data ?? {};
+  fetchData = async () => {
+    const { data } = await receiveCrowdFundingCertificate(this.getSource());
+    if (!data?.img?.imgUrl) throw { errorCode: resultCodes.SOURCE_ERROR };
+    return data;
+  };
 
   renderContent = (certificate: Certificate) => (
-    <Poster {...certificate} source={this.getSource()} />
+    <CertificatePoster {...certificate} source={this.getSource()} />
   );
 }
 

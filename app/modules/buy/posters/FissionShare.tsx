@@ -1,5 +1,5 @@
 import { setStringAsync } from 'expo-clipboard';
-import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
 import { EmptyPage } from '@/components/EmptyPage';
 import { FluidButton } from '@/components/FluidButton';
@@ -7,6 +7,7 @@ import { Later } from '@/components/Later';
 import { QrCode } from '@/components/QrCode';
 import { screenShotOnePic } from '@/components/share/capture';
 import { downloadAndSaveImage } from '@/components/share/downloadAndSaveImage';
+import { Poster } from '@/components/share/Poster';
 import { shareDataReport } from '@/components/share/shareDataReport';
 import { shareToWeixin } from '@/components/share/shareToWeixin';
 import { showWechatInstallDialog } from '@/components/share/wechatInstallDialog';
@@ -65,8 +66,6 @@ const options = ['取消', '分享到微信', '保存图片'];
 /** Posters that invite to an ancestry test, to be sent on in the user's name. */
 export class FissionShare extends BaseScreen<{ activitySource?: string }, GiftPoster[]> {
   private posters: (View | null)[] = [];
-  /** Whose pictures have come: without them there is nothing to send on. */
-  private ready = new Set<string>();
   private index = 0;
 
   componentDidMount() {
@@ -104,7 +103,7 @@ export class FissionShare extends BaseScreen<{ activitySource?: string }, GiftPo
     await sleep(500);
     modalLoading.show('正在生成海报');
     try {
-      const picture = await screenShotOnePic(this.ready.has(shareId) ? this.posters[index] : null);
+      const picture = await screenShotOnePic(this.posters[index]);
       void (option === 1 ? this.share(picture) : save(picture));
     } catch {
       toastService.show({ type: 'warn', message: '生成图片失败' });
@@ -136,20 +135,15 @@ export class FissionShare extends BaseScreen<{ activitySource?: string }, GiftPo
           style={styles.list}
         >
           {posters.map(({ shareId, posterUrl, factUrl }, index) => (
-            <View
+            <Poster
               key={shareId}
               ref={(view) => {
                 this.posters[index] = view;
               }}
-              collapsable={false}
+              picture={posterUrl}
+              resizeMode="contain"
               style={styles.poster}
             >
-              <Image
-                source={{ uri: posterUrl }}
-                resizeMode="contain"
-                onLoad={() => this.ready.add(shareId)}
-                style={StyleSheet.absoluteFill}
-              />
               {!!factUrl && index === 0 && <Code url={factUrl} />}
               {!!factUrl && index > 0 && (
                 <Later>
@@ -157,7 +151,7 @@ export class FissionShare extends BaseScreen<{ activitySource?: string }, GiftPo
                 </Later>
               )}
               <Sharer />
-            </View>
+            </Poster>
           ))}
         </ScrollView>
         <FluidButton handlePress={() => this.choose(posters)}>生成海报</FluidButton>

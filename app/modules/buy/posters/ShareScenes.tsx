@@ -4,6 +4,7 @@ import { FluidButton, fluidButtonHeight } from '@/components/FluidButton';
 import { IconFont } from '@/components/IconFont';
 import { Later } from '@/components/Later';
 import { QrCode } from '@/components/QrCode';
+import { Poster } from '@/components/share/Poster';
 import { spliceImgAndOpenSharePanelV2 } from '@/components/share/spliceImgAndOpenSharePanel';
 import {
   ACTION_BLUE,
@@ -19,6 +20,7 @@ import { fetchOldUserScenes } from '@/core/api/coupons';
 import { getShareIds } from '@/core/api/shareLinks';
 import { fetchSinglePrice } from '@/core/api/shop';
 import { appConstants } from '@/core/constants';
+import { toastService } from '@/core/overlays/toastService';
 import { resultCodes } from '@/core/resultCodes';
 import { textParam } from '@/core/routeParams';
 import { screenMetrics } from '@/core/screenMetrics';
@@ -135,12 +137,17 @@ export class ShareScenes extends BaseScreen<
     };
   };
 
-  private share = (scene: Scene) =>
+  private share = (scene: Scene) => {
+    if (!this.poster.current) {
+      toastService.show({ type: 'warn', message: '生成图片失败' });
+      return;
+    }
     spliceImgAndOpenSharePanelV2({
       nodeRefList: [this.poster.current],
       shareData: { ...toShareRecord(scene), shareId: scene.shareId },
       isShowShareImage: true,
     });
+  };
 
   renderContent = ({ scenes, posterHeight, lowestPrice, originalPrice }: Content) => {
     const { selectScene } = this.state;
@@ -148,12 +155,13 @@ export class ShareScenes extends BaseScreen<
     return (
       <View style={styles.screen}>
         <ScrollView contentContainerStyle={styles.content}>
-          <View ref={this.poster} collapsable={false} style={styles.poster}>
-            <Image
-              source={{ uri: scene.posterPicUrl }}
-              resizeMode="contain"
-              style={{ width, height: posterHeight }}
-            />
+          <Poster
+            ref={this.poster}
+            picture={scene.posterPicUrl}
+            resizeMode="contain"
+            pictureStyle={{ width, height: posterHeight }}
+            style={styles.poster}
+          >
             <View style={styles.band}>
               <View style={styles.words}>
                 <PersonName />
@@ -176,7 +184,7 @@ export class ShareScenes extends BaseScreen<
                 </Text>
               </View>
             </View>
-          </View>
+          </Poster>
           <Text style={styles.caption}>老友优惠不光能自己用，还能分享给朋友！</Text>
           <ScrollView
             horizontal

@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
 import { Blur } from '@/components/Blur';
 import { QrCode } from '@/components/QrCode';
 import { CancelButton } from '@/components/share/CancelButton';
+import { Poster } from '@/components/share/Poster';
 import { ShareBottomBar } from '@/components/share/ShareBottomBar';
 import { fonts, PURE_WHITE } from '@/components/tokens';
 import { getQrcodeUrlV2, type ShareQrcode } from '@/core/api/shareLinks';
@@ -54,8 +55,7 @@ export const ShareFirstEnterPoster = ({ posterUrl, shareType }: Props) => {
     <Blur blurType="light" style={styles.screen} wrapperStyle={styles.fill}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.scrolled}>
         <View style={styles.shadow}>
-          <View ref={poster} collapsable={false} style={styles.poster}>
-            <Image source={{ uri: textParam(posterUrl) }} style={StyleSheet.absoluteFill} />
+          <Poster ref={poster} picture={textParam(posterUrl)} style={styles.poster}>
             <View style={styles.person}>
               <Avatar imgUri={basic?.avatar} name={basic?.name} size="sm" borderType="dark" />
               <Text allowFontScaling={false} style={styles.whose}>
@@ -73,7 +73,7 @@ export const ShareFirstEnterPoster = ({ posterUrl, shareType }: Props) => {
                 backgroundColor={PURE_WHITE}
               />
             </View>
-          </View>
+          </Poster>
         </View>
       </ScrollView>
       <View style={styles.bar}>
