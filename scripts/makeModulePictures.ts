@@ -146,7 +146,8 @@ const researchDrawings: Record<string, Drawing> = {
   'health-record-guide': [
     390,
     844,
-    `<defs><linearGradient id="dusk" x2="0" y2="1"><stop offset="0.45" stop-color="#0d2038" stop-opacity="0"/><stop offset="0.66" stop-color="#0d2038"/></linearGradient></defs><rect width="390" height="844" fill="${tint(green, 0.2)}"/><g transform="translate(195 96) scale(1.7)">${shapesOf('doctor', 'tall')}</g><rect width="390" height="844" fill="url(#dusk)"/>`,
+    // Words stand above the subject.
+    `<rect width="390" height="844" fill="${tint(green, 0.2)}"/><g transform="translate(195 330) scale(1.7)">${shapesOf('doctor', 'tall')}</g>`,
   ],
   'survey-finished': [240, 240, at(120, 0, shapesOf('questionnaire', 'square'))],
 };

@@ -56,12 +56,16 @@ test.each([
     expect(screen.getByText(text)).toBeTruthy();
     unmount();
 
-    // Tested again with a result: the item has one, the class not yet.
-    const again = await show(ids[place - 1], { items: [item('甲', 75, -1)], suggests });
+    // The class has no conclusion while an item is tested again, and has one once that is done.
+    const again = await show(ids[place - 1], { items: [item('甲', 75, 1)], suggests });
     expect(screen.queryByText(text)).toBeNull();
     expect(screen.getByText(/"甲"在本次检测中未检出/)).toBeTruthy();
-    expect(screen.getByText('甲的结果')).toBeTruthy();
     again.unmount();
+    const done = await show(ids[place - 1], { items: [item('甲', 75, -1)], suggests });
+    expect(screen.getByText(text)).toBeTruthy();
+    expect(screen.queryByText(/在本次检测中未检出/)).toBeNull();
+    expect(screen.getByText('甲的结果')).toBeTruthy();
+    done.unmount();
 
     await show(ids[place - 1], {});
     expect(screen.queryByText(/undefined|NaN/)).toBeNull();

@@ -21,7 +21,7 @@ const hasProgress = (classId: string) => [1, 2, 3].includes(placeOfClass(classId
 
 const ClassPage = ({ data, entryId }: { data: FitnessClassDetail; entryId: string }) => {
   const { items = [] } = data;
-  const undetectedItems = items.filter(({ undetected }) => undetected);
+  const undetectedItems = items.filter(({ undetected }) => undetected === 1);
   return (
     <ItemList
       list={items}

@@ -32,7 +32,7 @@ const openItem = (item: PregnancyItem) =>
 /** The nutrients of a pregnancy: what they come to together, and each of them. */
 export const WomanEntrance = ({ data }: { data: PregnancyClass }) => {
   const { chineseName, description, items = [] } = data;
-  const undetectedItems = items.filter(({ undetected }) => undetected);
+  const undetectedItems = items.filter(({ undetected }) => undetected === 1);
   return (
     <ItemList
       list={items}

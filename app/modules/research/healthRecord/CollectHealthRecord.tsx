@@ -5,6 +5,7 @@ import { useIsInFront } from '@/components/forms/useIsInFront';
 import { useNoWayBack } from '@/components/forms/useNoWayBack';
 import { useSendAndClose } from '@/components/forms/useSendAndClose';
 import { IconFont } from '@/components/IconFont';
+import { PictureGuide } from '@/components/PictureGuide';
 import { ACTION_BLUE, FONT_LIGHT_BLACK, radii, spacing, textStyles } from '@/components/tokens';
 import { appEvents, eventType } from '@/core/appEvents';
 import { alertService } from '@/core/overlays/alertService';
@@ -16,7 +17,6 @@ import { navigator } from '@/navigation/navigator';
 import type { UserAllergy, UserDiagnosis } from '../api/healthRecords';
 import { deleteCollected, forgetCollected } from './collecting';
 import { closeRecordForms, closeWizard, openEntrySearch } from './entering';
-import { RecordGuide } from './RecordGuide';
 import { createRecordStoring } from './storing';
 
 const steps = [
@@ -128,7 +128,17 @@ export const CollectHealthRecord = ({ index }: { index: number }) => {
   };
 
   if (hasGuide === undefined) return null;
-  if (hasGuide) return <RecordGuide onStart={start} />;
+  if (hasGuide) {
+    return (
+      <PictureGuide
+        picture={require('../assets/health-record-guide.webp')}
+        title="建立你的健康档案"
+        description="记下患过的疾病和引起不适的物质，它们会和基因一起，帮助研究找到健康的线索。"
+        buttonText="开始"
+        onBegin={start}
+      />
+    );
+  }
   return (
     <FormPage
       barTitle="创建健康档案"

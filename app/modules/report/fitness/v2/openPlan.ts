@@ -32,10 +32,7 @@ export const openPlan = (
   } else if (categoryStatus === unDetection) {
     alertNotDetected();
   } else if (showGuide) {
-    navigator.push('v2/report/fitness/plan/guide', {
-      guideDescription: plan.guideDescription,
-      guideBackgroundImage: plan.guideBackgroundImage,
-    });
+    navigator.push('v2/report/fitness/plan/guide');
   } else {
     navigator.push('v2/report/fitness/plan-detail');
   }

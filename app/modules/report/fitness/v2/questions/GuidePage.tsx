@@ -1,20 +1,27 @@
-import { textParam } from '@/core/routeParams';
+import { getBarcode } from '@/core/state/selectors';
+import { stateStore } from '@/core/state/store';
+import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import { PlanGuide } from '../../../plans/PlanGuide';
-
-interface Props {
-  guideDescription?: unknown;
-  guideBackgroundImage?: unknown;
-}
+import { fetchFitnessNutritionPlan } from '../../../state/fitnessPlan';
+import type { WeightLossPlanCard } from '../types';
 
 const begin = () => navigator.push('v2/report/fitness/plan/guide-step', { currentIndex: 0 });
 
 /** Invites to the questions that a weight-loss plan is made from. */
-export const GuidePage = ({ guideDescription, guideBackgroundImage }: Props) => (
-  <PlanGuide
-    description={textParam(guideDescription)}
-    backgroundImage={textParam(guideBackgroundImage)}
-    buttonText="开始定制你的方案"
-    onBegin={begin}
-  />
-);
+export class GuidePage extends BaseScreen<object, Partial<WeightLossPlanCard>> {
+  static hasOwnHeader = true;
+
+  getSubject = () => getBarcode(stateStore.getState());
+
+  fetchData = () => stateStore.dispatch(fetchFitnessNutritionPlan());
+
+  renderContent = ({ guideDescription, guideBackgroundImage }: Partial<WeightLossPlanCard>) => (
+    <PlanGuide
+      description={guideDescription}
+      backgroundImage={guideBackgroundImage}
+      buttonText="开始定制你的方案"
+      onBegin={begin}
+    />
+  );
+}
