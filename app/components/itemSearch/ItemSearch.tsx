@@ -10,6 +10,8 @@ import { SearchResult } from './SearchResult';
 interface Props<Entry extends SearchItem> {
   module: RecentModule;
   allCheckItem?: Entry[];
+  /** What can be found here. */
+  hint: string;
   open: (item: Entry) => void;
   /** What is stored of an item among the recent ones: all, unless this leaves something out. */
   toRecent?: (item: Entry) => Entry;
@@ -19,6 +21,7 @@ interface Props<Entry extends SearchItem> {
 export const ItemSearch = <Entry extends SearchItem>({
   module,
   allCheckItem,
+  hint,
   open,
   toRecent = (item) => item,
 }: Props<Entry>) => {
@@ -38,7 +41,7 @@ export const ItemSearch = <Entry extends SearchItem>({
     <View style={styles.page}>
       <ItemSearchBar changeText={setText} resetText={() => setText('')} />
       {text === '' ? (
-        <SearchHistory module={module} gotoSearchedResult={gotoSearchedResult} />
+        <SearchHistory module={module} hint={hint} gotoSearchedResult={gotoSearchedResult} />
       ) : (
         <SearchResult
           detectionSearchText={text}

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
+import { SearchHint } from '../SearchHint';
 import { spacing, textStyles } from '../tokens';
 import { type Hint, ItemRows } from './ItemRows';
 import { type SearchItem, uniqueById } from './matches';
@@ -7,6 +8,8 @@ import { loadRecentSearches, type RecentModule } from './recentSearches';
 
 interface Props<Entry extends SearchItem> {
   module: RecentModule;
+  /** Shows while there is nothing. */
+  hint: string;
   gotoSearchedResult: (item: Entry) => void;
 }
 
@@ -15,16 +18,18 @@ const hintOf = ({ other, classify }: SearchItem): Hint | undefined => {
   return classify?.length ? { kind: 'classify', names: classify } : undefined;
 };
 
-/** What was last opened from this search; nothing when nothing was. */
+/** What was last opened from this search. */
 export const SearchHistory = <Entry extends SearchItem>({
   module,
+  hint,
   gotoSearchedResult,
 }: Props<Entry>) => {
-  const [list, setList] = useState<Entry[]>([]);
+  const [list, setList] = useState<Entry[]>();
   useEffect(() => {
     loadRecentSearches<Entry>(module).then(setList);
   }, [module]);
-  if (!list.length) return null;
+  if (!list) return null;
+  if (!list.length) return <SearchHint text={hint} />;
   return (
     <ItemRows
       list={uniqueById(list)}

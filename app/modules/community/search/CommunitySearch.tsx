@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PageLoading } from '@/components/errors/PageLoading';
 import { TextButton } from '@/components/navigationBar/TextButton';
 import { SearchField } from '@/components/SearchField';
+import { SearchHint } from '@/components/SearchHint';
 import { PURE_WHITE, spacing } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { textParam } from '@/core/routeParams';
@@ -45,10 +46,11 @@ export const CommunitySearch = ({ keyword: given, filter, relatedId }: Params) =
 
   const renderBody = () => {
     if (!keyword) {
-      return (
-        !!entries?.length && (
-          <HotList hotList={entries} searchByHotWord={searchNow} deleteAll={clear} />
-        )
+      if (!entries) return null;
+      return entries.length ? (
+        <HotList hotList={entries} searchByHotWord={searchNow} deleteAll={clear} />
+      ) : (
+        <SearchHint text="搜索社区里的帖子" />
       );
     }
     if (keyword !== searched) return <PageLoading />;

@@ -22,6 +22,7 @@ const withoutResults = ({ familyResults: _, ...item }: CompareItem): CompareItem
 export const SearchPage = () => (
   <ItemSearch<CompareItem>
     module="FamilyCompare"
+    hint="搜索想和家人对比的项目"
     allCheckItem={useAppSelector(reportSel.getSearchItemSelector) as CompareItem[]}
     open={open}
     toRecent={withoutResults}

@@ -59,6 +59,8 @@ export const MessageRow = memo(
     onAgree,
   }: Props) => {
     const text = messageText(content);
+    // Without a title the text takes its place beside the date.
+    const [head, body] = title ? [title, text] : [text];
     return (
       <View style={styles.row}>
         <Pressable
@@ -79,14 +81,14 @@ export const MessageRow = memo(
           )}
           <View style={styles.texts}>
             <View style={styles.head}>
-              <Text numberOfLines={2} style={styles.title}>
-                {title}
+              <Text numberOfLines={title ? 2 : numberOfLines} style={styles.title}>
+                {head}
               </Text>
               {!!date && <Text style={textStyles.note}>{formatDate(date, 'yyyy/MM/dd')}</Text>}
             </View>
-            {!!text && (
+            {!!body && (
               <Text numberOfLines={numberOfLines} style={textStyles.secondary}>
-                {text}
+                {body}
               </Text>
             )}
           </View>

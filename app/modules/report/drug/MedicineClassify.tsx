@@ -10,7 +10,7 @@ import { ListBase } from '../lists/ListBase';
 import { ReadingGuide } from '../lists/ReadingGuide';
 import { fetchMedicineClassify } from '../state/moduleLists';
 
-export interface DrugClass {
+interface DrugClass {
   id: string;
   name: string;
   total: number;

@@ -1,4 +1,4 @@
-import { memo, useState } from 'react';
+import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { DEEP_LILAC, fonts, ORANGISH, PURE_WHITE, spacing, textStyles } from '@/components/tokens';
 import { textParam } from '@/core/routeParams';
@@ -9,7 +9,6 @@ import { gotoDetail, ListBase } from '../lists/ListBase';
 import { SectionCaption } from '../lists/SectionCaption';
 import { fetchMedicineList, leaveMedicineList } from '../state/moduleLists';
 import { useLastToLeave } from '../state/useLastToLeave';
-import type { DrugClass } from './MedicineClassify';
 import { SegmentLevel } from './SegmentLevel';
 
 interface Drug {
@@ -45,19 +44,13 @@ const Row = memo(({ item, onPress }: RowProps<Drug>) => (
 
 const openItem = ({ id, name }: Drug) => gotoDetail('report/drug/detail', id, name);
 
-const titleOf = (className: string): string | undefined => {
-  const classes: DrugClass[] = stateStore.getState().report.medicineClassify.data?.list ?? [];
-  return classes.find(({ name }) => name === className)?.name;
-};
-
-/** The drugs of one class. */
+/** The drugs of one class, which goes by its name. */
 export const MedicineList = (props: { entryId?: unknown }) => {
   const className = textParam(props.entryId) ?? '';
-  const [title] = useState(() => titleOf(className));
   useLastToLeave(`drugs ${className}`, () => stateStore.dispatch(leaveMedicineList(className)));
   return (
     <ListBase<{ list?: Drug[] }>
-      headerTitle={title}
+      headerTitle={className}
       headerBackground={DEEP_LILAC}
       name="medicineList"
       fetchList={() => fetchMedicineList(className)}

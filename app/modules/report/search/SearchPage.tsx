@@ -31,6 +31,7 @@ const open = ({ id, name, category, toBeOnline }: CheckItem) => {
 export const SearchPage = () => (
   <ItemSearch<CheckItem>
     module="Report"
+    hint="搜索疾病、特质和用药等检测项目"
     allCheckItem={useAppSelector(({ report }) => report.home.allCheckItem)}
     open={open}
   />

@@ -15,6 +15,7 @@ import { useSendOnce } from '@/components/forms/useSendOnce';
 import { KLLightMarkText } from '@/components/KLLightMarkText';
 import { ListLoading } from '@/components/ListLoading';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
+import { SearchHint } from '@/components/SearchHint';
 import {
   ACTION_BLUE,
   LINE,
@@ -132,7 +133,7 @@ export const SearchDisease = observer(({ searchType: given }: { searchType?: Sea
         <Hits text={text} searchType={searchType} />
       ) : (
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.description}>
-          {!!content && <ResearchHtml html={content} />}
+          {content ? <ResearchHtml html={content} /> : <SearchHint text="找到后添加到健康档案" />}
         </ScrollView>
       )}
     </KeyboardAvoidingView>

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EmptyPage } from '@/components/EmptyPage';
 import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
-import { EmptyContent } from '@/components/errors/EmptyContent';
 import { Loading } from '@/components/Loading';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { PullToRefresh } from '@/components/PullToRefresh';
+import { SearchHint } from '@/components/SearchHint';
 import { PAGE_GROUND, spacing } from '@/components/tokens';
 import { useIsLate } from '@/components/useIsLate';
 import { appConstants } from '@/core/constants';
@@ -38,7 +38,7 @@ export const ResearchSearch = () => {
   const { text = '', id = 0, found, error } = outcome ?? {};
   const filled = sections.filter(({ key }) => found?.[key]?.length);
   const renderNothing = () => {
-    if (!typed) return <EmptyContent drawing="Microscope" message="搜索问卷、小发现和研究进展" />;
+    if (!typed) return <SearchHint text="搜索问卷、小发现和研究进展" />;
     return isLoading ? <Searching /> : <EmptyPage text="未找到相关内容" />;
   };
   return (
