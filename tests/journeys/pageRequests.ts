@@ -43,6 +43,7 @@ journey('A page has an order paid, a name verified and its notices shown', async
   await ask('支付宝支付');
   await press('付款成功');
   await inside.getByText('下单成功').waitFor();
+  await page.waitForTimeout(500);
   await press('返回');
   await seeScreen('feed/home');
 });
