@@ -1,8 +1,8 @@
 import { useMemo, useState } from 'react';
+import { ViewLargeImage } from '@/components/images/ViewLargeImage';
 import { KLAutoHeightWebView } from '@/components/KLAutoHeightWebView';
 import { isOwnSource } from '@/core/ownSources';
 import { toHtml } from '@/core/utils';
-import { ViewLargeImage } from '@/modules/webview/ViewLargeImage';
 import { getPictures } from './ownPictures';
 
 /** Tells which picture was tapped, by its place among the addresses of the page. */

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FullButton } from '@/components/FullButton';
 import { ImageScaled } from '@/components/ImageScaled';
+import { operationModals } from '@/components/promotions/operationModals';
 import { fonts, spacing } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { staticOSSUrl } from '@/core/environment';
 import { AnniversaryActivityEntrance } from './AnniversaryActivityEntrance';
-import { operationModals } from './operationModals';
 
 const names = ['carrot', 'leaf', 'sun'];
 const sizes = [{ width: 120 }, { height: 60 }, { width: 60, height: 60 }];

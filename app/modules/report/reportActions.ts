@@ -2,10 +2,7 @@ import { gotoProductUpgrade } from '@/components/productUpgrade';
 import type { ViewRef } from '@/components/share/capture';
 import type { ShareData } from '@/components/share/shareDataReport';
 import { spliceImgAndOpenSharePanelV2 } from '@/components/share/spliceImgAndOpenSharePanel';
-import { showUpdateTips } from '@/components/showUpdateTips';
 import { track, tracker, trackTopics } from '@/navigation/tracker';
-
-export { showUpdateTips };
 
 /** A scene as its thunk has cached it; an empty record when it has not. */
 export const fetchSceneData = <Scene>(

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { BackHandler, Platform, StyleSheet, View } from 'react-native';
+import { type LargeImage, ViewLargeImage } from '@/components/images/ViewLargeImage';
 import { Loading } from '@/components/Loading';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { NavBarItem } from '@/components/navigationBar/NavBarItem';
@@ -23,7 +24,6 @@ import {
 import { getHeaderComponent, type HeaderConfig } from './header';
 import { getWebviewRef, resetData, setWebProps, setWebviewRef, type WebProps } from './hub';
 import { isTrustedPage, toSecureAddress } from './trust';
-import { type LargeImage, ViewLargeImage } from './ViewLargeImage';
 import type { Webview } from './Webview';
 
 interface WebContainerProps extends Omit<WebProps, 'navigation'> {

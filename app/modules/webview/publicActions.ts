@@ -2,6 +2,7 @@ import { setStringAsync } from 'expo-clipboard';
 import { downloadFile } from '@/components/files/downloadFile';
 import { shareFileToWechat } from '@/components/files/shareFileToWechat';
 import { handleOpenUrl } from '@/components/handleOpenUrl';
+import { ensureRealNameVerified, isVerified } from '@/components/identity/ensureRealNameVerified';
 import { launchMiniProgram } from '@/components/miniProgram';
 import { offerNotifications } from '@/components/permissions/offerNotifications';
 import { sharePanel } from '@/components/share/sharePanel';
@@ -15,7 +16,6 @@ import { tracker, trackTopics } from '@/navigation/tracker';
 import { openUrl } from '@/platform/systemLinks';
 import { appEventNames } from './appEventNames';
 import { getWebProps, getWebviewRef, hub } from './hub';
-import { ensureRealNameVerified, isVerified } from './identity/ensureRealNameVerified';
 import { shareResults } from './webMenu';
 
 const { SAVE_TO_ALBUM, WEIXIN_FRIEND, WEIXIN_TIMELINE } = appConstants.bottomPopupChannel;

@@ -5,9 +5,9 @@ import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
 import { stateStore } from '@/core/state/store';
 import { getReportHome } from '@/modules/report/api/home';
-import { reportCategoryMap, reportCategoryMapV2 } from '@/modules/report/reportModules';
 import { reloadReportHome } from '@/modules/report/state/reportHome';
 import { navigator } from '@/navigation/navigator';
+import { reportCategoryMap, reportCategoryMapV2 } from '@/navigation/reportModules';
 import { getWebProps, rememberPage } from './hub';
 
 const reloadHome = () => {

@@ -1,11 +1,11 @@
 import { CommonActions } from '@react-navigation/native';
+import { operationModals } from '@/components/promotions/operationModals';
 import { shareDataReport } from '@/components/share/shareDataReport';
 import { sharePanel } from '@/components/share/sharePanel';
 import { shareToTimeline, shareToWeixin } from '@/components/share/shareToWeixin';
 import { appConstants } from '@/core/constants';
 import { toastService } from '@/core/overlays/toastService';
 import { updateUrlParams } from '@/core/utils';
-import { operationModals } from '@/modules/feed/operationModals';
 import { navigator } from '@/navigation/navigator';
 import { tracker, trackTopics } from '@/navigation/tracker';
 import { getWebProps, getWebviewRef, hub } from './hub';

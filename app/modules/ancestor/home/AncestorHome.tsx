@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { getMessagesItem } from '@/components/navigationBar/messagesItem';
 import type { NavBarSlot } from '@/components/navigationBar/NavBarItem';
+import { operationModals } from '@/components/promotions/operationModals';
 import { PURE_WHITE } from '@/components/tokens';
 import { updateUpgradeEntryInfo } from '@/core/api/personActions';
 import { appConstants } from '@/core/constants';
@@ -11,7 +12,6 @@ import { isIncludesAncestors, supportsAncestry } from '@/core/products/profiles'
 import { guestOrNoSctSelector } from '@/core/state/accountSelectors';
 import { getCurrentSctPersonSelector, getDetectionsByCapSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
-import { operationModals } from '@/modules/feed/operationModals';
 import { navigator } from '@/navigation/navigator';
 import { OverviewPageV2 } from './Overview';
 import { SynopsisPageV2 } from './SynopsisPage';

@@ -1,3 +1,4 @@
+import { generalizeModal } from '@/components/promotions/generalizeModal';
 import { fetchSingleDescription, getStaticImage } from '@/core/api/content';
 import { getResearchSamples } from '@/core/api/persons';
 import { getWebUrl } from '@/core/environment';
@@ -12,7 +13,6 @@ import {
 import { stateStore } from '@/core/state/store';
 import { appStorage } from '@/core/storage';
 import { safeJsonParse } from '@/core/utils';
-import { generalizeModal } from '@/modules/feed/generalizeModal';
 import { dlParse } from '@/navigation/deepLinks';
 import { navigator } from '@/navigation/navigator';
 import { tracker, trackTopics } from '@/navigation/tracker';

@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { ViewLargeImage } from '@/modules/webview/ViewLargeImage';
+import { ViewLargeImage } from '@/components/images/ViewLargeImage';
 import type { Letter } from '../api/letters';
 import { getLetterImages } from './letterImages';
 

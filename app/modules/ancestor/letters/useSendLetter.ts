@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { ensureRealNameVerified } from '@/components/identity/ensureRealNameVerified';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { showFailure } from '@/core/overlays/showFailure';
@@ -6,7 +7,6 @@ import { toApiError } from '@/core/requests/apiError';
 import { sendSurely } from '@/core/requests/sendSurely';
 import { resultCodes } from '@/core/resultCodes';
 import { stateStore } from '@/core/state/store';
-import { ensureRealNameVerified } from '@/modules/webview/identity/ensureRealNameVerified';
 import { addLetter, fetchChatList, type Letter } from '../api/letters';
 
 const { UGC_BAN, MESSAGE_LIMIT } = resultCodes;

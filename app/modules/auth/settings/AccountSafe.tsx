@@ -1,10 +1,10 @@
 import { useState } from 'react';
+import { ensureRealNameVerified } from '@/components/identity/ensureRealNameVerified';
 import { environment } from '@/core/environment';
 import { alertService } from '@/core/overlays/alertService';
 import { ownPhoneSelector } from '@/core/state/accountSelectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { phoneNumberEncode } from '@/core/utils';
-import { ensureRealNameVerified } from '@/modules/webview/identity/ensureRealNameVerified';
 import { navigator } from '@/navigation/navigator';
 import { RowsPage } from './RowsPage';
 

@@ -7,8 +7,8 @@ import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
 import { stateStore } from '@/core/state/store';
 import { ReportCard } from '@/modules/report/cards/ReportCard';
-import { reportCategoryMap } from '@/modules/report/reportModules';
 import { navigator } from '@/navigation/navigator';
+import { reportCategoryMap } from '@/navigation/reportModules';
 import type { NewUserView } from './types';
 
 const hasPerson = () => !!stateStore.getState().user.currentPersonId;

@@ -1,8 +1,8 @@
+import { operationModals } from '@/components/promotions/operationModals';
 import { appConstants } from '@/core/constants';
 import { getWebUrl } from '@/core/environment';
 import { settings } from '@/core/settings';
 import { toPlainText } from '@/core/utils';
-import { operationModals } from '@/modules/feed/operationModals';
 import { tracker, trackTopics } from '@/navigation/tracker';
 import type { CommunityTopic } from '../api/topics';
 

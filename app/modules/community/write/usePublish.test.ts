@@ -1,11 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { ensureRealNameVerified } from '@/components/identity/ensureRealNameVerified';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
-import { ensureRealNameVerified } from '@/modules/webview/identity/ensureRealNameVerified';
 import { captchaEvents, showCaptcha } from '@/platform/captcha';
 import { usePublish } from './usePublish';
 
-jest.mock('@/modules/webview/identity/ensureRealNameVerified');
+jest.mock('@/components/identity/ensureRealNameVerified');
 jest.mock('@/platform/captcha', () => ({
   captchaEvents: jest.requireActual('react-native').DeviceEventEmitter,
   showCaptcha: jest.fn(),

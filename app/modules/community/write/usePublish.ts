@@ -1,13 +1,13 @@
 import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { useSendOnce } from '@/components/forms/useSendOnce';
+import { ensureRealNameVerified } from '@/components/identity/ensureRealNameVerified';
 import { useCaptcha } from '@/components/useCaptcha';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { toApiError } from '@/core/requests/apiError';
 import { resultCodes } from '@/core/resultCodes';
 import type { ApiError } from '@/core/types';
-import { ensureRealNameVerified } from '@/modules/webview/identity/ensureRealNameVerified';
 import type { Publisher } from './publishers';
 
 interface Publication<Draft, Result> {

@@ -6,7 +6,7 @@ import { FONT_BLACK, fonts, PURE_WHITE, RED, radii } from '@/components/tokens';
 import { getBarcode, getDetectionSelector } from '@/core/state/selectors';
 import { useAppSelector } from '@/core/state/store';
 import { GridCard } from '../GridCard';
-import { reloadGeneCards } from '../reportOnDemand';
+import { reloadGeneCards } from '../reloadGeneCards';
 import type { FeedGridItem } from '../types';
 import { gotoComponent } from './openGridEntry';
 

@@ -1,6 +1,7 @@
 import { createRef } from 'react';
 import type { FlatList } from 'react-native';
 import type { KLNavigationBarProps } from '@/components/navigationBar/KLNavigationBar';
+import { operationModals } from '@/components/promotions/operationModals';
 import {
   couponQualificationCheck,
   fetchShareSceneConfig,
@@ -25,7 +26,6 @@ import { briefly, sleep } from '@/core/utils';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { openLinkFromOutside } from '@/navigation/deepLinks';
 import { navigator } from '@/navigation/navigator';
-import { operationModals } from '../operationModals';
 import { BalanceNotice, type BalanceTips } from './BalanceNotice';
 import { getHomeBar } from './HomeBar';
 import { HomeFeed, type HomeParts } from './HomeFeed';

@@ -1,3 +1,4 @@
+import { generalizeModal } from '@/components/promotions/generalizeModal';
 import { getStaticImage } from '@/core/api/content';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
@@ -7,8 +8,7 @@ import type { ApiError } from '@/core/types';
 import { sleep } from '@/core/utils';
 import { navigator } from '@/navigation/navigator';
 import { type ActivityCards, claimActivityCard, getActivityCards } from '../api';
-import { generalizeModal } from '../generalizeModal';
-import { reloadGeneCards } from '../reportOnDemand';
+import { reloadGeneCards } from '../reloadGeneCards';
 
 const activityId = 'anniversary_10';
 

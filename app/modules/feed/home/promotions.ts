@@ -1,3 +1,4 @@
+import { generalizeModal } from '@/components/promotions/generalizeModal';
 import { getPopupDetail } from '@/core/api/messages';
 import { takeTurn } from '@/core/overlays/takeTurn';
 import type { RouteKey } from '@/core/routes';
@@ -5,7 +6,6 @@ import { guestOrNoSctSelector } from '@/core/state/accountSelectors';
 import { ownsPerson } from '@/core/state/ownership';
 import { stateStore } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
-import { generalizeModal } from '../generalizeModal';
 import { findAnniversaryOffer } from './anniversaryOffer';
 
 const isInFront = () => navigator.getCurrentRouteId() === ('feed/home' satisfies RouteKey);

@@ -48,7 +48,7 @@ const ofPerson =
   };
 
 const openReportItem = ofPerson(async ({ barcode, id: entryId, module }) => {
-  const { getReportModule } = await import('@/modules/report/reportModules');
+  const { getReportModule } = await import('@/navigation/reportModules');
   const entry = getReportModule(module, barcode);
   if (!entry) {
     showUpdateTips();

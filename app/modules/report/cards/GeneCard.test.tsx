@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { showUpdateTips } from '@/components/showUpdateTips';
 import { stateStore } from '@/core/state/store';
 import { kit, person } from '@/core/state/testPersons';
 import { dlParse } from '@/navigation/deepLinks';
 import { navigator } from '@/navigation/navigator';
-import { showUpdateTips } from '../reportActions';
 import { GeneCard } from './GeneCard';
 import type { GeneCardRecord } from './types';
 

@@ -1,8 +1,8 @@
+import { operationModals } from '@/components/promotions/operationModals';
 import { getQrcodeUrlV2 } from '@/core/api/shareLinks';
 import { appConstants } from '@/core/constants';
 import { latest } from '@/core/requests/latest';
 import { stateStore } from '@/core/state/store';
-import { operationModals } from '@/modules/feed/operationModals';
 
 const { bizPurpose, contentModule, qrcodeTypeV2, qrCodeAppAlias, operationPositionType } =
   appConstants;

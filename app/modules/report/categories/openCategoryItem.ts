@@ -1,10 +1,10 @@
+import { showUpdateTips } from '@/components/showUpdateTips';
 import { appConstants } from '@/core/constants';
 import { environment } from '@/core/environment';
 import { ADVANCED_PRODUCTS_V, reportConstants } from '@/core/products/products';
 import { dlParse } from '@/navigation/deepLinks';
 import { navigator } from '@/navigation/navigator';
-import { showUpdateTips } from '../reportActions';
-import { reportCategoryMapV2 } from '../reportModules';
+import { reportCategoryMapV2 } from '@/navigation/reportModules';
 import type { CategoryReportItem } from './types';
 
 const { moduleMap } = reportConstants;

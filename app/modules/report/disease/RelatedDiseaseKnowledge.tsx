@@ -1,12 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { HtmlText } from '@/components/HtmlText';
+import { showUpdateTips } from '@/components/showUpdateTips';
 import { spacing, textStyles } from '@/components/tokens';
 import { navigator } from '@/navigation/navigator';
+import { getReportModule } from '@/navigation/reportModules';
 import { paragraph } from '../detail/textStyles';
 import { DetailsWrapper } from '../detail/widgets/DetailsWrapper';
 import { TouchTagList } from '../detail/widgets/TouchTagList';
-import { showUpdateTips } from '../reportActions';
-import { getReportModule } from '../reportModules';
 import { KnowledgeWrapper } from './KnowledgeWrapper';
 import type { HealthRisk, RelatedItem } from './types';
 

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Provider } from 'react-redux';
+import { generalizeModal } from '@/components/promotions/generalizeModal';
 import { changeIsGuest } from '@/core/api/loginActions';
 import { resetReport } from '@/core/api/personActions';
 import { appEvents, eventType } from '@/core/appEvents';
@@ -8,7 +9,6 @@ import { getOverlays } from '@/core/overlays/overlays';
 import { fakeService } from '@/core/requests/fakeService';
 import { stateStore } from '@/core/state/store';
 import { kit, person } from '@/core/state/testPersons';
-import { generalizeModal } from '@/modules/feed/generalizeModal';
 import { navigator } from '@/navigation/navigator';
 import { GeneHome } from './GeneHome';
 

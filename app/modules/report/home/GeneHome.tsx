@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { PageLoading } from '@/components/errors/PageLoading';
 import { PullToRefresh } from '@/components/PullToRefresh';
+import { operationModals } from '@/components/promotions/operationModals';
 import { updateUpgradeEntryInfo } from '@/core/api/personActions';
 import { getFreeUpgradeRecords, reportFreeUpgradeView } from '@/core/api/samples';
 import { appEvents, eventType } from '@/core/appEvents';
@@ -12,7 +13,6 @@ import { getBarcodeByCapSelector, getDetectionSelector } from '@/core/state/sele
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { briefly } from '@/core/utils';
 import { getABTestGroup } from '@/modules/auth/session';
-import { operationModals } from '@/modules/feed/operationModals';
 import { BaseContent } from '@/navigation/BaseScreen';
 import { fetchReportHome, isOnline, updateFirstViewReportUpgrade } from '../state/reportHome';
 import { showCouponPopup } from './couponPopup';

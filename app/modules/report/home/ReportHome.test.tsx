@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Provider } from 'react-redux';
+import { generalizeModal } from '@/components/promotions/generalizeModal';
 import { changeIsGuest } from '@/core/api/loginActions';
 import { fakeService } from '@/core/requests/fakeService';
 import { stateStore } from '@/core/state/store';
 import { kit, person } from '@/core/state/testPersons';
 import type { Detection } from '@/core/types';
-import { generalizeModal } from '@/modules/feed/generalizeModal';
 import { navigator } from '@/navigation/navigator';
 import { ReportHome } from './ReportHome';
 

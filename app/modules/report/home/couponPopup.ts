@@ -1,6 +1,6 @@
+import { generalizeModal } from '@/components/promotions/generalizeModal';
 import { getCouponByBizCode } from '@/core/api/coupons';
 import { takeTurn } from '@/core/overlays/takeTurn';
-import { generalizeModal } from '@/modules/feed/generalizeModal';
 
 /** Shows the coupon that an occasion has brought, if any. */
 export const showCouponPopup = async (

@@ -1,6 +1,7 @@
 import { isRemote } from '@/components/files/fileAddress';
 import { PdfPage } from '@/components/files/PdfPage';
 import { handleOpenUrl } from '@/components/handleOpenUrl';
+import { showUpdateTips } from '@/components/showUpdateTips';
 import { alertService } from '@/core/overlays/alertService';
 import { hasElectronicReport } from '@/core/products/profiles';
 import { resultCodes } from '@/core/resultCodes';
@@ -8,7 +9,6 @@ import { textParam } from '@/core/routeParams';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { getElectronicReport } from '../api/home';
-import { showUpdateTips } from '../reportActions';
 
 interface Params {
   /** The product's, such as "HPV". */

@@ -1,10 +1,10 @@
 import { ItemSearch } from '@/components/itemSearch/ItemSearch';
 import type { SearchItem } from '@/components/itemSearch/matches';
+import { showUpdateTips } from '@/components/showUpdateTips';
 import { getBarcode, getDetectionSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
 import { alertComingSoon } from '../lists/ListBase';
-import { showUpdateTips } from '../reportActions';
 import { getSearchTarget } from './searchTargets';
 
 interface CheckItem extends SearchItem {

@@ -1,6 +1,6 @@
+import { showUpdateTips } from '@/components/showUpdateTips';
 import { navigator } from '@/navigation/navigator';
-import { showUpdateTips } from '../reportActions';
-import { getReportDetailRoute } from '../reportModules';
+import { getReportDetailRoute } from '@/navigation/reportModules';
 
 interface UpdatedItem {
   entryId: string;

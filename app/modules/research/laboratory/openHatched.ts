@@ -1,11 +1,11 @@
 import { openDownloadPage, showUpdateTips } from '@/components/showUpdateTips';
 import { guideTipsPopup } from '@/core/overlays/guideTipsPopup';
+import { navigator } from '@/navigation/navigator';
 import {
   getReportDetailRoute,
   reportDetailMap,
   reportDetailMapV2,
-} from '@/modules/report/reportModules';
-import { navigator } from '@/navigation/navigator';
+} from '@/navigation/reportModules';
 import { getPrototypeReport } from '../api/laboratory';
 
 /** Leads to the item of the report that a project has become. */

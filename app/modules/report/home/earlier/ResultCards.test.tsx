@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { gotoProductUpgrade } from '@/components/productUpgrade';
+import { showUpdateTips } from '@/components/showUpdateTips';
 import { navigator } from '@/navigation/navigator';
-import { showUpdateTips } from '../../reportActions';
 import { StandardVersion } from './StandardVersion';
 
 jest.mock('@/components/productUpgrade');

@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { IconFont } from '@/components/IconFont';
 import { gotoProductUpgrade, upgradeTrack } from '@/components/productUpgrade';
+import { showUpdateTips } from '@/components/showUpdateTips';
 import { fonts, PURE_WHITE, spacing } from '@/components/tokens';
 import { navigator } from '@/navigation/navigator';
+import { getReportModule, type ReportModuleEntry } from '@/navigation/reportModules';
 import { CardLock } from '../../cards/CardLock';
 import { CardText } from '../../cards/CardText';
 import { ReportCard } from '../../cards/ReportCard';
 import { hasLock, isLocked } from '../../locks';
-import { showUpdateTips } from '../../reportActions';
-import { getReportModule, type ReportModuleEntry } from '../../reportModules';
 
 export interface ModuleCard {
   /** The module's key. */

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { usePressOnce } from '@/components/forms/usePressOnce';
 import { IconFont } from '@/components/IconFont';
 import { BLACK, fonts, LIGHT_BLUE, PURE_WHITE, spacing } from '@/components/tokens';
-import { reportCategoryMap } from '../../reportModules';
+import { reportCategoryMap } from '@/navigation/reportModules';
 
 interface Props {
   title?: string;

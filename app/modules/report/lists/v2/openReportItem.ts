@@ -1,8 +1,8 @@
 import { upgradeTrack } from '@/components/productUpgrade';
 import { navigator } from '@/navigation/navigator';
+import { reportCategoryMap, reportCategoryMapV2 } from '@/navigation/reportModules';
 import { isLocked } from '../../locks';
 import { singleProductPiwik } from '../../reportActions';
-import { reportCategoryMap, reportCategoryMapV2 } from '../../reportModules';
 import { alertUndetected } from '../ListBase';
 import { isRetested, type ReportItem } from './ReportItemRow';
 

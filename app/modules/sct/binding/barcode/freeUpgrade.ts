@@ -1,6 +1,6 @@
+import { generalizeModal } from '@/components/promotions/generalizeModal';
 import { getFreeUpgradeRecords, reportFreeUpgradeView } from '@/core/api/samples';
 import { takeTurn } from '@/core/overlays/takeTurn';
-import { generalizeModal } from '@/modules/feed/generalizeModal';
 import { tracker, trackTopics } from '@/navigation/tracker';
 
 const text = '我知道了';

@@ -1,8 +1,8 @@
 import { Suspense, useContext, useEffect, useRef, useState } from 'react';
 import { Animated, BackHandler, Platform, StatusBar, StyleSheet } from 'react-native';
-import { lazyComponent } from '@/components/lazyComponent';
-import { IsInFrontContext } from '@/components/overlays/isInFront';
 import { type ScreenLayer, screenLayer } from '@/core/overlays/screenLayer';
+import { lazyComponent } from '../lazyComponent';
+import { IsInFrontContext } from '../overlays/isInFront';
 
 export interface LargeImage {
   url: string;

@@ -1,14 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { MultiColorIcon } from '@/components/MultiColorIcon';
-import {
-  ACTION_BLUE,
-  FONT_LIGHT_BLACK,
-  FONT_RED,
-  fonts,
-  ORANGISH,
-  RED,
-  radii,
-} from '@/components/tokens';
+import { MultiColorIcon } from '../MultiColorIcon';
+import { ACTION_BLUE, FONT_LIGHT_BLACK, FONT_RED, fonts, ORANGISH, RED, radii } from '../tokens';
 import { StepPage } from './StepPage';
 
 const reasons = [

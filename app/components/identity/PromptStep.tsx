@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { ACTION_BLUE, FONT_LIGHT_BLACK, fonts, PAGE_GROUND, radii } from '@/components/tokens';
+import { ACTION_BLUE, FONT_LIGHT_BLACK, fonts, PAGE_GROUND, radii } from '../tokens';
 import { StepPage } from './StepPage';
 
 interface Props {

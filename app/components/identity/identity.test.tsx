@@ -1,17 +1,17 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
-import { OverlayHost } from '@/components/overlays/OverlayHost';
 import { appEvents, eventType } from '@/core/appEvents';
 import { toastService } from '@/core/overlays/toastService';
 import { fakeService } from '@/core/requests/fakeService';
 import { FETCH_USER_INFO } from '@/core/state/actionTypes';
 import { stateStore } from '@/core/state/store';
 import { captureException } from '@/platform/crashReporter';
+import { OverlayHost } from '../overlays/OverlayHost';
 import { ensureRealNameVerified, type VerifyOptions } from './ensureRealNameVerified';
 import { checkIdInfo } from './IdInputStep';
 
 jest.mock('@/platform/crashReporter');
-jest.mock('@/components/permissions/permissionRequests', () => ({
+jest.mock('../permissions/permissionRequests', () => ({
   askForPermission: async () => 'granted',
 }));
 jest.mock('@/platform/liveDetect', () => ({

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { FONT_BLACK, fonts, ORANGISH, PAGE_GROUND } from '@/components/tokens';
 import { LiveDetectView, liveDetect } from '@/platform/liveDetect';
+import { FONT_BLACK, fonts, ORANGISH, PAGE_GROUND } from '../tokens';
 import { StepPage } from './StepPage';
 
 export interface FaceResult {

@@ -1,8 +1,7 @@
 import { fakeService } from '@/core/requests/fakeService';
 import { stateStore } from '@/core/state/store';
 import { kit, person } from '@/core/state/testPersons';
-import { navigator } from '@/navigation/navigator';
-import { fetchSceneData } from './reportActions';
+import { navigator } from './navigator';
 import {
   getReportDetailRoute,
   getReportModule,
@@ -57,9 +56,4 @@ it('opens the upgrade as a page', () => {
   const push = jest.spyOn(navigator, 'push').mockImplementation(() => {});
   reportCategoryMap.update.gotoList?.(navigator);
   expect(push).toHaveBeenCalledWith('buy/banner-webview', expect.anything());
-});
-
-it('finds a scene by barcode and item', () => {
-  expect(fetchSceneData({ 'A1-7': { name: 'x' } }, 'A1', 7)).toEqual({ name: 'x' });
-  expect(fetchSceneData({}, 'A1', 7)).toEqual({});
 });

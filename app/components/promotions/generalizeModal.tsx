@@ -1,8 +1,9 @@
-import { GuideTipsPage } from '@/components/overlays/GuideTipsPage';
 import { putPopupReadLog } from '@/core/api/messages';
 import { screenLayer } from '@/core/overlays/screenLayer';
 import { dlParse } from '@/navigation/deepLinks';
-import { openReportItem } from './reportOnDemand';
+import { navigator } from '@/navigation/navigator';
+import { GuideTipsPage } from '../overlays/GuideTipsPage';
+import { showUpdateTips } from '../showUpdateTips';
 
 export interface Promotion {
   /** The service's own popups have one. */
@@ -24,11 +25,20 @@ export interface Promotion {
   showClose?: boolean;
 }
 
+/** In the form that the kit's product has. */
+const openItem = async (module: string, entryId = '', currentBarcode = '') => {
+  // The app's first screen has promotions: the modules are loaded when one leads there.
+  const { getReportDetailRoute } = await import('@/navigation/reportModules');
+  const entry = getReportDetailRoute(module, currentBarcode);
+  if (entry) navigator.push(entry.detailRoute, { entryId, module, currentBarcode });
+  else showUpdateTips();
+};
+
 const openTarget = (promotion: Promotion) => {
   const { module, relatedId, currentBarcode, deepLinkTargetUrl, clickEntryCb } = promotion;
   if (!module || module === 'buy') dlParse(deepLinkTargetUrl);
   if (module !== 'buy') clickEntryCb?.();
-  if (module && module !== 'buy') openReportItem(module, relatedId, currentBarcode);
+  if (module && module !== 'buy') void openItem(module, relatedId, currentBarcode);
 };
 
 /** The one promotion that shows: a picture, a few words and a button. */

@@ -1,8 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, Platform, StyleSheet, View } from 'react-native';
-import { askForPermission } from '@/components/permissions/permissionRequests';
-import { SlidingModal } from '@/components/SlidingModal';
-import { PURE_WHITE } from '@/components/tokens';
 import { verifyIdentityWithToken } from '@/core/api/profile';
 import { fetchUserInfo } from '@/core/api/profileActions';
 import { appConstants } from '@/core/constants';
@@ -10,6 +7,9 @@ import { hasNoAnswer, toApiError } from '@/core/requests/apiError';
 import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import { screenMetrics } from '@/core/screenMetrics';
 import { stateStore } from '@/core/state/store';
+import { askForPermission } from '../permissions/permissionRequests';
+import { SlidingModal } from '../SlidingModal';
+import { PURE_WHITE } from '../tokens';
 import { FaceDetectStep, type FaceResult } from './FaceDetectStep';
 import { type IdInfo, IdInputStep } from './IdInputStep';
 import { PromptStep } from './PromptStep';

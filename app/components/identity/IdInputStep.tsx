@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, type TextInput, View } from 'react-native';
-import { Field } from '@/components/forms/Field';
-import { IconBtn } from '@/components/navigationBar/IconBtn';
-import { FONT_LIGHT_BLACK, fonts } from '@/components/tokens';
+import { Field } from '../forms/Field';
+import { IconBtn } from '../navigationBar/IconBtn';
+import { FONT_LIGHT_BLACK, fonts } from '../tokens';
 import { StepPage } from './StepPage';
 
 export interface IdInfo {

@@ -1,12 +1,5 @@
 import type { GlyphName } from '@/components/IconFont';
 import { gotoProductUpgrade } from '@/components/productUpgrade';
-import type { NavigationService, RouteTarget } from '@/core/klapp';
-import { mainHttpClient } from '@/core/requests/mainHttpClient';
-import { path } from '@/core/requests/path';
-import { getDetectionSelector } from '@/core/state/selectors';
-import { stateStore } from '@/core/state/store';
-import type { ApiReply } from '@/core/types';
-import { pageIds } from '@/navigation/routes';
 import {
   getDiseaseDetail,
   getDrugDetail,
@@ -15,7 +8,14 @@ import {
   getNutritionDetail,
   getTraitDetail,
   getTumorDetail,
-} from './api/items';
+} from '@/core/api/reportItems';
+import type { NavigationService, RouteTarget } from '@/core/klapp';
+import { mainHttpClient } from '@/core/requests/mainHttpClient';
+import { path } from '@/core/requests/path';
+import { getDetectionSelector } from '@/core/state/selectors';
+import { stateStore } from '@/core/state/store';
+import type { ApiReply } from '@/core/types';
+import { pageIds } from './routes';
 
 type Target = RouteTarget['id'];
 

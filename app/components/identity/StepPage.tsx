@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { FullButton } from '@/components/FullButton';
-import { FormBody } from '@/components/forms/FormBody';
-import { FONT_LIGHT_BLACK, fonts, spacing, textStyles } from '@/components/tokens';
+import { FullButton } from '../FullButton';
+import { FormBody } from '../forms/FormBody';
+import { FONT_LIGHT_BLACK, fonts, spacing, textStyles } from '../tokens';
 
 interface StepButton {
   text: string;

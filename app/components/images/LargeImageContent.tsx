@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { GestureViewer, useGestureViewerState } from 'react-native-gesture-image-viewer';
-import { type GlyphName, IconFont } from '@/components/IconFont';
-import { Loading } from '@/components/Loading';
-import { downloadAndSaveImage } from '@/components/share/downloadAndSaveImage';
-import { shareToWeixin } from '@/components/share/shareToWeixin';
-import { fonts, PURE_WHITE } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { toastService } from '@/core/overlays/toastService';
+import { type GlyphName, IconFont } from '../IconFont';
+import { Loading } from '../Loading';
+import { downloadAndSaveImage } from '../share/downloadAndSaveImage';
+import { shareToWeixin } from '../share/shareToWeixin';
+import { fonts, PURE_WHITE } from '../tokens';
 import type { LargeImage } from './ViewLargeImage';
 
 interface Props {
