@@ -9,7 +9,7 @@ import { GeneCard } from './GeneCard';
 import type { GeneCardRecord } from './types';
 
 jest.mock('@/navigation/deepLinks');
-jest.mock('../reportActions');
+jest.mock('@/components/showUpdateTips');
 jest.mock('@/components/MultiColorIcon', () => ({ MultiColorIcon: () => null }));
 jest.mock('@/components/IconFont', () => ({ IconFont: () => null }));
 jest.mock('@/modules/ancestor/map/Map', () => ({ Map: () => null }));
