@@ -2,6 +2,7 @@ import { gotoProductUpgrade } from '@/components/productUpgrade';
 import type { ViewRef } from '@/components/share/capture';
 import type { ShareData } from '@/components/share/shareDataReport';
 import { spliceImgAndOpenSharePanelV2 } from '@/components/share/spliceImgAndOpenSharePanel';
+import { appConstants } from '@/core/constants';
 import { track, tracker, trackTopics } from '@/navigation/tracker';
 
 /** A scene as its thunk has cached it; an empty record when it has not. */
@@ -10,6 +11,17 @@ export const fetchSceneData = <Scene>(
   barcode: string,
   entryId: string | number,
 ): Partial<Scene> => scenes[`${barcode}-${entryId}`] ?? {};
+
+/** How a page is recorded that is shared: by the names on the way there, from the area's on. */
+export const shareOf = (barcode: string, ...names: string[]) => ({
+  shareData: {
+    barcode,
+    bizPurpose: appConstants.bizPurpose.FOCUS_WEIXIN,
+    contentModule: names[0],
+    shareType: names.at(-1),
+  },
+  entranceSource: names.join('-'),
+});
 
 /** Shares what a view shows, web content included, over the code of the chat platform. */
 export const popReportShareModal = ({

@@ -19,8 +19,6 @@ interface Props {
   barcode: string;
   shareData: ShareData;
   entranceSource: string;
-  /** How far it scrolls before the bar covers it. */
-  scrollLimit: number;
   /** Offers to answer the questions again. */
   onRetest?: () => void;
   /** Leads on to the plan, which lies below. */
@@ -34,14 +32,13 @@ export const ArchivePage = ({
   barcode,
   shareData,
   entranceSource,
-  scrollLimit,
   onRetest,
   planText,
   children,
 }: Props) => {
   const view = useRef<ScrollView>(null);
   const close = useCloseScreen();
-  const { isScrolled, onScroll } = useScrolled(scrollLimit);
+  const { isScrolled, onScroll } = useScrolled(appConstants.secondaryHeaderHeight);
   const { basic } = useAppSelector((state) => getPersonInfoSelector({ barcode }, state));
   const [isTipShown, endTip] = useHint('isShowBodyFileTip');
 

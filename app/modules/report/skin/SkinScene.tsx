@@ -1,18 +1,17 @@
-import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
-import { LINE, PAGE_GROUND, PURE_WHITE, radii, spacing, textStyles } from '@/components/tokens';
-import { useScrolled } from '@/components/useScrolled';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { LINE, PAGE_GROUND, radii, spacing, textStyles } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { resultCodes } from '@/core/resultCodes';
 import { textParam } from '@/core/routeParams';
 import { screenMetrics } from '@/core/screenMetrics';
-import { getBarcode, getCurrentSctPersonSelector } from '@/core/state/selectors';
+import { getBarcode } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import { alertRetested } from '../alertMissing';
 import { RichText } from '../detail/widgets/RichText';
 import { ItemEntryCardList } from '../lists/v2/ItemEntryCardList';
+import { ScenePage } from '../plans/ScenePage';
 import { fetchSceneData } from '../reportActions';
 import { isEmptyData } from '../state/isEmptyData';
 import { changeSkinSceneUpdateState, fetchSkinScene } from '../state/skin';
@@ -38,8 +37,6 @@ const Problem = ({ other, description, icon }: SkinSceneReport['skinProblemModul
   );
 
 const Content = ({ barcode, sceneId }: ContentProps) => {
-  const { isScrolled, onScroll } = useScrolled(62);
-  const { basic } = useAppSelector(getCurrentSctPersonSelector);
   const scene: SkinSceneReport = useAppSelector(({ report }) =>
     fetchSceneData(report.skinSceneData, barcode, sceneId),
   );
@@ -53,66 +50,48 @@ const Content = ({ barcode, sceneId }: ContentProps) => {
   };
 
   return (
-    <View style={styles.page}>
-      <KLNavigationBar
-        left="back"
-        middle={{ type: 'avatarText', params: { avatarUrl: basic?.avatar, name: basic?.name } }}
-        right={{
-          type: 'menu',
-          params: { shareChannels: [appConstants.bottomPopupChannel.SWITCH_BARCODE] },
-        }}
-        isBlur={isScrolled}
-        hasBottomBorder={isScrolled}
-      />
-      <ScrollView
-        onScroll={onScroll}
-        scrollEventThrottle={100}
-        contentContainerStyle={styles.content}
-      >
-        {!!chineseName && (
-          <Text accessibilityRole="header" style={textStyles.pageTitle}>
-            {chineseName}
+    <ScenePage
+      title={chineseName}
+      menu={{ shareChannels: [appConstants.bottomPopupChannel.SWITCH_BARCODE] }}
+    >
+      {!isEmptyData(resultModule) && (
+        <>
+          <ItemEntryCardList
+            list={resultModule?.textLists ?? []}
+            onPress={openResult}
+            resultOf={({ detail }) => detail}
+            isGrey={({ other }) => typeof other === 'number'}
+          />
+          {skinProblemModule && <Problem {...skinProblemModule} />}
+        </>
+      )}
+      {!isEmptyData(ingredientModule) && (
+        <View style={styles.ingredients}>
+          <Text accessibilityRole="header" style={textStyles.headline}>
+            {ingredientModule?.moduleTitle}
           </Text>
-        )}
-        {!isEmptyData(resultModule) && (
-          <>
-            <ItemEntryCardList
-              list={resultModule?.textLists ?? []}
-              onPress={openResult}
-              resultOf={({ detail }) => detail}
-              isGrey={({ other }) => typeof other === 'number'}
-            />
-            {skinProblemModule && <Problem {...skinProblemModule} />}
-          </>
-        )}
-        {!isEmptyData(ingredientModule) && (
-          <View style={styles.ingredients}>
-            <Text accessibilityRole="header" style={textStyles.headline}>
-              {ingredientModule?.moduleTitle}
-            </Text>
-            {!!ingredientModule?.description && (
-              <Text style={textStyles.secondary}>{ingredientModule.description}</Text>
-            )}
-            <View>
-              {ingredients.map((item, index) => (
-                <ShadowCell
-                  key={item.id}
-                  item={item}
-                  isBorder={index < ingredients.length - 1}
-                  onPress={() =>
-                    navigator.push('v2/report/skin/detail', {
-                      entryId: sceneId,
-                      ingredientId: item.id,
-                      barcode,
-                    })
-                  }
-                />
-              ))}
-            </View>
+          {!!ingredientModule?.description && (
+            <Text style={textStyles.secondary}>{ingredientModule.description}</Text>
+          )}
+          <View>
+            {ingredients.map((item, index) => (
+              <ShadowCell
+                key={item.id}
+                item={item}
+                isBorder={index < ingredients.length - 1}
+                onPress={() =>
+                  navigator.push('v2/report/skin/detail', {
+                    entryId: sceneId,
+                    ingredientId: item.id,
+                    barcode,
+                  })
+                }
+              />
+            ))}
           </View>
-        )}
-      </ScrollView>
-    </View>
+        </View>
+      )}
+    </ScenePage>
   );
 };
 
@@ -135,13 +114,6 @@ export class SkinScene extends BaseScreen<Params, SkinSceneReport> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: PURE_WHITE },
-  content: {
-    gap: spacing.xl,
-    paddingTop: appConstants.secondaryHeaderHeight + spacing.lg,
-    paddingHorizontal: 20,
-    paddingBottom: spacing.xl + appConstants.touchBarHeight,
-  },
   picture: {
     width: '100%',
     aspectRatio: 335 / 260,

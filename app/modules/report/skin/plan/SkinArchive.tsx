@@ -23,6 +23,7 @@ import { getSkinArchive } from '../../api/skin';
 import { ArchivePage } from '../../plans/ArchivePage';
 import { ResultRows } from '../../plans/ResultRows';
 import { useExplanation } from '../../plans/useExplanation';
+import { shareOf } from '../../reportActions';
 import { isEmptyData } from '../../state/isEmptyData';
 import { IconGrayTagList } from './IconGrayTagList';
 import type { ArchiveTagModule, SkinArchiveRecord } from './types';
@@ -95,14 +96,7 @@ const Content = ({ archive, barcode, showRetest, isTested }: ContentProps) => {
     <ArchivePage
       title="我的肤质档案"
       barcode={barcode}
-      shareData={{
-        barcode,
-        bizPurpose: appConstants.bizPurpose.FOCUS_WEIXIN,
-        contentModule: appConstants.contentModule.SKIN,
-        shareType: '我的肤质档案',
-      }}
-      entranceSource="皮肤管理-护肤方案-我的肤质档案"
-      scrollLimit={appConstants.secondaryHeaderHeight}
+      {...shareOf(barcode, '皮肤管理', '护肤方案', '我的肤质档案')}
       onRetest={showRetest && isOwn ? gotoReTest : undefined}
       planText={isTested ? '结合基因和现状生成护肤方案' : undefined}
     >

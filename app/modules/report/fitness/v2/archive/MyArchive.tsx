@@ -8,7 +8,6 @@ import {
   spacing,
   textStyles,
 } from '@/components/tokens';
-import { appConstants } from '@/core/constants';
 import { resultCodes } from '@/core/resultCodes';
 import { flagParam, numberParam, textParam } from '@/core/routeParams';
 import { screenMetrics } from '@/core/screenMetrics';
@@ -20,6 +19,7 @@ import { navigator } from '@/navigation/navigator';
 import { getMyArchive } from '../../../api/fitness';
 import { ArchivePage } from '../../../plans/ArchivePage';
 import { ResultRows } from '../../../plans/ResultRows';
+import { shareOf } from '../../../reportActions';
 import { isEmptyData } from '../../../state/isEmptyData';
 import { HeartRateBand } from './HeartRateBand';
 import { ScaleCard } from './ScaleCard';
@@ -75,14 +75,7 @@ const Content = ({ archive, barcode, showRetest, isTested }: ContentProps) => {
     <ArchivePage
       title="我的身体档案"
       barcode={barcode}
-      shareData={{
-        barcode,
-        bizPurpose: appConstants.bizPurpose.FOCUS_WEIXIN,
-        contentModule: appConstants.contentModule.FITNESS,
-        shareType: '我的身体档案',
-      }}
-      entranceSource="运动健身-减肥方案-我的身体档案"
-      scrollLimit={appConstants.statusBarHeight}
+      {...shareOf(barcode, '运动健身', '减肥方案', '我的身体档案')}
       onRetest={showRetest ? retest : undefined}
       planText={isTested ? '生成我的基因减肥方案' : undefined}
     >

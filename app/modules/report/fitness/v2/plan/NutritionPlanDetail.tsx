@@ -1,11 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
 import { IconFont } from '@/components/IconFont';
-import { BarOverPicture } from '@/components/navigationBar/BarOverPicture';
-import { contentOf } from '@/components/share/capture';
-import { PAGE_GROUND, PURE_WHITE, spacing, textStyles } from '@/components/tokens';
-import { useScrolled } from '@/components/useScrolled';
+import { PURE_WHITE, spacing, textStyles } from '@/components/tokens';
 import { postProperNounsExplanation } from '@/core/api/content';
 import { appConstants } from '@/core/constants';
 import { resultCodes } from '@/core/resultCodes';
@@ -15,7 +12,8 @@ import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import { explain } from '../../../plans/explain';
 import { PlanArticles } from '../../../plans/PlanArticles';
-import { popReportShareModal } from '../../../reportActions';
+import { PlanPage } from '../../../plans/PlanPage';
+import { shareOf } from '../../../reportActions';
 import { fetchFitnessPlanDetail } from '../../../state/fitnessPlan';
 import { isEmptyData } from '../../../state/isEmptyData';
 import { DietModule } from './DietModule';
@@ -44,8 +42,6 @@ const useExplanations = () => {
 };
 
 const Content = ({ plan, barcode }: { plan: FitnessPlanDetail; barcode: string }) => {
-  const view = useRef<ScrollView>(null);
-  const { isScrolled, onScroll } = useScrolled(179);
   const { basic } = useAppSelector(getCurrentSctPersonSelector);
   const getExplanation = useExplanations();
   const { title, headImgURL, userInfo, diet, fitnessPlan, articles } = plan;
@@ -53,68 +49,43 @@ const Content = ({ plan, barcode }: { plan: FitnessPlanDetail; barcode: string }
   const openArchive = () =>
     navigator.push('v2/report/fitness/plan/my-archive', { barcode, showRetest: true });
 
-  const openShare = () =>
-    popReportShareModal({
-      shareData: {
-        barcode,
-        bizPurpose: appConstants.bizPurpose.FOCUS_WEIXIN,
-        contentModule: appConstants.contentModule.FITNESS,
-        shareType: '减肥方案',
-      },
-      childrenNode: contentOf(view.current),
-      entranceSource: '运动健身-减肥方案',
-    });
-
   return (
-    <View style={styles.page}>
-      <BarOverPicture
-        isScrolled={isScrolled}
-        left="back"
-        middle={title}
-        right={{ type: 'share', params: { onPress: openShare } }}
-      />
-      <ScrollView
-        ref={view}
-        onScroll={onScroll}
-        scrollEventThrottle={100}
-        contentContainerStyle={styles.content}
-      >
-        <View style={styles.head}>
-          <Image accessible={false} source={{ uri: headImgURL }} style={StyleSheet.absoluteFill} />
-          <View style={[StyleSheet.absoluteFill, styles.shade]} />
-          <Avatar imgUri={basic?.avatar} name={basic?.name} size="sm" borderType="dark" />
-          <Text accessibilityRole="header" style={styles.target}>
-            减肥目标{userInfo?.targetWeight}Kg/月
-          </Text>
-          <Pressable
-            accessibilityRole="button"
-            hitSlop={10}
-            onPress={openArchive}
-            style={({ pressed }) => [styles.archive, pressed && styles.pressed]}
-          >
-            <Text style={styles.archiveText}>我的身体档案</Text>
-            <IconFont name="ic_20_arrow_small" size={20} color={PURE_WHITE} />
-          </Pressable>
-        </View>
-        <View style={styles.modules}>
-          {!isEmptyData(diet) && (
-            <DietModule
-              diet={diet!}
-              onExplain={() => explain(getExplanation(mealTrayIntr, 0), 412)}
-            />
-          )}
-          {!isEmptyData(fitnessPlan) && (
-            <ExerciseModule
-              fitnessPlan={fitnessPlan!}
-              onExplain={() => explain(getExplanation(rmIntr, 1), 200)}
-            />
-          )}
-        </View>
-        {!!articles?.length && (
-          <PlanArticles title="减肥小秘籍" articles={articles} type={plan.articleType} />
+    <PlanPage title={title} {...shareOf(barcode, '运动健身', '减肥方案')} headHeight={179}>
+      <View style={styles.head}>
+        <Image accessible={false} source={{ uri: headImgURL }} style={StyleSheet.absoluteFill} />
+        <View style={[StyleSheet.absoluteFill, styles.shade]} />
+        <Avatar imgUri={basic?.avatar} name={basic?.name} size="sm" borderType="dark" />
+        <Text accessibilityRole="header" style={styles.target}>
+          减肥目标{userInfo?.targetWeight}Kg/月
+        </Text>
+        <Pressable
+          accessibilityRole="button"
+          hitSlop={10}
+          onPress={openArchive}
+          style={({ pressed }) => [styles.archive, pressed && styles.pressed]}
+        >
+          <Text style={styles.archiveText}>我的身体档案</Text>
+          <IconFont name="ic_20_arrow_small" size={20} color={PURE_WHITE} />
+        </Pressable>
+      </View>
+      <View style={styles.modules}>
+        {!isEmptyData(diet) && (
+          <DietModule
+            diet={diet!}
+            onExplain={() => explain(getExplanation(mealTrayIntr, 0), 412)}
+          />
         )}
-      </ScrollView>
-    </View>
+        {!isEmptyData(fitnessPlan) && (
+          <ExerciseModule
+            fitnessPlan={fitnessPlan!}
+            onExplain={() => explain(getExplanation(rmIntr, 1), 200)}
+          />
+        )}
+      </View>
+      {!!articles?.length && (
+        <PlanArticles title="减肥小秘籍" articles={articles} type={plan.articleType} />
+      )}
+    </PlanPage>
   );
 };
 
@@ -136,12 +107,6 @@ export class NutritionPlanDetail extends BaseScreen<object, FitnessPlanDetail> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: PAGE_GROUND },
-  content: {
-    gap: spacing.xl,
-    paddingBottom: spacing.xl + appConstants.touchBarHeight,
-    backgroundColor: PAGE_GROUND,
-  },
   head: { justifyContent: 'flex-end', gap: spacing.xs, height: 218, padding: spacing.lg },
   shade: { backgroundColor: 'rgba(16, 30, 56, 0.5)' },
   target: { ...textStyles.pageTitle, color: PURE_WHITE },

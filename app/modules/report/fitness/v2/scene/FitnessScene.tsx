@@ -1,22 +1,21 @@
 import { type ReactNode, useRef } from 'react';
-import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, type ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Later } from '@/components/Later';
-import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { gotoProductUpgrade, upgradeTrack } from '@/components/productUpgrade';
 import { contentOf } from '@/components/share/capture';
 import { LINE, PURE_WHITE, radii, spacing, textStyles } from '@/components/tokens';
-import { useScrolled } from '@/components/useScrolled';
 import { appConstants } from '@/core/constants';
 import { resultCodes } from '@/core/resultCodes';
 import { numberParam, textParam } from '@/core/routeParams';
 import { screenMetrics } from '@/core/screenMetrics';
-import { getBarcode, getCurrentSctPersonSelector } from '@/core/state/selectors';
-import { stateStore, useAppSelector } from '@/core/state/store';
+import { getBarcode } from '@/core/state/selectors';
+import { stateStore } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { RichText } from '../../../detail/widgets/RichText';
-import { ArticleFooter, articleFooterHeight } from '../../../feedback/ArticleFooter';
+import { ArticleFooter } from '../../../feedback/ArticleFooter';
 import { fitnessFeelPresets } from '../../../feedback/feelPresets';
-import { popReportShareModal } from '../../../reportActions';
+import { ScenePage } from '../../../plans/ScenePage';
+import { popReportShareModal, shareOf } from '../../../reportActions';
 import { fetchFitnessSceneV2 } from '../../../state/fitnessPlan';
 import { isEmptyData } from '../../../state/isEmptyData';
 import { CircleHalvesTags } from './CircleHalvesTags';
@@ -77,103 +76,76 @@ interface Loaded {
 
 const Content = ({ scene, lockPicture, barcode }: Loaded & { barcode: string }) => {
   const view = useRef<ScrollView>(null);
-  const { isScrolled, onScroll } = useScrolled(67);
-  const { basic } = useAppSelector(getCurrentSctPersonSelector);
   const { id, chineseName: name = '' } = scene;
   const { ratioModule, recoveryResultModule, interpretations, resultModule } = scene;
   const { humanFigureModule, personalProblemModule } = scene;
-  const shareData = {
-    barcode,
-    bizPurpose: appConstants.bizPurpose.FOCUS_WEIXIN,
-    contentModule: appConstants.contentModule.FITNESS,
-    shareType: name,
-  };
-  const entranceSource = `运动健身-${name}`;
+  const share = shareOf(barcode, '运动健身', name);
   return (
-    <View style={styles.page}>
-      <KLNavigationBar
-        left="back"
-        middle={{ type: 'avatarText', params: { avatarUrl: basic?.avatar, name: basic?.name } }}
-        right={{
-          type: 'menu',
-          params: {
-            childrenRef: () => contentOf(view.current),
-            qrcodeType: appConstants.qrcodeTypeV2.WECHAT_QRCODE,
-            shareData,
-            entranceSource,
-          },
-        }}
-        isBlur={isScrolled}
-        hasBottomBorder={isScrolled}
-      />
-      <ScrollView
-        ref={view}
-        onScroll={onScroll}
-        scrollEventThrottle={100}
-        contentContainerStyle={styles.content}
-      >
-        {!!name && (
-          <Text accessibilityRole="header" style={textStyles.pageTitle}>
-            {name}
-          </Text>
-        )}
-        {lockPicture && <UnlockBanner picture={lockPicture} onPress={() => openUpgrade(name)} />}
-        {!!scene.result && (
-          <ImageBackgroundCard>
-            <Text style={styles.result}>{scene.result}</Text>
-            {!!scene.additionalSuggest && (
-              <Text style={styles.suggest}>{scene.additionalSuggest}</Text>
-            )}
-          </ImageBackgroundCard>
-        )}
-        {numberParam(ratioModule?.powerRatio) !== undefined && (
-          <>
-            <RatioChart key={barcode} data={ratioModule!} currentBarcode={barcode} />
-            <Divider />
-          </>
-        )}
-        {!isEmptyData(recoveryResultModule) && (
-          <RecoverResultModule recoveryResultModule={recoveryResultModule!} />
-        )}
-        {!isEmptyData(interpretations) && (
-          <>
-            <Module {...interpretations}>
-              {interpretations?.list?.map((entry, index) => (
-                <RelatedKnowledgeItem key={index} iconSize="lg" {...entry} />
-              ))}
-            </Module>
-            <Divider />
-          </>
-        )}
-        {!isEmptyData(resultModule) && (
-          <Module {...resultModule}>
-            <SceneItems items={resultModule?.items ?? []} />
+    <ScenePage
+      ref={view}
+      title={name}
+      menu={{
+        childrenRef: () => contentOf(view.current),
+        qrcodeType: appConstants.qrcodeTypeV2.WECHAT_QRCODE,
+        ...share,
+      }}
+      footer={
+        <ArticleFooter
+          {...fitnessFeelPresets}
+          module="fitness"
+          articleData={{ id }}
+          currentBarcode={barcode}
+          isShowShareTipsName="isShowFitnessShareTips"
+          shareTipsText="可以生成长图分享"
+          popShareModal={() =>
+            popReportShareModal({ ...share, childrenNode: contentOf(view.current) })
+          }
+        />
+      }
+    >
+      {lockPicture && <UnlockBanner picture={lockPicture} onPress={() => openUpgrade(name)} />}
+      {!!scene.result && (
+        <ImageBackgroundCard>
+          <Text style={styles.result}>{scene.result}</Text>
+          {!!scene.additionalSuggest && (
+            <Text style={styles.suggest}>{scene.additionalSuggest}</Text>
+          )}
+        </ImageBackgroundCard>
+      )}
+      {numberParam(ratioModule?.powerRatio) !== undefined && (
+        <>
+          <RatioChart key={barcode} data={ratioModule!} currentBarcode={barcode} />
+          <Divider />
+        </>
+      )}
+      {!isEmptyData(recoveryResultModule) && (
+        <RecoverResultModule recoveryResultModule={recoveryResultModule!} />
+      )}
+      {!isEmptyData(interpretations) && (
+        <>
+          <Module {...interpretations}>
+            {interpretations?.list?.map((entry, index) => (
+              <RelatedKnowledgeItem key={index} iconSize="lg" {...entry} />
+            ))}
           </Module>
+          <Divider />
+        </>
+      )}
+      {!isEmptyData(resultModule) && (
+        <Module {...resultModule}>
+          <SceneItems items={resultModule?.items ?? []} />
+        </Module>
+      )}
+      <Later>
+        {!isEmptyData(humanFigureModule) && <SportDamage humanFigureModule={humanFigureModule!} />}
+        {!isEmptyData(personalProblemModule) && (
+          <>
+            <Divider />
+            <Problem {...personalProblemModule} />
+          </>
         )}
-        <Later>
-          {!isEmptyData(humanFigureModule) && (
-            <SportDamage humanFigureModule={humanFigureModule!} />
-          )}
-          {!isEmptyData(personalProblemModule) && (
-            <>
-              <Divider />
-              <Problem {...personalProblemModule} />
-            </>
-          )}
-        </Later>
-      </ScrollView>
-      <ArticleFooter
-        {...fitnessFeelPresets}
-        module="fitness"
-        articleData={{ id }}
-        currentBarcode={barcode}
-        isShowShareTipsName="isShowFitnessShareTips"
-        shareTipsText="可以生成长图分享"
-        popShareModal={() =>
-          popReportShareModal({ shareData, childrenNode: contentOf(view.current), entranceSource })
-        }
-      />
-    </View>
+      </Later>
+    </ScenePage>
   );
 };
 
@@ -205,14 +177,6 @@ export class FitnessScene extends BaseScreen<Params, Loaded> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: PURE_WHITE },
-  content: {
-    gap: spacing.xl,
-    paddingTop: appConstants.secondaryHeaderHeight + spacing.lg,
-    paddingHorizontal: 20,
-    paddingBottom: articleFooterHeight + spacing.xl,
-    backgroundColor: PURE_WHITE,
-  },
   module: { gap: spacing.lg },
   divider: { height: screenMetrics.onePt, backgroundColor: LINE },
   result: { ...textStyles.headline, color: PURE_WHITE, textAlign: 'center' },

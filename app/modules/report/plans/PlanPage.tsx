@@ -1,0 +1,53 @@
+import { type ReactNode, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { BarOverPicture } from '@/components/navigationBar/BarOverPicture';
+import { contentOf } from '@/components/share/capture';
+import type { ShareData } from '@/components/share/shareDataReport';
+import { PAGE_GROUND, spacing } from '@/components/tokens';
+import { useScrolled } from '@/components/useScrolled';
+import { appConstants } from '@/core/constants';
+import { popReportShareModal } from '../reportActions';
+
+interface Props {
+  title?: string;
+  shareData: ShareData;
+  entranceSource: string;
+  /** Of what the bar lies over at first. */
+  headHeight: number;
+  children: ReactNode;
+}
+
+/** Under a coloured head: what somebody is advised to do, to share as one long picture. */
+export const PlanPage = ({ title, shareData, entranceSource, headHeight, children }: Props) => {
+  const view = useRef<ScrollView>(null);
+  const { isScrolled, onScroll } = useScrolled(headHeight);
+  const share = () =>
+    popReportShareModal({ shareData, childrenNode: contentOf(view.current), entranceSource });
+  return (
+    <View style={styles.page}>
+      <BarOverPicture
+        isScrolled={isScrolled}
+        left="back"
+        middle={title}
+        right={{ type: 'share', params: { onPress: share } }}
+      />
+      <ScrollView
+        ref={view}
+        onScroll={onScroll}
+        scrollEventThrottle={100}
+        contentContainerStyle={styles.content}
+      >
+        {children}
+      </ScrollView>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: PAGE_GROUND },
+  content: {
+    gap: spacing.xl,
+    paddingBottom: spacing.xl + appConstants.touchBarHeight,
+    backgroundColor: PAGE_GROUND,
+  },
+});
