@@ -1,19 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Later } from '@/components/Later';
-import {
-  BLACK,
-  BROWNISH_GREY,
-  fonts,
-  LINE,
-  PAGE_GROUND,
-  PALE_GREY,
-  radii,
-  spacing,
-  textStyles,
-} from '@/components/tokens';
+import { BLACK, fonts, LINE, PALE_GREY, radii, spacing, textStyles } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
-import { FoldedList } from '../detail/widgets/FoldedList';
-import { RichText } from '../detail/widgets/RichText';
+import { Additions, KnowledgeCards, type KnowledgeProps } from '../detail/science/KnowledgeCards';
 import { HalfHelix } from './HalfHelix';
 
 export interface LocusCard {
@@ -24,14 +12,7 @@ export interface LocusCard {
   mutationGeneType?: string;
   result: '偏高' | '正常';
   resultColor: string;
-  /** A card without this list is not shown. */
   addition?: { name: string; value: string }[];
-}
-
-interface Props {
-  list: LocusCard[];
-  isTitle?: boolean;
-  maxShowNumber?: number;
 }
 
 const Allele = ({
@@ -81,49 +62,26 @@ const Card = ({
         </View>
         <Allele name={type[1]} isRisk={isSecondRisk} isRight />
       </View>
-      <View style={styles.result}>
-        <View style={[styles.dot, { backgroundColor: resultColor }]} />
-        <Text style={styles.resultText}>风险{result}</Text>
-      </View>
-      {(isFirstRisk || isSecondRisk) && result === '正常' && (
-        <Text style={styles.remark}>*该位点携带一个风险基因时，不造成风险</Text>
-      )}
-      {!!addition?.length && (
-        <View style={styles.additions}>
-          {addition.map(({ name, value }) => (
-            <View key={name} style={styles.addition}>
-              <Text style={styles.additionName}>• {name}</Text>
-              {!!value && <RichText text={value} style={styles.additionText} />}
-            </View>
-          ))}
+      <View style={styles.verdict}>
+        <View style={styles.result}>
+          <View style={[styles.dot, { backgroundColor: resultColor }]} />
+          <Text style={styles.resultText}>风险{result}</Text>
         </View>
-      )}
+        {(isFirstRisk || isSecondRisk) && result === '正常' && (
+          <Text style={styles.remark}>*该位点携带一个风险基因时，不造成风险</Text>
+        )}
+      </View>
+      <Additions addition={addition} />
     </View>
   );
 };
 
 /** The places in the genome behind a risk, each with what came from father and mother. */
-export const NewGeneKnowledgeList = ({ list, isTitle = true, maxShowNumber = 3 }: Props) => {
-  const shown = list.filter(({ addition }) => addition);
-  if (!shown.length) return null;
-  return (
-    <View style={styles.list}>
-      {isTitle && <Text style={textStyles.cardTitle}>基因知识</Text>}
-      <FoldedList
-        list={shown}
-        maxShowNumber={maxShowNumber}
-        renderItem={(card, index) => {
-          const drawn = <Card key={index} {...card} />;
-          // The first one alone can be in sight when the page opens.
-          return index ? <Later key={index}>{drawn}</Later> : drawn;
-        }}
-      />
-    </View>
-  );
-};
+export const NewGeneKnowledgeList = (knowledge: KnowledgeProps<LocusCard>) => (
+  <KnowledgeCards {...knowledge} renderCard={(card) => <Card {...card} />} />
+);
 
 const styles = StyleSheet.create({
-  list: { gap: spacing.md },
   card: {
     borderWidth: screenMetrics.onePt,
     borderColor: LINE,
@@ -150,19 +108,9 @@ const styles = StyleSheet.create({
   alleleName: textStyles.headline,
   alleleKind: { ...textStyles.secondary, color: BLACK },
   helix: { flexDirection: 'row' },
+  verdict: { paddingBottom: spacing.lg },
   result: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: spacing.sm },
   dot: { width: 10, height: 10, borderRadius: 5 },
   resultText: textStyles.cardTitle,
   remark: { ...textStyles.note, paddingHorizontal: spacing.md, textAlign: 'center' },
-  additions: {
-    gap: spacing.md,
-    margin: spacing.md,
-    marginTop: spacing.lg,
-    padding: spacing.md,
-    borderRadius: radii.button,
-    backgroundColor: PAGE_GROUND,
-  },
-  addition: { gap: spacing.xs },
-  additionName: { ...textStyles.list_title, lineHeight: 20 },
-  additionText: { color: BROWNISH_GREY },
 });

@@ -1,9 +1,7 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
-import { LINE, spacing, textStyles } from '@/components/tokens';
-import { screenMetrics } from '@/core/screenMetrics';
+import { spacing, textStyles } from '@/components/tokens';
 import { BorderWrapperWithBlock } from '../widgets/BorderWrapperWithBlock';
-import { FoldedList } from '../widgets/FoldedList';
-import { RichText } from '../widgets/RichText';
+import { Additions, KnowledgeCards, type KnowledgeProps } from './KnowledgeCards';
 
 interface GeneEntry {
   chromosome?: string | number;
@@ -13,91 +11,53 @@ interface GeneEntry {
   type: string;
   result: string;
   wrapperColor?: string;
-  /** An entry without this list is not shown. */
   addition?: { name: string; value: string }[];
 }
 
-interface Props {
-  list: GeneEntry[];
-  isTitle?: boolean;
-  maxShowNumber?: number;
+interface Props extends KnowledgeProps<GeneEntry> {
   /** Of the boxes' titles. */
   wrapperStyle?: StyleProp<TextStyle>;
   /** Names of the three values in a box. */
   typeConfig: Record<'locus' | 'geneType' | 'result', string>;
 }
 
-/** The places in the genome that an item rests on. */
-export const GeneKnowledgeList = ({
-  list,
-  isTitle = true,
-  maxShowNumber = 3,
-  wrapperStyle,
-  typeConfig,
-}: Props) => {
-  const shown = list.filter(({ addition }) => addition);
-  if (!shown.length) return null;
-  return (
-    <View style={styles.list}>
-      {isTitle && <Text style={textStyles.cardTitle}>基因知识</Text>}
-      <FoldedList
-        list={shown}
-        maxShowNumber={maxShowNumber}
-        renderItem={(entry, index) => (
-          <BorderWrapperWithBlock
-            key={index}
-            color={entry.wrapperColor}
-            curve={20}
-            title={[
-              entry.chromosome && `${entry.chromosome}号染色体`,
-              entry.gene && `基因：${entry.gene}`,
-            ]
-              .filter(Boolean)
-              .join(' ')}
-            fontStyle={wrapperStyle}
-          >
-            <View style={styles.cells}>
-              {[
-                [typeConfig.locus, entry.locus],
-                [typeConfig.geneType, entry.type],
-                [typeConfig.result, entry.result],
-              ].map(([label, value]) => (
-                <View key={label} style={styles.cell}>
-                  <Text style={styles.label}>{label}</Text>
-                  <Text style={styles.value}>{value}</Text>
-                </View>
-              ))}
+/** Each with the person's genotype and what it comes to. */
+export const GeneKnowledgeList = ({ wrapperStyle, typeConfig, ...knowledge }: Props) => (
+  <KnowledgeCards
+    {...knowledge}
+    renderCard={(entry) => (
+      <BorderWrapperWithBlock
+        color={entry.wrapperColor}
+        curve={20}
+        title={[
+          entry.chromosome && `${entry.chromosome}号染色体`,
+          entry.gene && `基因：${entry.gene}`,
+        ]
+          .filter(Boolean)
+          .join(' ')}
+        fontStyle={wrapperStyle}
+      >
+        <View style={styles.cells}>
+          {[
+            [typeConfig.locus, entry.locus],
+            [typeConfig.geneType, entry.type],
+            [typeConfig.result, entry.result],
+          ].map(([label, value]) => (
+            <View key={label} style={styles.cell}>
+              <Text style={styles.label}>{label}</Text>
+              <Text style={styles.value}>{value}</Text>
             </View>
-            {!!entry.addition?.length && (
-              <View style={styles.additions}>
-                {entry.addition.map(({ name, value }) => (
-                  <View key={name} style={styles.addition}>
-                    <Text style={styles.additionName}>{name}</Text>
-                    {!!value && <RichText text={value} />}
-                  </View>
-                ))}
-              </View>
-            )}
-          </BorderWrapperWithBlock>
-        )}
-      />
-    </View>
-  );
-};
+          ))}
+        </View>
+        <Additions addition={entry.addition} />
+      </BorderWrapperWithBlock>
+    )}
+  />
+);
 
 const styles = StyleSheet.create({
-  list: { gap: spacing.lg },
   cells: { flexDirection: 'row', gap: spacing.xs, padding: spacing.md },
   cell: { flex: 1, gap: spacing.xs },
   label: { ...textStyles.note, textAlign: 'center' },
   value: { ...textStyles.list_title, lineHeight: 20, textAlign: 'center' },
-  additions: {
-    gap: spacing.md,
-    marginHorizontal: spacing.md,
-    paddingVertical: spacing.md,
-    borderTopWidth: screenMetrics.onePt,
-    borderTopColor: LINE,
-  },
-  addition: { gap: spacing.xs },
-  additionName: { ...textStyles.list_title, lineHeight: 20 },
 });
