@@ -48,7 +48,9 @@ export class ReadGuide extends BaseScreen<Params, { readGuide: string }> {
         </View>
         {!!entryText && (
           <View style={styles.button}>
-            <FullButton handlePress={() => navigator.pop()}>{entryText}</FullButton>
+            <FullButton handlePress={() => navigator.closeScreen(this.props.navigation.state.key)}>
+              {entryText}
+            </FullButton>
           </View>
         )}
       </ScrollView>
