@@ -1,23 +1,16 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
-import {
-  checkRegister,
-  checkWxBind,
-  signUpByThirdPlatform,
-  type ThirdPlatformLogin,
-} from '@/core/api/login';
+import { signUpByThirdPlatform, type ThirdPlatformLogin } from '@/core/api/login';
 import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { inChatApp } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
-import { toastService } from '@/core/overlays/toastService';
-import { resultCodes } from '@/core/resultCodes';
 import type { ApiError } from '@/core/types';
 import { getMD5EncryptionString } from '@/core/utils';
 import { navigator } from '@/navigation/navigator';
 import { type Authorization, chatPlatform } from '@/platform/chatPlatform';
-import { alertBindingFailure, bindPhone, type ProvenPhone } from '../binding/bindPhone';
+import type { ProvenPhone } from '../binding/bindPhone';
 import { successCb } from '../session';
 
 const REFUSE_AUTHORIZATION = -4;
@@ -31,33 +24,6 @@ const failures: Record<number, string | undefined> = {
 /** How long the app, when it is in front already, waits to be told that it has come back. */
 const returnTime = 1000;
 
-/** Answers the binding screen: logs a known number in and lets a new one confirm its profile. */
-const bindChatAccount =
-  ({ avatar, name, identify }: ThirdPlatformLogin) =>
-  async (phone: ProvenPhone) => {
-    try {
-      if (!(await checkWxBind(phone)).data.result) {
-        modalLoading.hide();
-        return;
-      }
-      const { phoneNumber, nationCode, authCode } = phone;
-      const reply = await checkRegister(phoneNumber, nationCode, authCode, 'wxLogin');
-      if (!reply.data?.result) {
-        modalLoading.hide();
-        navigator.push('auth/set-userinfo', { ...phone, avatar, name, identify });
-        return;
-      }
-    } catch (failure) {
-      const error = failure as ApiError;
-      modalLoading.hide();
-      if (error.errorCode === resultCodes.USER_EXIST) alertBindingFailure(error);
-      else toastService.show({ type: 'warn', message: error.errorMsg || '绑定失败，请稍后重试' });
-      return;
-    }
-    const { authPlatform } = appConstants.wxAuthParam;
-    await bindPhone({ ...phone, identify, authPlatform });
-  };
-
 const exchange = async (authorizationCode: string) => {
   let result: ThirdPlatformLogin | undefined;
   try {
@@ -70,7 +36,14 @@ const exchange = async (authorizationCode: string) => {
   }
   if (result?.needPhone) {
     modalLoading.hide();
-    navigator.push('auth/register-wechat', { callBack: bindChatAccount(result) });
+    const account = result;
+    navigator.push('auth/register-wechat', {
+      callBack: async (phone: ProvenPhone) => {
+        // Few need it, and this is the app's first screen.
+        const { bindChatAccount } = await import('../binding/bindChatAccount');
+        await bindChatAccount(account, phone);
+      },
+    });
   } else {
     await successCb(result?.loginRes, result?.phoneNumber, result?.nationCode);
   }

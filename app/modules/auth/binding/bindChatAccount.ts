@@ -1,0 +1,36 @@
+import { checkRegister, checkWxBind, type ThirdPlatformLogin } from '@/core/api/login';
+import { appConstants } from '@/core/constants';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { toastService } from '@/core/overlays/toastService';
+import { resultCodes } from '@/core/resultCodes';
+import type { ApiError } from '@/core/types';
+import { navigator } from '@/navigation/navigator';
+import { alertBindingFailure, bindPhone, type ProvenPhone } from './bindPhone';
+
+/** Answers the binding screen: logs a known number in and lets a new one confirm its profile. */
+export const bindChatAccount = async (
+  { avatar, name, identify }: ThirdPlatformLogin,
+  phone: ProvenPhone,
+) => {
+  try {
+    if (!(await checkWxBind(phone)).data.result) {
+      modalLoading.hide();
+      return;
+    }
+    const { phoneNumber, nationCode, authCode } = phone;
+    const reply = await checkRegister(phoneNumber, nationCode, authCode, 'wxLogin');
+    if (!reply.data?.result) {
+      modalLoading.hide();
+      navigator.push('auth/set-userinfo', { ...phone, avatar, name, identify });
+      return;
+    }
+  } catch (failure) {
+    const error = failure as ApiError;
+    modalLoading.hide();
+    if (error.errorCode === resultCodes.USER_EXIST) alertBindingFailure(error);
+    else toastService.show({ type: 'warn', message: error.errorMsg || '绑定失败，请稍后重试' });
+    return;
+  }
+  const { authPlatform } = appConstants.wxAuthParam;
+  await bindPhone({ ...phone, identify, authPlatform });
+};
