@@ -113,7 +113,7 @@ const entries = {
   'community/home': { originRouteName: 'COMMUNITY_HOME' },
   'community/search': { statusBar: 'light-content' },
   'community/messagelist': {},
-  'community/message-detail': { originRouteName: 'COMMUNITY_DETAIL' },
+  'community/message-detail': { originRouteName: 'COMMUNITY_DETAIL', ownParams: ['onChange'] },
   'community/comment': { ownParams: ['saveAnswer'] },
   'community/ask': {},
   'community/save-reply': { ownParams: ['saveApply'] },
