@@ -63,10 +63,8 @@ const onToken = (token: string) => {
 
 const promptForAccount = () => {
   if (getUser().checkResult?.succeeded !== false) return;
-  takeTurn(
-    'account',
-    'account',
-  )(() => {
+  const inTurn = takeTurn('account', 'account');
+  inTurn(() => {
     const { phoneNumber, nationCode } = getUser();
     alertService.alert('账号系统更新', '为了你更好的体验 App，请完善你的账户信息。', [
       {

@@ -1,10 +1,9 @@
 import { type LoginResult, type NationCode, postSignUp } from '@/core/api/login';
 import { appConstants } from '@/core/constants';
 import { klapp } from '@/core/klapp';
-import { alertService } from '@/core/overlays/alertService';
+import { alertFailure } from '@/core/overlays/alertFailure';
 import { modalLoading } from '@/core/overlays/modalLoading';
-import { toastService } from '@/core/overlays/toastService';
-import type { ApiError, ApiReply } from '@/core/types';
+import type { ApiReply } from '@/core/types';
 import { generateNickname } from '@/core/utils';
 import { getDeviceId } from '@/platform/device';
 import { successCb } from './session';
@@ -39,10 +38,7 @@ export const signUp = async ({
       title: '账号可能已经注册成功',
       message: '没有收到注册结果。请重新获取验证码登录，账号还不存在时会自动创建。',
     });
-    if (isExplained) return;
-    const { errorMsg } = error as ApiError;
-    if (errorMsg) alertService.alert('发生错误', errorMsg, [{ text: '知道了' }]);
-    else toastService.show({ type: 'error', message: '注册失败，请稍后重试' });
+    if (!isExplained) alertFailure(error, '发生错误', '注册失败，请稍后重试');
     return;
   }
   await successCb(reply.data, '', nationCode);

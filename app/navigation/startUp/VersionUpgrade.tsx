@@ -148,10 +148,8 @@ export const versionUpgradeModal = {
     updateChannel: number,
   ) {
     const offer = { updateContent, channelUrl, forceUpdate, newAppVersion, updateChannel };
-    takeTurn(
-      'version',
-      'app',
-    )(() => {
+    const inTurn = takeTurn('version', 'app');
+    inTurn(() => {
       const panel = rootLayer.mount(
         <VersionUpgrade {...offer} closeModal={() => panel.destroy()} />,
         { outlivesSession: true },

@@ -9,14 +9,11 @@ import { uploadImageBeforeLogin } from '@/components/images/uploadImage';
 import { ACTION_BLUE, textStyles } from '@/components/tokens';
 import { putUpdateNameAvatar } from '@/core/api/profile';
 import { fetchUserInfo, updateUserNameAndAvatarStatus } from '@/core/api/profileActions';
-import { alertService } from '@/core/overlays/alertService';
+import { alertFailure } from '@/core/overlays/alertFailure';
 import { modalLoading } from '@/core/overlays/modalLoading';
-import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
-import { hasNoAnswer } from '@/core/requests/apiError';
 import { textParam } from '@/core/routeParams';
 import { stateStore } from '@/core/state/store';
-import type { ApiError } from '@/core/types';
 import { navigator } from '@/navigation/navigator';
 import { phoneParams } from '../phoneParams';
 import { signUp } from '../signUp';
@@ -30,9 +27,7 @@ const updateAccount = async (name: string, avatar: string) => {
   try {
     await modalLoading.during(() => putUpdateNameAvatar({ name, avatar }));
   } catch (error) {
-    const { errorCode, errorMsg } = error as ApiError;
-    if (!errorMsg || hasNoAnswer({ errorCode })) showFailure(error, '更新失败');
-    else alertService.alert('发生错误', errorMsg, [{ text: '知道了' }]);
+    alertFailure(error, '发生错误', '更新失败');
     return;
   }
   dispatch(fetchUserInfo()).catch(() => {});

@@ -15,10 +15,8 @@ import {
   textStyles,
 } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
-import { alertService } from '@/core/overlays/alertService';
+import { alertFailure } from '@/core/overlays/alertFailure';
 import { modalLoading } from '@/core/overlays/modalLoading';
-import { showFailure } from '@/core/overlays/showFailure';
-import { hasNoAnswer, toApiError } from '@/core/requests/apiError';
 import { navigator } from '@/navigation/navigator';
 import { AuditingBadge } from '../AuditingBadge';
 import { updateAccount } from './updateAccount';
@@ -36,9 +34,7 @@ export const AccountInfo = () => {
     try {
       await updateAccount({ avatar: address });
     } catch (error) {
-      const { errorCode, errorMsg } = toApiError(error);
-      if (!errorMsg || hasNoAnswer({ errorCode })) showFailure(error, '头像上传失败');
-      else alertService.alert('修改失败', errorMsg, [{ text: '知道了' }]);
+      alertFailure(error, '修改失败', '头像上传失败');
     } finally {
       modalLoading.hide();
     }

@@ -1,6 +1,5 @@
 import { fetchSingleDescription } from '@/core/api/content';
 import { appConstants } from '@/core/constants';
-import { sendSurely } from '@/core/requests/sendSurely';
 import { parseText } from '@/core/requests/withoutNulls';
 import {
   CHANGE_FITNESS_GUIDE_INDEX,
@@ -31,6 +30,7 @@ import type { FitnessSceneRecord } from '../fitness/v2/scene/types';
 import type { FitnessOverview, WeightLossPlanCard } from '../fitness/v2/types';
 import { heldRecord } from './heldRecord';
 import { isEmptyData } from './isEmptyData';
+import { planMaker } from './planMaker';
 
 export const fetchFitnessClassifyV2 = () =>
   heldRecord<FitnessOverview>({
@@ -84,30 +84,13 @@ export const fetchFitnessUserInfo = () =>
 
 export const resetFitnessPlan = () => ({ type: RESET_FITNESS_PLAN });
 
-const make = sendSurely({
-  send: async ({ barcode, record }: { barcode: string; record: PlanRecord }) => {
-    await submitGuideData(barcode, record);
-    return true;
-  },
-  // A plan that takes the place of another can't be told from that: it is sent again.
-  look: () => stateStore.getState().report.fitnessNutritionPlan.showGuide === false,
-  find: async ({ barcode }, hadPlan) => {
-    if (hadPlan) return undefined;
-    return (await getFitnessNutritionPlan(barcode)).data?.showGuide === false || undefined;
-  },
-  getSubject: ({ barcode }) => barcode,
+export const makeFitnessPlan = planMaker({
+  send: ({ barcode, record }: { barcode: string; record: PlanRecord }) =>
+    submitGuideData(barcode, record),
+  getHeldCard: () => stateStore.getState().report.fitnessNutritionPlan,
+  fetchCard: getFitnessNutritionPlan,
+  forgetCard: { type: RECEIVE_FITNESS_PLAN, fitnessNutritionPlan: {} },
 });
-
-/** Has the plan made from the answers. */
-export const makeFitnessPlan = async (barcode: string, record: PlanRecord) => {
-  try {
-    await make({ barcode, record });
-  } catch (error) {
-    // It may be there all the same: the card asks anew whether it is.
-    stateStore.dispatch({ type: RECEIVE_FITNESS_PLAN, fitnessNutritionPlan: {} });
-    throw error;
-  }
-};
 
 // The questions that lead to it
 

@@ -99,7 +99,9 @@ export class GuideStep extends BaseScreen<Params, Loaded> {
 
   private submit = sendOnce(async () => {
     try {
-      await modalLoading.during(() => makeFitnessPlan(this.barcode, this.getRecord()));
+      await modalLoading.during(() =>
+        makeFitnessPlan({ barcode: this.barcode, record: this.getRecord() }),
+      );
     } catch (error) {
       showFailure(error, '系统繁忙');
       return;
