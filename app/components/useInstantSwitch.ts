@@ -1,43 +1,50 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { inOrder } from '@/core/inOrder';
 import { showFailure } from '@/core/overlays/showFailure';
 
-interface Options {
-  send: (id: string, isOn: boolean) => Promise<unknown>;
-  show: (id: string, isOn: boolean) => void;
+interface Options<Value> {
+  send: (id: string, value: Value) => Promise<unknown>;
+  show: (id: string, value: Value) => void;
 }
 
 /**
- * For what a press turns on or off, such as a like. The press is told the state that shows; the new
- * one shows at once, and after the answer to the last press whatever the service holds.
+ * For what a press changes at once, such as an opinion. The press is told the value that shows and how
+ * it changes; the new one shows at once, and after the answer to the last press whatever the service
+ * holds.
  */
-export const useInstantSwitch = (options: Options) => {
+export const useInstantChoice = <Value>(options: Options<Value>) => {
   const newest = useRef(options);
   useLayoutEffect(() => {
     newest.current = options;
   });
   const [press] = useState(() => {
     const inTurn = inOrder();
-    const underWay = new Map<string, { stored: boolean; wanted: boolean; presses: number }>();
-    return async (id: string, isShown: boolean) => {
-      const state = underWay.get(id) ?? { stored: isShown, wanted: isShown, presses: 0 };
+    const underWay = new Map<string, { stored: Value; wanted: Value; presses: number }>();
+    return async (id: string, shown: Value, change: (value: Value) => Value) => {
+      const state = underWay.get(id) ?? { stored: shown, wanted: shown, presses: 0 };
       underWay.set(id, state);
       // A second press may come before the first one shows.
-      const isOn = !state.wanted;
-      state.wanted = isOn;
+      const value = change(state.wanted);
+      state.wanted = value;
       state.presses += 1;
-      newest.current.show(id, isOn);
+      newest.current.show(id, value);
       try {
-        await inTurn(() => newest.current.send(id, isOn));
-        state.stored = isOn;
+        await inTurn(() => newest.current.send(id, value));
+        state.stored = value;
       } catch (error) {
         showFailure(error, '操作失败，请稍后重试');
       }
       state.presses -= 1;
       if (state.presses) return;
       underWay.delete(id);
-      if (state.stored !== isOn) newest.current.show(id, state.stored);
+      if (state.stored !== value) newest.current.show(id, state.stored);
     };
   });
   return press;
+};
+
+/** The same for what a press turns on or off, such as a like. */
+export const useInstantSwitch = (options: Options<boolean>) => {
+  const press = useInstantChoice(options);
+  return useCallback((id: string, isOn: boolean) => press(id, isOn, (value) => !value), [press]);
 };

@@ -1,11 +1,11 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { type FlatListProps, StyleSheet, View } from 'react-native';
-import { appEvents, eventType } from '@/core/appEvents';
 import { type FetchPage, type Page, PagedList, type PagedState } from '@/core/requests/pagedList';
 import { screenMetrics } from '@/core/screenMetrics';
 import { ListLoading } from './ListLoading';
 import { PullToRefresh } from './PullToRefresh';
 import { spacing } from './tokens';
+import { useServiceAnswers } from './useServiceAnswers';
 
 interface Options<Item> {
   fetchPage: FetchPage<Item>;
@@ -78,7 +78,7 @@ export const usePagedList = <Item,>({
     pages.refresh();
   }, [pages, subject, isWaiting]);
   useEffect(() => () => pages.clear(), [pages]);
-  useEffect(() => appEvents.on(eventType.serviceAnswers, pages.reload).remove, [pages]);
+  useServiceAnswers(pages.reload);
 
   const { list, isEnd, isLoading, isRefreshing, error } = state;
 

@@ -5,7 +5,8 @@ type Listener = (...args: any[]) => void;
 /** Names of the app-wide events. */
 export const eventType = {
   CLEAR_STORE: 'CLEAR_STORE',
-  /** A change has got no answer. */
+  networkIsBack: 'networkIsBack',
+  /** The user has read that nobody knows what has come of his change. */
   resultIsOpen: 'resultIsOpen',
   /** After such a change the service answers again: what shows its state is loaded anew. */
   serviceAnswers: 'serviceAnswers',

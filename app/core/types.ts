@@ -10,6 +10,8 @@ export interface ApiReply<T = any> {
 export interface ApiError {
   errorCode: number | string;
   errorMsg?: string;
+  /** The service may have done what was asked all the same. */
+  isOpen?: boolean;
 }
 
 export interface Product {

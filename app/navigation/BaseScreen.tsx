@@ -4,7 +4,7 @@ import {
   NavigationRouteContext,
   type ParamListBase,
 } from '@react-navigation/native';
-import { Component, type ReactNode, useContext, useEffect, useLayoutEffect, useRef } from 'react';
+import { Component, type ReactNode, useContext, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isPlainObject } from 'redux';
 import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
@@ -13,7 +13,7 @@ import {
   KLNavigationBar,
   type KLNavigationBarProps,
 } from '@/components/navigationBar/KLNavigationBar';
-import { appEvents, eventType } from '@/core/appEvents';
+import { useServiceAnswers } from '@/components/useServiceAnswers';
 import { appConstants } from '@/core/constants';
 import { catchError, errorType } from '@/core/errorReports';
 import type { NavigationService } from '@/core/klapp';
@@ -90,7 +90,7 @@ interface LoaderProps {
   getSubject: () => unknown;
   onStart: () => void;
   onChange: () => void;
-  onServiceAnswers: () => void;
+  onServiceAnswers: () => unknown;
 }
 
 /**
@@ -114,10 +114,7 @@ const Loader = ({ getSubject, onStart, onChange, onServiceAnswers }: LoaderProps
     if (route && routes?.every(({ key }) => key !== route.key)) return;
     onChange();
   }, [subject, onChange, stack, route]);
-  useEffect(
-    () => appEvents.on(eventType.serviceAnswers, onServiceAnswers).remove,
-    [onServiceAnswers],
-  );
+  useServiceAnswers(onServiceAnswers);
   return null;
 };
 
@@ -162,7 +159,7 @@ export abstract class BaseContent<
   }
 
   private loads = 0;
-  protected isUnderWay = false;
+  private isUnderWay = false;
   private newest = latest(() => [this.loads, this.readSubject()].flat());
   private readSubject = () => this.getSubject?.();
 
@@ -214,6 +211,13 @@ export abstract class BaseContent<
   /** Loads anew while the content stays, also when that fails. */
   refresh = () => this.load(true);
 
+  /** A change has had no answer, and the service can be reached again. */
+  protected catchUp(): unknown {
+    return this.refresh();
+  }
+
+  private handleServiceAnswers = () => this.catchUp();
+
   private start = () => void this.load();
 
   /** The content, or the page that stands for it. */
@@ -243,7 +247,7 @@ export abstract class BaseContent<
           getSubject={this.readSubject}
           onStart={this.start}
           onChange={this.klReload}
-          onServiceAnswers={this.refresh}
+          onServiceAnswers={this.handleServiceAnswers}
         />
       )
     );
@@ -278,8 +282,11 @@ export abstract class BaseScreen<
   componentDidFocus(): void {
     const { refreshesOnReturn } = this.constructor as typeof BaseScreen;
     // The first load is on its way when the screen opens.
-    if (refreshesOnReturn && this.content !== undefined && !this.isUnderWay) void this.refresh();
+    if (refreshesOnReturn && this.hasBeenInFront) void this.refresh();
+    this.hasBeenInFront = true;
   }
+
+  private hasBeenInFront = false;
 
   componentDidBlur?(): void;
 

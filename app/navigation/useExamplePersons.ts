@@ -1,9 +1,8 @@
 import { useEffect } from 'react';
 import { fetchSampleSctList } from '@/core/api/personActions';
+import { keepTrying } from '@/core/requests/keepTrying';
 import { lacksExampleSelector } from '@/core/state/accountSelectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
-
-const RETRY = 3000;
 
 /** A link can lead whoever has no kit to the tabs, which have to show somebody's report. */
 export const useExamplePersons = () => {
@@ -11,10 +10,16 @@ export const useExamplePersons = () => {
   const areMissing = useAppSelector((state) => !!state.user.token && lacksExampleSelector(state));
   useEffect(() => {
     if (!areMissing) return;
-    const load = () => void stateStore.dispatch(fetchSampleSctList());
+    let isOver = false;
+    const load = async () => {
+      const failure = !isOver && (await stateStore.dispatch(fetchSampleSctList()));
+      if (failure) throw failure;
+    };
     // A guest's first ones are on their way.
-    if (!stateStore.getState().user.isGuest) load();
-    const timer = setInterval(load, RETRY);
-    return () => clearInterval(timer);
+    if (!stateStore.getState().user.isGuest) load().catch(() => {});
+    void keepTrying(load);
+    return () => {
+      isOver = true;
+    };
   }, [areMissing]);
 };

@@ -92,7 +92,7 @@ test('a failure ends the search with what was there, and can be asked again', as
   await act(async () => sent[1].fail({ errorCode: 100002 }));
   expect(toast).toHaveBeenCalledTimes(1);
   expect(onSearchEnd).toHaveBeenCalledTimes(onSearch.mock.calls.length);
-  expect(lastResult()).toEqual({ list: 20, page: 1, count: 40, isEnd: false });
+  expect(lastResult()).toEqual({ list: 20, page: 1, count: 40, isEnd: false, hasFailed: true });
 
   field.current?.handleSearch();
   expect(sent[2].page).toBe(1);

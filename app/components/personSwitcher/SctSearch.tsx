@@ -17,6 +17,8 @@ export interface PersonSearchResult {
   page: number;
   count: number;
   isEnd: boolean;
+  /** The next page did not come. */
+  hasFailed?: boolean;
   /** The field is empty: there is no search. */
   clear?: boolean;
 }
@@ -24,6 +26,8 @@ export interface PersonSearchResult {
 export interface SctSearchHandle {
   /** Asks for the next page of the result. */
   handleSearch(): void;
+  /** Searches for the same anew. */
+  restart(): void;
 }
 
 interface Props {
@@ -71,6 +75,7 @@ export const SctSearch = ({ onSearch, onSearchEnd, placeholder = '搜索检测�
         isEnd: received.length < PAGE_SIZE || all.length >= count,
       };
     } catch (error) {
+      current.result = { ...current.result, hasFailed: true };
       showFailure(error, '搜索失败，请稍后重试', 'warn');
     }
     callbacks.current.onSearchEnd({ ...current.result });
@@ -85,7 +90,10 @@ export const SctSearch = ({ onSearch, onSearchEnd, placeholder = '搜索检测�
     }, DELAY);
   };
 
-  useImperativeHandle(ref, () => ({ handleSearch }));
+  const restart = () => {
+    if (search.current.text) changeText(search.current.text);
+  };
+  useImperativeHandle(ref, () => ({ handleSearch, restart }));
   useEffect(
     () => () => {
       clearTimeout(timer.current);

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { fetchDetectionPersonList } from '@/core/api/personActions';
 import { guestOrNoSctSelector } from '@/core/state/accountSelectors';
@@ -26,8 +26,10 @@ export const usePersonList = () => {
   const [found, setFound] = useState<PersonSearchResult>();
   const [isSearching, setIsSearching] = useState(false);
   const [isPaging, setIsPaging] = useState(false);
+  const [hasPageFailed, setHasPageFailed] = useState(false);
   const data = found ?? persons;
   const isLoading = isSearching || isPaging;
+  const hasFailed = !isLoading && (found ? found.hasFailed : hasPageFailed);
 
   const loadMore = () => {
     if (isLoading || data.isEnd) return;
@@ -37,10 +39,17 @@ export const usePersonList = () => {
     }
     setIsPaging(true);
     dispatch(fetchDetectionPersonList({ page: persons.page }))
-      // The client has reported it; scrolling to the end asks again.
-      .catch(() => {})
+      .then(
+        () => setHasPageFailed(false),
+        () => setHasPageFailed(true),
+      )
       .finally(() => setIsPaging(false));
   };
+
+  // Whoever was renamed or given up stands in the result as before.
+  const edit = useAppSelector(({ user }) => user.personsEdit);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: after each change of a person
+  useEffect(() => search.current?.restart(), [edit]);
 
   const handleSearchEnd = (result: PersonSearchResult) => {
     setIsSearching(false);
@@ -70,11 +79,20 @@ export const usePersonList = () => {
     listProps: {
       initialNumToRender: 10,
       keyboardShouldPersistTaps: 'handled',
-      onEndReached: loadMore,
+      // After a failure only a press asks again, or the list would never stop.
+      onEndReached: () => {
+        if (!hasFailed) loadMore();
+      },
       onEndReachedThreshold: 0.1,
       ListEmptyComponent: renderNobody(),
       ListFooterComponent: (
-        <ListLoading text="加载中" isShow={isLoading} isEnd={data.isEnd} endText="" />
+        <ListLoading
+          text="加载中"
+          isShow={isLoading}
+          isEnd={data.isEnd}
+          endText=""
+          onRetry={hasFailed && data.list?.length ? loadMore : undefined}
+        />
       ),
     } as const,
   };

@@ -60,20 +60,22 @@ export const fetchSfOrderList = (state?: number, failCb?: FailCb) =>
     failCb,
   });
 
-export const fetchOrderDetailStatus = async (mailNO: string) =>
-  httpClient.get<ExpressOrder>(path`/v1/sct_detection_status/express/${mailNO}`);
+export const fetchOrderDetailStatus = async (mailNO: string, failCb?: FailCb) =>
+  httpClient.get<ExpressOrder>(path`/v1/sct_detection_status/express/${mailNO}`, { failCb });
 
 export const mergeSfOrder = async (
   mailNO: string,
   barcodes: { barcode: string; currentStatusId?: string | number }[],
+  failCb?: FailCb,
 ) =>
   httpClient.put<{ mailNO: string }>(
     path`/v1/sct_detection_status/express/${mailNO}/barcodes`,
     barcodes,
+    { failCb },
   );
 
-export const removeOrder = async (mailNO: string) =>
-  httpClient.delete(path`/v1/sct_detection_status/express/${mailNO}`);
+export const removeOrder = async (mailNO: string, failCb?: FailCb) =>
+  httpClient.delete(path`/v1/sct_detection_status/express/${mailNO}`, { failCb });
 
 export const submitDeliverInfo = ({
   barcode,

@@ -1,17 +1,4 @@
-import { appConstants } from '@/core/constants';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
-
-/** The research consent for one kit. */
-export const postAgreement = (
-  agree: boolean,
-  barcode: string,
-  version: number = appConstants.questionnaireAgreementVersion,
-) =>
-  mainHttpClient.post(
-    '/v3/questionnaire/agreement',
-    { agree, version },
-    { params: { barcode }, isRepeatable: true },
-  );
 
 export const postChannelInfo = (info: Record<string, unknown>) =>
   mainHttpClient.post('/v1/common/commit-channel-info/app', info);

@@ -1,8 +1,8 @@
-import { appEvents, eventType } from '@/core/appEvents';
+import { appConstants } from '@/core/constants';
 import { inOrder } from '@/core/inOrder';
 import { hasNoAnswer, toApiError } from '@/core/requests/apiError';
-import { stateStore } from '@/core/state/store';
-import { postAgreement } from './logs';
+import { keepTrying } from '@/core/requests/keepTrying';
+import { mainHttpClient } from '@/core/requests/mainHttpClient';
 
 const inTurn = inOrder();
 
@@ -14,17 +14,19 @@ const answers = new Map<string, object>();
  * be sent goes again later, unless another one has been given for the kit.
  */
 export const answerResearch = async (agree: boolean, barcode: string): Promise<void> => {
-  const { userId } = stateStore.getState().user;
   const answer = {};
   answers.set(barcode, answer);
-  try {
-    await inTurn(() => postAgreement(agree, barcode));
-  } catch (error) {
-    if (!hasNoAnswer(toApiError(error))) return;
-    const subscription = appEvents.on(eventType.serviceAnswers, () => {
-      subscription.remove();
-      const isDue = answers.get(barcode) === answer && stateStore.getState().user.userId === userId;
-      if (isDue) void answerResearch(agree, barcode);
+  const send = async () => {
+    if (answers.get(barcode) !== answer) return;
+    const body = { agree, version: appConstants.questionnaireAgreementVersion };
+    await inTurn(() =>
+      mainHttpClient.post('/v3/questionnaire/agreement', body, {
+        params: { barcode },
+        isRepeatable: true,
+      }),
+    ).catch((error) => {
+      if (hasNoAnswer(toApiError(error))) throw error;
     });
-  }
+  };
+  await send().catch(() => void keepTrying(send));
 };

@@ -12,10 +12,11 @@ export const networkError: ApiError = {
   errorMsg: networkMessage,
 };
 
-/** For a change that may have been made all the same: `catchUp` shows what has come of it. */
+/** For a change that may have been made all the same. Once that is told, `catchUp` shows what has come of it. */
 export const openResult = (errorCode: ApiError['errorCode']): ApiError => ({
   errorCode,
   errorMsg: '尚未收到结果，联网后会显示最新状态',
+  isOpen: true,
 });
 
 /** The service may have done what was asked all the same. */

@@ -1,4 +1,3 @@
-import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { environment } from '@/core/environment';
 import { klapp, processValues } from '@/core/klapp';
@@ -116,10 +115,6 @@ test('marks the example persons, and only them', async () => {
 });
 
 describe('without an answer', () => {
-  const isOpen = jest.fn();
-  beforeEach(() => isOpen.mockClear());
-  beforeAll(() => void appEvents.on(eventType.resultIsOpen, isOpen));
-
   test.each([
     ['a change', () => mainHttpClient.put('/v1/a'), 2, /^尚未收到结果/],
     ['a deletion', () => mainHttpClient.delete('/v1/a'), 2, /^尚未收到结果/],
@@ -128,13 +123,13 @@ describe('without an answer', () => {
     ['a question', () => mainHttpClient.get('/v1/a'), 1, /^当前网络不可用/],
   ])('%s is sent as often as it does no harm', async (_, send, times, message) => {
     service.answer = () => Promise.reject(new TypeError('Network request failed'));
-    const { errorCode, errorMsg } = await send().catch((error) => error);
+    const { errorCode, errorMsg, isOpen } = await send().catch((error) => error);
     expect([errorCode, errorMsg]).toEqual([
       resultCodes.CLIENT_UNKNOWN_ERROR,
       expect.stringMatching(message),
     ]);
     expect(service.requests).toHaveLength(times);
-    expect(isOpen).toHaveBeenCalledTimes(times - 1);
+    expect(!!isOpen).toBe(times > 1);
   });
 
   test('one repetition is enough, and what is gone has been deleted', async () => {
@@ -142,8 +137,7 @@ describe('without an answer', () => {
       if (service.requests.length === 1) throw new TypeError('Network request failed');
       return { status: 404, body: { code: 4010, message: '记录已被删除' } };
     };
-    expect((await mainHttpClient.delete('/v1/a')).code).toBe(0);
-    expect(isOpen).not.toHaveBeenCalled();
+    expect(await mainHttpClient.delete('/v1/a')).toEqual({ code: 0, data: { result: true } });
   });
 });
 

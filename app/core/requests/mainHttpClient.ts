@@ -1,4 +1,3 @@
-import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { environment } from '@/core/environment';
 import { catchError, errorType } from '@/core/errorReports';
@@ -155,11 +154,8 @@ const call = async (
 
   const send = () => sendRequest(request, { ignoreSign, headers });
   /** What the call rejects with. */
-  const refuse = (error: ApiError) => {
-    if (!isRepeatable || !hasNoAnswer(error)) return error;
-    appEvents.emit(eventType.resultIsOpen);
-    return openResult(error.errorCode);
-  };
+  const refuse = (error: ApiError) =>
+    isRepeatable && hasNoAnswer(error) ? openResult(error.errorCode) : error;
 
   let reply: GatewayReply;
   try {
@@ -185,7 +181,9 @@ const call = async (
   }
   const failure = toError(reply);
   // Phones and browsers repeat a request by themselves: an earlier one has removed it.
-  if (method === 'DELETE' && isNotThere(failure)) return { code: resultCodes.SUCCESS };
+  if (method === 'DELETE' && isNotThere(failure)) {
+    return { code: resultCodes.SUCCESS, data: { result: true } };
+  }
   const description = isSuccess(reply) ? failure.errorMsg : undefined;
   catchError(
     errorType.apiError,

@@ -151,6 +151,12 @@ test('all pages that are there come anew at once', async () => {
   expect(ids()).toEqual([1, 2, 3, 4]);
   await answer(3, [4, 5]);
   expect(ids()).toEqual([1, 3, 4, 5]);
+  // A row that changes meanwhile has all of them asked for again.
+  pages.reload();
+  pages.update((list) => list.map((item) => ({ ...item })));
+  await answer(5, [1, 3]);
+  await answer(6, [4, 5]);
+  expect(ids()).toEqual([1, 3, 4, 5]);
   pages.loadMore();
-  expect(sent.map(({ page }) => page)).toEqual([0, 1, 0, 1, 2]);
+  expect(sent.map(({ page }) => page)).toEqual([0, 1, 0, 1, 0, 0, 1, 2]);
 });

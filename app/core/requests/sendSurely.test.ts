@@ -4,6 +4,7 @@ import { networkError } from './apiError';
 import { sendSurely } from './sendSurely';
 
 const THERE = 2031;
+const CLOSED = 3001;
 
 interface Booking {
   day: string;
@@ -14,12 +15,15 @@ interface Booking {
 const open = (draft?: string) => {
   const service = {
     booked: [] as Booking[],
+    corrected: [] as Booking[],
     isOffline: false,
+    isClosed: false,
     losesAnswer: false,
     /** The connection breaks with the answer, and stays away. */
     breaks: false,
     /** The network has sent the request twice. */
     repeats: false,
+    failsToCorrect: false,
     /** Why nobody may look. */
     lookCode: 0,
   };
@@ -27,6 +31,7 @@ const open = (draft?: string) => {
   const book = sendSurely({
     send: async (booking: Booking) => {
       if (service.isOffline) throw networkError;
+      if (service.isClosed) throw { errorCode: CLOSED };
       if (service.booked.some((one) => isSame(one, booking))) throw { errorCode: THERE };
       service.booked.push(booking);
       if (service.breaks) service.isOffline = true;
@@ -39,7 +44,12 @@ const open = (draft?: string) => {
       if (service.lookCode) throw { errorCode: service.lookCode };
       return service.booked.find((one) => isSame(one, booking));
     },
-    thereCode: THERE,
+    onEarlier: (earlier) => {
+      service.corrected.push(earlier);
+      if (service.failsToCorrect) throw networkError;
+      return earlier;
+    },
+    isFinal: ({ errorCode }) => errorCode === CLOSED,
     getSubject: ({ kit = '' }) => kit,
     draft,
   });
@@ -56,7 +66,7 @@ test.each(['losesAnswer', 'repeats'] as const)(
   async (fault) => {
     const { service, book } = open();
     service[fault] = true;
-    expect(await book({ day: 'Monday' })).toEqual({ result: { day: 'Monday' }, isEarlier: false });
+    expect(await book({ day: 'Monday' })).toEqual({ day: 'Monday' });
     expect(service.booked).toHaveLength(1);
   },
 );
@@ -77,16 +87,18 @@ test('an unanswered try is looked up before another is sent', async () => {
   Object.assign(service, { isOffline: false, breaks: false });
 
   // Neither another kit nor another user has to do with it.
-  expect(await book({ day: 'Tuesday', kit: 'B' })).toMatchObject({ isEarlier: false });
+  expect(await book({ day: 'Tuesday', kit: 'B' })).toMatchObject({ day: 'Tuesday' });
   stateStore.dispatch({ type: 'CHANGE_USERID', id: 'other' });
-  expect(await book({ day: 'Friday', kit: 'A' })).toMatchObject({ isEarlier: false });
+  expect(await book({ day: 'Friday', kit: 'A' })).toMatchObject({ day: 'Friday' });
   stateStore.dispatch({ type: 'CHANGE_USERID', id: 'me' });
 
-  expect(await book({ day: 'Sunday', kit: 'A' })).toEqual({
-    result: { day: 'Monday', kit: 'A' },
-    isEarlier: true,
-  });
-  expect(await book({ day: 'Sunday', kit: 'A' })).toMatchObject({ isEarlier: false });
+  // Until the earlier one has been corrected, each press goes on from there.
+  service.failsToCorrect = true;
+  await expect(book({ day: 'Sunday', kit: 'A' })).rejects.toEqual(networkError);
+  service.failsToCorrect = false;
+  expect(await book({ day: 'Sunday', kit: 'A' })).toEqual({ day: 'Monday', kit: 'A' });
+  expect(service.corrected).toHaveLength(2);
+  expect(await book({ day: 'Sunday', kit: 'A' })).toMatchObject({ day: 'Sunday' });
   expect(service.booked.map(({ day }) => day)).toEqual(['Monday', 'Tuesday', 'Friday', 'Sunday']);
 });
 
@@ -96,8 +108,14 @@ test('a refusal behind which a success can hide leaves the try open until somebo
   await expect(book({ day: 'Monday' })).rejects.toMatchObject({ isUnknown: true });
   await expect(book({ day: 'Monday' })).rejects.toMatchObject({ isUnknown: true });
   service.lookCode = 0;
-  expect(await book({ day: 'Monday' })).toMatchObject({ isEarlier: false });
+  expect(await book({ day: 'Monday' })).toEqual({ day: 'Monday' });
   expect(service.booked).toHaveLength(1);
+});
+
+test('a refusal behind which nothing can hide is told as it is', async () => {
+  const { service, book } = open();
+  Object.assign(service, { isClosed: true, lookCode: 5000 });
+  await expect(book({ day: 'Monday' })).rejects.toEqual({ errorCode: CLOSED });
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import { compareStructural } from 'mobx';
-import { isCodeIn, type ResultCode, resultCodes } from '@/core/resultCodes';
+import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import { userWork } from '@/core/state/userWork';
 import type { ApiError } from '@/core/types';
 import { hasNoAnswer, isNotThere, toApiError } from './apiError';
@@ -20,20 +20,17 @@ interface Options<Sent, Result, Before> {
   find: (sent: Sent, before: Before) => Promise<Result | undefined>;
   /** Notes what is there before the try, where `find` could take that for the new one. */
   look?: (sent: Sent) => Before | Promise<Before>;
-  /** The service's code for something that is there already: the network can have sent it twice. */
-  thereCode?: ResultCode;
-  /** Where the service has no code of its own for that: the refusals behind which it can hide. */
-  mayBeThere?: (error: ApiError) => boolean;
+  /**
+   * An earlier try has taken effect, and the user has changed since what he sends: corrects it, sends
+   * the new version as well, or tells him.
+   */
+  onEarlier: (earlier: Result, sent: Sent) => Result | Promise<Result>;
+  /** Refusals behind which no success can hide: the network may have sent all others twice. */
+  isFinal?: (error: ApiError) => boolean;
   /** What it is about, such as a barcode, where one function sends for several. */
   getSubject?: (sent: Sent) => string;
   /** Of the draft that is sent: where that outlives its screen, so does an open try. */
   draft?: string;
-}
-
-interface SendOutcome<Result> {
-  result: Result;
-  /** An earlier try has taken effect, which the user has changed since. */
-  isEarlier: boolean;
 }
 
 let made = 0;
@@ -44,9 +41,10 @@ let made = 0;
  * users who read that it has failed. A try is open from the moment it is sent until an answer that can
  * only be its own, or until `find` could say yes or no; before that nothing else is sent.
  *
- *     const [save] = useState(() => sendSurely({ send: createAddress, find: findAddress }));
- *     const { result, isEarlier } = await save(address);
- *     if (isEarlier) await updateAddress(result.id, address);
+ *     const [save] = useState(() =>
+ *       sendSurely({ send: createAddress, find: findAddress, onEarlier: updateAddress }),
+ *     );
+ *     const address = await save(typed);
  *
  * Each one remembers its own try. Make it with the form, as here, where the next form is about
  * something new, or once with `getSubject` where a kit or an order has only one.
@@ -55,8 +53,8 @@ export const sendSurely = <Sent, Result, Before = undefined>({
   send,
   find,
   look,
-  thereCode = [],
-  mayBeThere = ({ errorCode }) => isCodeIn(thereCode, errorCode),
+  onEarlier,
+  isFinal,
   getSubject = () => '',
   draft,
 }: Options<Sent, Result, Before>) => {
@@ -64,42 +62,46 @@ export const sendSurely = <Sent, Result, Before = undefined>({
   const name = `try ${draft ?? made}`;
   type Try = { sent: Sent; before: Before };
 
-  return async (sent: Sent): Promise<SendOutcome<Result>> => {
-    const open = userWork<Try>(`${name} ${getSubject(sent)}`);
+  const lookUp = (tried: Try) =>
+    find(tried.sent, tried.before).catch((failure) => {
+      const error = toApiError(failure);
+      if (isNotThere(error) || isCodeIn(resultCodes.ULTRA_VIRES, error.errorCode)) return undefined;
+      const errorMsg = isSessionOver(error)
+        ? error.errorMsg
+        : '尚未收到结果，请检查网络后重试，不会重复提交';
+      throw { ...error, errorMsg, isUnknown: true } satisfies SendFailure;
+    });
 
-    const lookUp = async (tried: Try): Promise<SendOutcome<Result> | undefined> => {
-      const result = await find(tried.sent, tried.before).catch((failure) => {
-        const error = toApiError(failure);
-        if (isNotThere(error) || isCodeIn(resultCodes.ULTRA_VIRES, error.errorCode)) {
-          return undefined;
-        }
-        const errorMsg = isSessionOver(error)
-          ? error.errorMsg
-          : '尚未收到结果，请检查网络后重试，不会重复提交';
-        throw { ...error, errorMsg, isUnknown: true } satisfies SendFailure;
-      });
-      open.forget();
-      return result === undefined
-        ? undefined
-        : { result, isEarlier: !compareStructural(tried.sent, sent) };
-    };
+  return async (sent: Sent): Promise<Result> => {
+    const open = userWork<Try>(`${name} ${getSubject(sent)}`);
 
     const unsettled = open.read();
     const earlier = unsettled && (await lookUp(unsettled));
-    if (earlier) return earlier;
+    open.forget();
+    if (unsettled && earlier !== undefined) {
+      if (compareStructural(unsettled.sent, sent)) return earlier;
+      try {
+        return await onEarlier(earlier, sent);
+      } catch (error) {
+        // The next press goes on from here, unless it has sent something itself.
+        if (!open.read()) open.keep(unsettled);
+        throw error;
+      }
+    }
     const current = { sent, before: (await look?.(sent)) as Before };
     open.keep(current);
     try {
       const result = await send(sent);
       open.forget();
-      return { result, isEarlier: false };
+      return result;
     } catch (failure) {
       const error = toApiError(failure);
       // After the session nobody is left for whom to look.
       if (isSessionOver(error)) throw error;
-      const late = (hasNoAnswer(error) || mayBeThere(error)) && (await lookUp(current));
-      if (late) return late;
+      const isRefused = !hasNoAnswer(error) && isFinal?.(error);
+      const late = isRefused ? undefined : await lookUp(current);
       open.forget();
+      if (late !== undefined) return late;
       throw error;
     }
   };

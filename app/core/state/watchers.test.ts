@@ -55,7 +55,11 @@ beforeAll(() => {
     putPushInfo: mockCall('push'),
     serviceAgreementAlter: mockCall('agreement'),
   });
-  const navigator: Partial<NavigationService> = { push, getCurrentRouteStack: () => [] };
+  const navigator: Partial<NavigationService> = {
+    push,
+    getCurrentRouteStack: () => [],
+    getCurrentRouteId: () => 'feed/home',
+  };
   klapp.navigator = navigator as NavigationService;
   startWatchers();
 });

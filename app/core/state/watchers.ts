@@ -65,6 +65,8 @@ const promptForAccount = () => {
   if (getUser().checkResult?.succeeded !== false) return;
   const inTurn = takeTurn('account', 'account');
   inTurn(() => {
+    // Asked for anew, the account may still be incomplete while the user completes it.
+    if (klapp.navigator.getCurrentRouteId() === 'auth/set-name') return;
     const { phoneNumber, nationCode } = getUser();
     alertService.alert('账号系统更新', '为了你更好的体验 App，请完善你的账户信息。', [
       {

@@ -68,7 +68,11 @@ test.each<[keyof typeof forms, Record<string, object>, string]>([
     '该手机号已注册，请直接登录',
   ],
   ['changePhone', { is_registered: broken }, '验证码错误'],
-  ['changePhone', { is_registered: declined, 'reset-phone': broken }, '更换手机号失败'],
+  [
+    'changePhone',
+    { is_registered: declined, 'reset-phone': broken, check: { code: 0, data: {} } },
+    '更换手机号失败',
+  ],
   ['changePhone', { is_registered: declined, 'reset-phone': declined }, '更换手机号失败'],
   ['newPassword', { 'reset-password': silent }, '修改密码失败'],
   ['newPassword', { 'reset-password': { ...declined, message: '与旧密码相同' } }, '与旧密码相同'],

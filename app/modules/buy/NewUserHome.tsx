@@ -30,7 +30,7 @@ type Goal = 'scan/home' | 'usercenter/home';
 /** Binds a number to the account, then goes on to what the user wanted. */
 const bindPhoneFor = (goal: Goal) => async (phone: ProvenPhone) => {
   try {
-    const { result } = await bindOwnPhone(phone);
+    const result = await bindOwnPhone(phone);
     modalLoading.hide();
     await successCb(result, phone.phoneNumber, phone.nationCode, [{ routeName: goal }]);
   } catch (error) {

@@ -13,12 +13,12 @@ import { alertService } from '@/core/overlays/alertService';
 import { toastService } from '@/core/overlays/toastService';
 import { sendSurely } from '@/core/requests/sendSurely';
 import { textParam } from '@/core/routeParams';
-import type { SctStatusRecord } from '@/core/sampleTypes';
 import { getDetectionSelector, getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { joinAreas } from '@/modules/mine/addresses/checkAddress';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { AddressInfo, fetchSavedAddress, useAddressInfo } from './AddressInfo';
+import { silent } from './bookingFailure';
 
 /** The test as the person knows it: a kit of a set under the set's name, where that counts. */
 const useProductName = (barcode: string) => {
@@ -52,33 +52,29 @@ const UserInfoBox = ({ barcode }: { barcode: string }) => {
   );
 };
 
-const offersKit = (records: (SctStatusRecord | undefined)[], barcode: string) =>
-  records
-    .flatMap((record) => record?.statusList ?? [])
-    .some(
-      (entry) =>
-        entry.barcode === barcode && entry.currentStatus?.extras?.resample?.canConfirmAddress,
-    );
+const isOffered = async (barcode: string) => {
+  const { data } = await getSctStatus(barcode);
+  return !!data?.statusList?.some(
+    (entry) =>
+      entry.barcode === barcode && entry.currentStatus?.extras?.resample?.canConfirmAddress,
+  );
+};
 
 /** Orders the new kit, unless an answer that was lost had done so: it is offered no longer then. */
-const orderOnce = (barcode: string) => {
-  const wasOffered = offersKit(
-    Object.values(stateStore.getState().user.detectionStatuses),
-    barcode,
-  );
-  return sendSurely({
+const orderOnce = (barcode: string) =>
+  sendSurely({
+    look: () => isOffered(barcode),
     send: async (deliverInfo: DeliverInfo) => {
-      await submitDeliverInfo({ barcode, deliverInfo, failCb: () => {} });
+      await submitDeliverInfo({ barcode, deliverInfo, failCb: silent });
       return true;
     },
-    find: async () => {
-      if (!wasOffered) return undefined;
-      const { data } = await getSctStatus(barcode);
-      return offersKit([data], barcode) ? undefined : true;
+    find: async (_, wasOffered) => (wasOffered && !(await isOffered(barcode))) || undefined,
+    onEarlier: (isOrdered) => {
+      const message = '之前提交的地址已经生效，如需更正请联系客服';
+      toastService.show({ type: 'warn', message, time: 4000 });
+      return isOrdered;
     },
-    mayBeThere: () => true,
   });
-};
 
 interface Content {
   savedAddress?: UserAddress | null;
@@ -93,15 +89,11 @@ const DeliveryForm = ({ barcode, savedAddress }: Content & { barcode: string }) 
     async () => {
       if (!receiver) return;
       const [province = '', city = '', district = ''] = receiver.addresses.map(({ name }) => name);
-      const { isEarlier } = await order({
+      await order({
         name: receiver.name,
         mobile: receiver.phone,
         address: { province, city, district, detail: receiver.detail },
       });
-      if (isEarlier) {
-        const message = '之前提交的地址已经生效，如需更正请联系客服';
-        toastService.show({ type: 'warn', message, time: 4000 });
-      }
       stateStore.dispatch(refreshSctStatus(barcode));
     },
     { failed: '系统繁忙' },

@@ -9,7 +9,7 @@ import { modalLoading } from '@/core/overlays/modalLoading';
 import { sendSurely } from '@/core/requests/sendSurely';
 import { stateStore } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
-import { showMissingAnswer } from './bookingFailure';
+import { acceptEarlier, showBookingFailure, silent } from './bookingFailure';
 
 interface Merge {
   order: ExpressOrder;
@@ -33,13 +33,14 @@ const Line = ({ title, text }: { title: string; text?: string }) => (
 const mergeOnce = () =>
   sendSurely({
     send: async ({ order: { mailNO }, barcodes }: Merge) =>
-      (await mergeSfOrder(mailNO, barcodes)).data?.mailNO ?? mailNO,
+      (await mergeSfOrder(mailNO, barcodes, silent)).data?.mailNO ?? mailNO,
     find: async ({ order: { mailNO, barcodes: former = [] } }) => {
-      const { data } = await fetchOrderDetailStatus(mailNO);
+      const { data } = await fetchOrderDetailStatus(mailNO, silent);
       // Those of a set travel under barcodes of their own.
       const isMore = data?.barcodes?.some((barcode) => !former.includes(barcode));
       return isMore ? mailNO : undefined;
     },
+    onEarlier: acceptEarlier,
   });
 
 /** Adds a sample to a parcel that a courier will fetch anyway. */
@@ -49,11 +50,11 @@ export const SfOrder = ({ barcodes, sfOrderList, barcode }: Props) => {
 
   const submit = async () => {
     try {
-      const { result } = await modalLoading.during(() => merge({ order: chosen, barcodes }));
+      const mailNO = await modalLoading.during(() => merge({ order: chosen, barcodes }));
       stateStore.dispatch(refreshSctStatus(barcode));
-      navigator.push('sf-order/status', { mailNO: result, barcode });
+      navigator.push('sf-order/status', { mailNO, barcode });
     } catch (failure) {
-      showMissingAnswer(failure);
+      showBookingFailure(failure);
     }
   };
 

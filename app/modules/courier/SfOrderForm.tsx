@@ -43,7 +43,7 @@ import { navigator } from '@/navigation/navigator';
 import { tracker, trackTopics } from '@/navigation/tracker';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { AddressInfo, fetchSavedAddress, useAddressInfo } from './AddressInfo';
-import { showBookingFailure } from './bookingFailure';
+import { acceptEarlier, showBookingFailure, silent } from './bookingFailure';
 import { findSamples, SctItem } from './SctItem';
 import { describeSlot, isSlotOver } from './slots';
 import { TimeSlot } from './TimeSlot';
@@ -56,18 +56,20 @@ interface Returnable {
   savedAddress?: UserAddress | null;
 }
 
-const silent = () => {};
+const fetchAwaited = async () => (await fetchSfOrderList(1, silent)).data?.list ?? [];
 
 /** Books a courier, once: one whose answer was lost is looked up among those that are awaited. */
 const bookOnce = () =>
   sendSurely({
     send: async (booking: Booking) => (await submitExpressOrder(booking, silent)).data,
-    find: async ({ barcodeStatusList }) => {
-      const { data } = await fetchSfOrderList(1, silent);
-      return data?.list?.find(({ barcodes = [] }) =>
-        barcodeStatusList.every(({ barcode }) => barcodes.includes(barcode)),
-      );
-    },
+    look: async () => (await fetchAwaited()).map(({ mailNO }) => mailNO),
+    find: async ({ barcodeStatusList }, before) =>
+      (await fetchAwaited()).find(
+        ({ mailNO, barcodes = [] }) =>
+          !before.includes(mailNO) &&
+          barcodeStatusList.every(({ barcode }) => barcodes.includes(barcode)),
+      ),
+    onEarlier: acceptEarlier,
   });
 
 const warn = (message: string) => toastService.show({ type: 'warn', message });
@@ -128,18 +130,17 @@ const BookingForm = ({
 
   const submitOrder = async (booking: Booking) => {
     try {
-      const { result, isEarlier } = await modalLoading.during(() => book(booking));
+      const { mailNO } = await modalLoading.during(() => book(booking));
       for (const sample of booking.barcodeStatusList) {
         stateStore.dispatch(refreshSctStatus(sample.barcode));
       }
-      if (isEarlier) warn('之前提交的预约已经成功，请核对');
       if (!isInFront()) {
         close();
         return;
       }
       navigator.resetRouteStack([
         navigator.getCurrentRouteStack()[0],
-        { routeName: 'sf-order/status', params: { mailNO: result.mailNO, barcode } },
+        { routeName: 'sf-order/status', params: { mailNO, barcode } },
       ]);
     } catch (failure) {
       showBookingFailure(failure);
@@ -149,7 +150,7 @@ const BookingForm = ({
   const handleSubmit = async () => {
     const pageTitle = '快递员如何联系你';
     tracker(trackTopics.CLICK_BUTTON, {
-      params: { page_title: pageTitle },
+      page_title: pageTitle,
       purpose: { purpose: '检测产品回寄流程', text: '提交寄件', pageTitle },
     });
     const sender = address.handleValidate();

@@ -24,7 +24,7 @@ import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import { tracker, trackTopics } from '@/navigation/tracker';
 import { openUrl } from '@/platform/systemLinks';
-import { showMissingAnswer } from './bookingFailure';
+import { showBookingFailure, silent } from './bookingFailure';
 import { findSamples, SctItem } from './SctItem';
 import { findSlot } from './slots';
 
@@ -52,6 +52,8 @@ const stateTitles: Record<number, string | undefined> = {
   [-1]: '订单已经取消',
   [-2]: '订单已经取消',
 };
+
+const isCancelled = ({ state }: ExpressOrder) => state < 0;
 
 /** The parcel is with the courier: nothing more is to be done. */
 const underWay = [2, 3];
@@ -149,17 +151,27 @@ export class SfOrderStatus extends BaseScreen<Params, Content> {
     return { order, suitNames: Object.fromEntries(names) };
   };
 
+  /** Sent twice by the network, it is refused although the order has gone. */
+  private sendCancellation = async () => {
+    const mailNO = this.getMailNO();
+    try {
+      await removeOrder(mailNO, silent);
+    } catch (failure) {
+      const order = await fetchOrderDetailStatus(mailNO, silent).catch(() => undefined);
+      if (!order?.data || !isCancelled(order.data)) throw failure;
+    }
+  };
+
   private cancelOrder = sendOnce(async ({ barcodes = [] }: ExpressOrder) => {
     const pageTitle = '等待收件';
     tracker(trackTopics.CLICK_BUTTON, {
-      params: { page_title: pageTitle },
+      page_title: pageTitle,
       purpose: { purpose: '检测产品回寄流程', text: '确认取消寄件', pageTitle },
     });
     try {
-      await modalLoading.during(() => removeOrder(this.getMailNO()));
+      await modalLoading.during(() => this.sendCancellation());
     } catch (failure) {
-      showMissingAnswer(failure);
-      // The order may have gone all the same.
+      showBookingFailure(failure);
       void this.refresh();
       return;
     } finally {

@@ -4,7 +4,8 @@ import { ACTION_BLUE, textStyles } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { showFailure } from '@/core/overlays/showFailure';
-import { hasNoAnswer, toApiError } from '@/core/requests/apiError';
+import { toastService } from '@/core/overlays/toastService';
+import { toApiError } from '@/core/requests/apiError';
 import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import { openUrl } from '@/platform/systemLinks';
 
@@ -31,12 +32,16 @@ const ServiceLink = () => (
   </View>
 );
 
-/** The client of couriers tells every failure, but not that no answer has come. */
-export const showMissingAnswer = (failure: unknown) => {
-  if (hasNoAnswer(toApiError(failure))) showFailure(failure, '系统繁忙');
+/** An earlier try has come through, other than what the form says by now. */
+export const acceptEarlier = <Order,>(order: Order) => {
+  toastService.show({ type: 'warn', message: '之前提交的预约已经成功，请核对' });
+  return order;
 };
 
-/** Tells why no courier comes. */
+/** For requests whose failure is told once it is clear what has come of them. */
+export const silent = () => {};
+
+/** Tells why a courier could not be booked, or not be cancelled. */
 export const showBookingFailure = (failure: unknown) => {
   const { errorCode, errorMsg } = toApiError(failure);
   switch (errorCode) {

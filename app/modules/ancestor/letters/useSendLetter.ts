@@ -40,11 +40,9 @@ export const useSendLetter = (options: Options) => {
   const [send] = useState(() => {
     const { userId } = stateStore.getState().user;
     const { toUserId } = newest.current;
-    const sendText = sendSurely({
+    const sendText: (content: string) => Promise<Letter> = sendSurely({
       draft: `letter ${toUserId}`,
       send: async (content: string) => (await addLetter({ content, userId, toUserId })).data,
-      // Sent twice by the network, the first one may have used up the last that is allowed.
-      thereCode: MESSAGE_LIMIT,
       look: () => newest.current.letters.map(({ id }) => id),
       find: async (content, before) => {
         const { list } = (await fetchChatList({ recipient_id: toUserId, baseline_id: '' })).data;
@@ -52,19 +50,18 @@ export const useSendLetter = (options: Options) => {
           (one) => one.user?.id === userId && one.content === content && !before.includes(one.id),
         );
       },
+      onEarlier: (letter, content) => {
+        newest.current.onSent(letter, letter.content);
+        return sendText(content);
+      },
     });
-
-    const deliver = async (content: string) => {
-      const { result, isEarlier } = await sendText(content);
-      newest.current.onSent(result, result.content);
-      if (isEarlier) await deliver(content);
-    };
 
     return async (content: string) => {
       const scene = appConstants.identityVerifySceneNames.message;
       if (!(await ensureRealNameVerified({ scene }))) return false;
       try {
-        await deliver(content);
+        const letter = await sendText(content);
+        newest.current.onSent(letter, letter.content);
         return true;
       } catch (error) {
         explain(error);

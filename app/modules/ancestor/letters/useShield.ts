@@ -6,7 +6,7 @@ import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
 import { fetchShieldStatus, postShieldUser, unshieldedUser } from '../api/letters';
 
-const { shieldUser } = appConstants.shieldStatus;
+const { noShield, shieldUser } = appConstants.shieldStatus;
 const module = 'clan_relation';
 
 /** Whether the user and another account take letters from each other; nothing until that is known. */
@@ -25,7 +25,7 @@ export const useShield = (toUserId: string, name: string) => {
         const { data } = await postShieldUser(toUserId, module);
         if (!data?.result) return;
         setShieldState(shieldUser);
-      } else setShieldState((await unshieldedUser(toUserId, module)).data?.state);
+      } else setShieldState((await unshieldedUser(toUserId, module)).data?.state ?? noShield);
     } catch (error) {
       // The answer may have got lost alone: nobody must wonder who still writes to them.
       const state = await load().catch(() => undefined);

@@ -108,6 +108,9 @@ export class AnnualReportView extends BaseScreen<object, Content, State> {
     }
   };
 
+  /** Nothing in it can be changed, and the reader keeps the page. */
+  protected catchUp() {}
+
   private fetchCode = async () => {
     // The person before had another code, and may have been read to another page.
     this.setState({ code: undefined, currentPage: 0 });
@@ -183,8 +186,8 @@ export class AnnualReportView extends BaseScreen<object, Content, State> {
             itemId="anniversary_10"
             result={{ resultId: 'ancestry', earliestBindDate: firstReport }}
             createDate={anniversary}
-            color="#5b2d17"
-            tagFontColor="#e6b37b"
+            color="#e6b37b"
+            tagFontColor="#cc5d20"
             factUrl={code?.factUrl}
           />
         ),

@@ -19,7 +19,7 @@ const bindToAccount = async (phone: ProvenPhone) => {
     navigator.resetToLoginGuide();
   } else {
     try {
-      const { result } = await bindOwnPhone(phone);
+      const result = await bindOwnPhone(phone);
       await successCb(result, '', phone.nationCode);
     } catch (error) {
       modalLoading.hide();

@@ -51,7 +51,7 @@ export const bindOwnPhone = sendSurely({
     const { token, userId } = stateStore.getState().user;
     return (await getUserInfo()).data.phone === phoneNumber ? { token, userId } : undefined;
   },
-  thereCode: resultCodes.USER_EXIST,
+  onEarlier: (bound) => bound,
   getSubject: ({ phoneNumber }) => phoneNumber,
 });
 

@@ -9,6 +9,7 @@ import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
 import { type SendFailure, sendSurely } from '@/core/requests/sendSurely';
 import { resultCodes } from '@/core/resultCodes';
+import { stateStore } from '@/core/state/store';
 import { gotoLogin } from '../session';
 import { PhoneFields } from '../widgets/PhoneFields';
 import { usePhone, usePhoneForm } from '../widgets/usePhoneForm';
@@ -30,8 +31,11 @@ const move = sendSurely({
     if (await isTaken(proof)) throw { errorCode: USER_EXIST };
     return (await resetPhone(proof)).data.result;
   },
-  find: async ({ phoneNumber }) => (await getUserInfo()).data.phone === phoneNumber || undefined,
-  thereCode: USER_EXIST,
+  look: () => stateStore.getState().user.phoneNumber,
+  find: async ({ phoneNumber }, before) =>
+    (before !== phoneNumber && (await getUserInfo()).data.phone === phoneNumber) || undefined,
+  onEarlier: (isChanged) => isChanged,
+  isFinal: ({ errorCode }) => errorCode === AUTH_CODE_ERROR,
   getSubject: ({ phoneNumber }) => phoneNumber,
 });
 
@@ -46,7 +50,7 @@ export const ChangePhone = () => {
     let isChanged: boolean;
     try {
       const sent = { phoneNumber, nationCode, authCode };
-      isChanged = (await modalLoading.during(() => move(sent))).result;
+      isChanged = await modalLoading.during(() => move(sent));
     } catch (error) {
       const { errorCode, errorMsg, isUnknown } = error as SendFailure;
       if (errorCode === USER_EXIST) form.setPhoneNumErrorType('register');

@@ -147,7 +147,7 @@ export class NewUserBuy extends BaseScreen<Params, Landing, State> {
   private gotoCustomerService = () => {
     this.setState({ isShowTips: false });
     tracker(trackTopics.CLICK_BUTTON, {
-      params: { page_title: '游客模式' },
+      page_title: '游客模式',
       purpose: { purpose: '联系客服', text: '客服' },
     });
     void launchMiniProgram({

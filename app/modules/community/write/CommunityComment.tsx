@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { RichEditor, type RichEditorHandle } from '@/components/richEditor/RichEditor';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
+import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
 import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import { textParam } from '@/core/routeParams';
@@ -58,13 +59,14 @@ export const CommunityComment = ({ topicId, saveAnswer }: Params) => {
       const message = '评论成功';
       setTimeout(() => toastService.show({ type: 'success', message, time: 1000 }), 1000);
     },
-    onFailed: ({ errorCode, errorMsg }) => {
+    onFailed: (error) => {
+      const { errorCode, errorMsg } = error;
       dismissKeyboard();
       if (errorCode === resultCodes.SENSITIVE_WORD) {
         alertService.alert('发送失败', errorMsg, [{ text: '确定' }]);
       } else if (isCodeIn(resultCodes.NOT_HAVE_ITEMS, errorCode)) {
         alertService.alert('对不起，你所评论的这条内容不存在或已被删除');
-      }
+      } else showFailure(error, '评论失败，请稍后重试');
     },
   });
 

@@ -26,6 +26,12 @@ interface Way<Draft, Result> {
   identify: (own: Result, draft: Draft) => Promise<Result | undefined>;
 }
 
+interface Publication<Result> {
+  published: Result;
+  /** The draft has been changed since. */
+  isEarlier?: boolean;
+}
+
 /** Publishes what one form holds once, also when an answer gets lost. */
 const publisher = <Draft extends object, Result extends { id: string }>(
   draftName: string,
@@ -34,7 +40,9 @@ const publisher = <Draft extends object, Result extends { id: string }>(
   let neCaptcha = '';
   const publish = sendSurely({
     draft: draftName,
-    send: async (draft: Draft) => (await send({ ...draft, neCaptcha })).data,
+    send: async (draft: Draft): Promise<Publication<Result>> => ({
+      published: (await send({ ...draft, neCaptcha })).data,
+    }),
     // That the list can't be had keeps nobody from publishing.
     look: (): Promise<string[]> =>
       getOwn().then(
@@ -44,12 +52,12 @@ const publisher = <Draft extends object, Result extends { id: string }>(
     find: async (draft, before) => {
       for (const own of await getOwn()) {
         const published = before.includes(own.id) ? undefined : await identify(own, draft);
-        if (published) return published;
+        if (published) return { published };
       }
       return undefined;
     },
-    // A captcha counts once: a request that the phone has repeated is refused for that.
-    mayBeThere: ({ errorCode }) => !isCodeIn(handledByForms.handle, errorCode),
+    onEarlier: (earlier) => ({ ...earlier, isEarlier: true }),
+    isFinal: ({ errorCode }) => isCodeIn(handledByForms.handle, errorCode),
   });
   return (draft: Draft, validate: string) => {
     neCaptcha = validate;
@@ -61,7 +69,7 @@ export type Publisher<Draft, Result> = (
   draft: Draft,
   /** What the captcha has answered. */
   neCaptcha: string,
-) => Promise<{ result: Result; isEarlier: boolean }>;
+) => Promise<Publication<Result>>;
 
 type Unsigned<Request extends (body: any) => unknown> = Omit<Parameters<Request>[0], 'neCaptcha'>;
 

@@ -22,8 +22,7 @@ const answer = (result: string) =>
 const form = {
   draft: { text: 'one' } as { text: string } | undefined,
   publish: jest.fn(async (_draft: object, _proof: string) => ({
-    result: { id: 'new' },
-    isEarlier: false,
+    published: { id: 'new' },
   })),
   onPublished: jest.fn(),
   onDone: jest.fn(),

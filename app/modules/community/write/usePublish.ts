@@ -57,11 +57,11 @@ export const usePublish = <Draft, Result>(publication: Publication<Draft, Result
     const draft = read();
     if (!draft) return;
     try {
-      const { result, isEarlier } = await modalLoading.during(
+      const { published, isEarlier } = await modalLoading.during(
         () => publish(draft, neCaptcha),
         '提交中',
       );
-      if (result) onPublished(result);
+      if (published) onPublished(published);
       if (isEarlier) tellEarlier();
       else onDone();
     } catch (failure) {

@@ -15,8 +15,9 @@ import { appConstants } from '@/core/constants';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
-import { hasNoAnswer, toApiError } from '@/core/requests/apiError';
+import { toApiError } from '@/core/requests/apiError';
 import { inSession } from '@/core/requests/inSession';
+import { keepTrying } from '@/core/requests/keepTrying';
 import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import { textParam } from '@/core/routeParams';
 import { screenMetrics } from '@/core/screenMetrics';
@@ -78,12 +79,12 @@ const useScannedPerson = (onPerson: (person: DetectionPerson) => void) => {
       return;
     }
     try {
-      const reply = await modalLoading.during(() =>
+      const person = await modalLoading.during(() =>
         inSession(() => takeOver(deQRcode(AUTH_SCT, code))),
       );
-      if (!reply) return;
-      dispatch(addPerson(reply.result));
-      onPerson(reply.result);
+      if (!person) return;
+      dispatch(addPerson(person));
+      onPerson(person);
     } catch (error) {
       const { errorCode } = toApiError(error);
       if (isCodeIn(resultCodes.HAS_AUTHED, errorCode)) warn('该检测人已在列表中');
@@ -162,16 +163,25 @@ const Choice = ({ appellation, relatedBarcode, title, persons }: ChoiceProps) =>
     close();
   };
 
-  /** Whoever stood there comes back when the new one is refused. */
+  /** Whoever stood there comes back when the new one has not arrived, as soon as that can be said. */
   const place = async (barcode: string) => {
     const replaced = related && relatedBarcode;
+    const restore = async () => {
+      if (!replaced) return;
+      await dispatch(fetchFamilyMember());
+      const { familyTree } = stateStore.getState();
+      const others = membersOf(familyTree, appellation);
+      const isFree = Array.isArray(familyTree[appellation])
+        ? others.every((member) => member.barcode !== barcode)
+        : !others.length;
+      const isElsewhere = membersOf(familyTree).some((member) => member.barcode === replaced);
+      if (isFree && !isElsewhere) await dispatch(addFamilyMember(appellation, replaced));
+    };
     try {
       if (replaced) await dispatch(deleteFamilyMember(appellation, replaced));
       await dispatch(addFamilyMember(appellation, barcode));
     } catch (error) {
-      if (replaced && !hasNoAnswer(toApiError(error))) {
-        await dispatch(addFamilyMember(appellation, replaced)).catch(() => {});
-      }
+      await restore().catch(() => void keepTrying(restore));
       throw error;
     }
   };

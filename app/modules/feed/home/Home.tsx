@@ -107,6 +107,13 @@ export class Home extends BaseScreen<object, object, State> {
   componentDidFocus() {
     this.isPopupDue = true;
     this.askForPopup();
+    // A courier may have been booked, or a kit bound, in a screen above.
+    if (this.content) void this.loadSamples();
+  }
+
+  /** The articles stay, and so does the place to which the user has read them. */
+  protected catchUp() {
+    return this.content ? this.loadParts(getHolder().barcode) : this.refresh();
   }
 
   /** After a login the home gains focus before it knows whose it is. */
@@ -169,37 +176,40 @@ export class Home extends BaseScreen<object, object, State> {
     return { statusList, shareBarData, showAnniversaryActivity };
   };
 
-  /** Each of these shows when it comes, and its failure costs nothing else. */
-  private loadParts = (barcode: string) => {
-    const load = async <Data,>(
-      send: () => Promise<ApiReply<Data>>,
-      toState: (data: Data) => Partial<State>,
-    ) => {
-      const reply = await this.ofSubject(send).catch(ignoreFailure);
-      if (reply?.data) this.setState(toState(reply.data) as State);
-    };
-    return Promise.all([
-      load(
+  /** Shows when it comes, and its failure costs nothing else. */
+  private loadPart = async <Data,>(
+    send: () => Promise<ApiReply<Data>>,
+    toState: (data: Data) => Partial<State>,
+  ) => {
+    const reply = await this.ofSubject(send).catch(ignoreFailure);
+    if (reply?.data) this.setState(toState(reply.data) as State);
+  };
+
+  private loadSamples = () =>
+    this.loadPart(
+      () =>
+        getWaitingSctStatus(undefined, {
+          handle: [resultCodes.SERVER_ERROR, resultCodes.SERVERS_ERROR],
+        }),
+      ({ list }) => ({ statusList: list ?? [] }),
+    );
+
+  private loadParts = (barcode: string) =>
+    Promise.all([
+      this.loadPart(
         () => getBalanceTips('INDEX', barcode),
         (balanceTips) => (balanceTips.showTip ? { balanceTips } : {}),
       ),
-      load(
-        () =>
-          getWaitingSctStatus(undefined, {
-            handle: [resultCodes.SERVER_ERROR, resultCodes.SERVERS_ERROR],
-          }),
-        ({ list }) => ({ statusList: list ?? [] }),
-      ),
-      load(
+      this.loadSamples(),
+      this.loadPart(
         () => fetchShareSceneConfig(userShareScene.feedHome, barcode),
         (shareBarData) => ({ shareBarData }),
       ),
-      load(
+      this.loadPart(
         () => couponQualificationCheck('anniversary_ten_coupons'),
         ({ result }) => ({ showAnniversaryActivity: result === true }),
       ),
     ]);
-  };
 
   private loadFirstPage = async (personId: string): Promise<HomeReply | object> => {
     let outcome: HomeReply | undefined;

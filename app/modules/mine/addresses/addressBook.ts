@@ -1,4 +1,3 @@
-import { compareStructural } from 'mobx';
 import {
   createUserAddress,
   getUserAddresses,
@@ -13,28 +12,17 @@ const getList = async () => (await getUserAddresses()).data?.list ?? [];
 export const chosenOf = (list: UserAddress[]): UserAddress | undefined =>
   list.find(({ defaultAddress }) => defaultAddress) ?? list[0];
 
-const essence = ({ name, phone, addresses = [], detail }: UserAddress) => [
-  name,
-  phone,
-  detail,
-  ...addresses.map(({ code }) => code),
-];
-
 /** Adds the new address of a form, which makes this for itself. */
-export const createOnce = () => {
-  const create = sendSurely({
+export const createOnce = () =>
+  sendSurely({
+    look: async () => (await getList()).map(({ id }) => id),
     send: async (address: UserAddress): Promise<UserAddress> => {
       await createUserAddress({ ...address, defaultAddress: true });
       return address;
     },
-    find: async (address) =>
-      (await getList()).find((one) => compareStructural(essence(one), essence(address))),
+    find: async (_, before) => (await getList()).find(({ id }) => !before.includes(id)),
+    onEarlier: async ({ id }, address) => {
+      if (id) await updateUserAddress(id, { ...address, defaultAddress: true });
+      return address;
+    },
   });
-  return async (address: UserAddress) => {
-    const { result, isEarlier } = await create(address);
-    // An answer was lost, and the address corrected then.
-    if (isEarlier && result.id) {
-      await updateUserAddress(result.id, { ...address, defaultAddress: true });
-    }
-  };
-};

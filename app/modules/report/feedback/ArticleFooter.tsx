@@ -3,7 +3,8 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { Blur } from '@/components/Blur';
 import { PURE_WHITE } from '@/components/tokens';
 import { useHint } from '@/components/useHint';
-import { useInstantSwitch } from '@/components/useInstantSwitch';
+import { useInstantChoice } from '@/components/useInstantSwitch';
+import { useServiceAnswers } from '@/components/useServiceAnswers';
 import { appConstants } from '@/core/constants';
 import { screenMetrics } from '@/core/screenMetrics';
 import { guestOrNoSctSelector } from '@/core/state/accountSelectors';
@@ -56,12 +57,14 @@ export const ArticleFooter = ({
   useEffect(() => void load(), [load]);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const press = useInstantSwitch({
-    show: (pressed, isOn) => setFeel(isOn ? pressed : undefined),
-    send: async (feelStatus, isOn) => {
+  useServiceAnswers(load);
+
+  const press = useInstantChoice<string | undefined>({
+    show: (_, next) => setFeel(next),
+    send: async (_, feelStatus) => {
       if (isWithoutKit) return;
       try {
-        if (isOn) {
+        if (feelStatus) {
           const { data } = await postArticleLike({ barcode, relateId, module, feelStatus });
           recordId.current = data?.id;
         } else if (recordId.current) await deleteArticleLike(recordId.current);
@@ -74,7 +77,7 @@ export const ArticleFooter = ({
   });
 
   const change = (pressed: string) => {
-    void press(pressed, feel === pressed);
+    void press(relateId, feel, (current) => (current === pressed ? undefined : pressed));
     setIsFeelShown(feel !== pressed);
     clearTimeout(timer.current);
     timer.current = setTimeout(() => setIsFeelShown(false), 1000);

@@ -30,7 +30,6 @@ import type { FitnessSceneRecord } from '../fitness/v2/scene/types';
 import type { FitnessOverview, WeightLossPlanCard } from '../fitness/v2/types';
 import { heldRecord } from './heldRecord';
 import { isEmptyData } from './isEmptyData';
-import { planMaker } from './planMaker';
 
 export const fetchFitnessClassifyV2 = () =>
   heldRecord<FitnessOverview>({
@@ -84,13 +83,11 @@ export const fetchFitnessUserInfo = () =>
 
 export const resetFitnessPlan = () => ({ type: RESET_FITNESS_PLAN });
 
-export const makeFitnessPlan = planMaker({
-  send: ({ barcode, record }: { barcode: string; record: PlanRecord }) =>
-    submitGuideData(barcode, record),
-  getHeldCard: () => stateStore.getState().report.fitnessNutritionPlan,
-  fetchCard: getFitnessNutritionPlan,
-  forgetCard: { type: RECEIVE_FITNESS_PLAN, fitnessNutritionPlan: {} },
-});
+export const makeFitnessPlan = (barcode: string, record: PlanRecord) =>
+  submitGuideData(barcode, record).finally(() =>
+    // Whether there is a plan is asked anew: without an answer it may be there all the same.
+    stateStore.dispatch({ type: RECEIVE_FITNESS_PLAN, fitnessNutritionPlan: {} }),
+  );
 
 // The questions that lead to it
 

@@ -9,14 +9,7 @@ import type { AppThunk } from '@/core/state/types';
 import { getSkinClassify, getSkinPlan, getSkinSceneOverview, postSkinAnswers } from '../api/skin';
 import type { SkinClasses, SkinSceneReport } from '../skin/types';
 import { heldRecord } from './heldRecord';
-import { planMaker } from './planMaker';
 import { withoutMark } from './reportLists';
-
-interface SkinAnswers {
-  barcode: string;
-  questionnaireId: string;
-  answers: unknown;
-}
 
 /** What the service makes of the answers: `reset` when they lead to no plan. */
 export interface SkinAnswerResult {
@@ -24,7 +17,8 @@ export interface SkinAnswerResult {
   description?: string;
 }
 
-const getClasses = (): SkinClasses => stateStore.getState().report.skinClassify.classifyData;
+const storeClasses = (classifyData: SkinClasses) =>
+  ({ type: RECEIVE_SKIN_CLASSIFY, skinClassify: { classifyData, code: 0 } }) as const;
 
 /** The classes and the state of the care plan; `force` asks also when they are there. */
 export const fetchSkinClassify = (force = false) =>
@@ -35,19 +29,30 @@ export const fetchSkinClassify = (force = false) =>
       const [scenes, plan] = await Promise.all([getSkinClassify(barcode), getSkinPlan(barcode)]);
       return { code: 0, data: { sceneResult: scenes.data, skinPlan: plan.data } };
     },
-    receive: (classifyData) => ({
-      type: RECEIVE_SKIN_CLASSIFY,
-      skinClassify: { classifyData, code: 0 },
-    }),
+    receive: storeClasses,
   });
 
-export const makeSkinPlan = planMaker<SkinAnswers, SkinAnswerResult>({
-  send: ({ barcode, questionnaireId, answers }) =>
-    postSkinAnswers(barcode, questionnaireId, answers),
-  getHeldCard: () => getClasses().skinPlan,
-  fetchCard: getSkinPlan,
-  forgetCard: { type: RECEIVE_SKIN_CLASSIFY, skinClassify: { classifyData: {}, code: 0 } },
-});
+export const makeSkinPlan = async (barcode: string, questionnaireId: string, answers: unknown) => {
+  try {
+    const { data } = await postSkinAnswers(barcode, questionnaireId, answers);
+    return (data ?? {}) as SkinAnswerResult;
+  } catch (error) {
+    // The plan may be there all the same.
+    stateStore.dispatch(storeClasses({}));
+    throw error;
+  }
+};
+
+/** After the answers: the card leads to the plan, or to the questions again, before it is asked for. */
+export const changeSkinPlan =
+  (hasPlan: boolean): AppThunk =>
+  (dispatch, getState) => {
+    const { skinPlan, ...classes }: SkinClasses = getState().report.skinClassify.classifyData;
+    if (skinPlan) {
+      dispatch(storeClasses({ ...classes, skinPlan: { ...skinPlan, showGuide: !hasPlan } }));
+    }
+    dispatch(fetchSkinClassify(true)).catch(() => {});
+  };
 
 export const fetchSkinScene = (sceneId: string) =>
   heldRecord<SkinSceneReport>({

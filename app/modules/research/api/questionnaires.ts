@@ -3,13 +3,12 @@ import { appConstants } from '@/core/constants';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { ofPerson } from '@/core/requests/ofPerson';
 import { path } from '@/core/requests/path';
-import { sendSurely } from '@/core/requests/sendSurely';
 import type { QuestionnaireAnswer, QuestionnaireGroup, QuestionnaireQuestion } from '../questions';
 import type { ProgressFeedback, QuestionnaireResult } from '../results/statistics';
 import { completedQuestionnaireStore } from '../state/CompletedQuestionnaireStore';
 import type { GroupStore } from '../state/GroupStore';
 import { questionnaireStore } from '../state/QuestionnaireStore';
-import { answer, answering, type Failure, type Success } from './answer';
+import { answer, type Failure, type Success } from './answer';
 import { mergePage } from './mergePage';
 
 const { finish, read } = appConstants.questionStatus;
@@ -75,11 +74,12 @@ export const postBarcodesQuestionnaireStatus = (barcodes: string[], questionnair
     questionnaireIds,
   });
 
+/** They take the place of the ones that were sent before. */
 export const postAnswers = (barcode: string, group_id: string, answers: QuestionnaireAnswer[]) =>
   mainHttpClient.post(
     '/v1/questionnaire_ds/user_answers/group_answer',
     { answers },
-    { params: { barcode, group_id } },
+    { params: { barcode, group_id }, isRepeatable: true },
   );
 
 export const getQuestionnaireFinish = async (barcode: string, groupId: string) =>
@@ -121,37 +121,6 @@ export const fetchCompletedQuestionnaireList = fetchGroups(
 /** Whether the consent to research is still to be asked for. */
 export const isConsentMissing = async (barcode: string) =>
   !(await getQuestionnaireAgreement(barcode)).data?.id;
-
-interface SentAnswers {
-  barcode: string;
-  groupId: string;
-  answers: QuestionnaireAnswer[];
-  /** They take the place of earlier ones, as often as they are sent. */
-  isRefill: boolean;
-}
-
-const send = ({ barcode, groupId, answers }: SentAnswers) => postAnswers(barcode, groupId, answers);
-
-const sendOnce = sendSurely({
-  send,
-  find: async ({ barcode, groupId, isRefill }) => {
-    if (isRefill) return undefined;
-    const reply = await postBarcodesQuestionnaireStatus([barcode], [groupId]);
-    const isThere = reply.data.list.some(({ status }) => status === finish);
-    return isThere ? reply : undefined;
-  },
-  getSubject: ({ barcode, groupId }) => `${barcode} ${groupId}`,
-});
-
-/** Also succeeds when only the answer of the service was lost. */
-export const sendAnswers = async (sent: SentAnswers) => {
-  // Answers that were changed since replace those that had arrived.
-  if ((await sendOnce(sent)).isEarlier) await send(sent);
-};
-
-export const fetchQuestionnaireGeneral = answering(getQuestionnaireGeneral);
-export const fetchQuestionnaireFinish = answering(getQuestionnaireFinish);
-export const fetchQuestionnaireProgressFeedback = answering(getQuestionnaireProgressFeedback);
 
 /** Marks a questionnaire of the to-do list as opened. */
 export const changeListReadStatus = (groupId: string) => {

@@ -17,7 +17,7 @@ import { navigator } from '@/navigation/navigator';
 import type { UserAllergy, UserDiagnosis } from '../api/healthRecords';
 import { deleteCollected, forgetCollected } from './collecting';
 import { closeRecordForms, closeWizard, openEntrySearch } from './entering';
-import { createRecordStoring } from './storing';
+import { storeEntries } from './storing';
 
 const steps = [
   {
@@ -104,11 +104,10 @@ export const CollectHealthRecord = ({ index }: { index: number }) => {
   };
   useNoWayBack(goBack);
 
-  const [store] = useState(createRecordStoring);
   const create = useSendAndClose(
     async () => {
       const [diseases, minorOnes, allergies] = collected;
-      await store({
+      await storeEntries({
         barcode,
         diagnoses: [...diseases, ...minorOnes] as UserDiagnosis[],
         allergies: allergies as UserAllergy[],

@@ -1,16 +1,23 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSendAndClose } from '@/components/forms/useSendAndClose';
 import { useSendOnce } from '@/components/forms/useSendOnce';
 import { Item } from '@/components/Item';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { PURE_WHITE, spacing, textStyles } from '@/components/tokens';
+import { useServiceAnswers } from '@/components/useServiceAnswers';
 import { eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
-import { deleteUserDiagnoses, editUserDiagnoses, type UserDiagnosis } from '../api/healthRecords';
+import {
+  deleteUserDiagnoses,
+  editUserDiagnoses,
+  getUserDiagnosesList,
+  type UserDiagnosis,
+  wholeRecord,
+} from '../api/healthRecords';
 import { DeleteRow } from './DeleteRow';
 import { changeEntry, pickAge } from './entering';
 
@@ -36,6 +43,12 @@ export const EditDiseaseInfo = ({
   showFromQuestionnaire,
 }: Props) => {
   const [age, setAge] = useState(diseaseAge);
+  const askForAge = useCallback(async () => {
+    const reply = await getUserDiagnosesList(currentBarcode, 0, wholeRecord).catch(() => undefined);
+    const stored = reply?.data?.list.find(({ id }) => id === diagnoseId);
+    if (stored) setAge(stored.diagnoseInfo?.diagnoseAge);
+  }, [currentBarcode, diagnoseId]);
+  useServiceAnswers(askForAge);
 
   const save = useSendOnce(async (picked: number) => {
     setAge(picked);

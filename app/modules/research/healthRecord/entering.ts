@@ -12,7 +12,7 @@ import { navigator } from '@/navigation/navigator';
 import { resetFinishType } from '../api/healthRecordActions';
 import type { UserAllergy, UserDiagnosis } from '../api/healthRecords';
 import { addCollected } from './collecting';
-import { createRecordStoring } from './storing';
+import { storeEntries } from './storing';
 
 export type SearchType = 'disease' | 'allergen';
 
@@ -61,12 +61,11 @@ const collect = (entry: UserDiagnosis | UserAllergy) => {
 
 /** Finishes an entry: stores it, or hands it to the new record, and closes all from the search on. */
 export const useFinishEntry = (getEntry: () => UserDiagnosis | UserAllergy) => {
-  const [store] = useState(createRecordStoring);
   const [barcode] = useState(() => getBarcode(stateStore.getState()));
   const save = useSendAndClose(
     async () => {
       const entry = getEntry();
-      await store({
+      await storeEntries({
         barcode,
         diagnoses: isAllergy(entry) ? [] : [entry],
         allergies: isAllergy(entry) ? [entry] : [],

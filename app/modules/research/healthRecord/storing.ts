@@ -1,12 +1,16 @@
-import { sendSurely } from '@/core/requests/sendSurely';
+import { compareStructural } from 'mobx';
 import {
+  type AllergyInfo,
   addUserAllergenApi,
-  getUserAllergenExistsApi,
-  getUserDiagnosesExists,
+  editUserDiagnoses,
+  getUserAllergenList,
+  getUserDiagnosesList,
   postUserAllergens,
   postUserDiagnosesList,
   type UserAllergy,
   type UserDiagnosis,
+  updateUserAllergenByIdApi,
+  wholeRecord,
 } from '../api/healthRecords';
 
 interface NewEntries {
@@ -15,43 +19,57 @@ interface NewEntries {
   allergies: UserAllergy[];
 }
 
-/** Those that the record doesn't hold yet. */
-const findMissing = async ({ barcode, diagnoses, allergies }: NewEntries): Promise<NewEntries> => {
+const essence = ({ initialOccuranceAge, allergySymptoms = [] }: AllergyInfo = {}) => [
+  initialOccuranceAge,
+  ...allergySymptoms.map(({ symptomDesc }) => symptomDesc),
+];
+
+/** Requests after which the record holds these entries just so: an earlier try may have stored some. */
+const findWork = async ({ barcode, diagnoses, allergies }: NewEntries) => {
   const [diseases, allergens] = await Promise.all([
-    Promise.all(diagnoses.map((one) => getUserDiagnosesExists(barcode, one.diseaseName))),
-    Promise.all(allergies.map((one) => getUserAllergenExistsApi(barcode, one.allergenName))),
+    diagnoses.length ? getUserDiagnosesList(barcode, 0, wholeRecord) : undefined,
+    allergies.length ? getUserAllergenList(barcode, 0, wholeRecord) : undefined,
   ]);
-  return {
-    barcode,
-    diagnoses: diagnoses.filter((_, index) => !diseases[index].data?.result),
-    allergies: allergies.filter((_, index) => !allergens[index].data?.result),
-  };
+  const work: (() => Promise<unknown>)[] = [];
+
+  const newDiseases: UserDiagnosis[] = [];
+  for (const diagnosis of diagnoses) {
+    const stored = diseases?.data?.list.find((one) => one.diseaseName === diagnosis.diseaseName);
+    const age = diagnosis.diagnoseInfo?.diagnoseAge;
+    if (!stored) newDiseases.push(diagnosis);
+    else if (stored.id && age !== undefined && age !== stored.diagnoseInfo?.diagnoseAge) {
+      const { id } = stored;
+      work.push(() => editUserDiagnoses(barcode, id, age));
+    }
+  }
+  if (newDiseases.length) work.push(() => postUserDiagnosesList(barcode, newDiseases));
+
+  const newAllergies: UserAllergy[] = [];
+  for (const allergy of allergies) {
+    const stored = allergens?.data?.list.find((one) => one.allergenName === allergy.allergenName);
+    const { initialOccuranceAge, allergySymptoms = [] } = allergy.allergyInfo ?? {};
+    if (!stored) newAllergies.push(allergy);
+    else if (
+      stored.id &&
+      !compareStructural(essence(stored.allergyInfo), essence(allergy.allergyInfo))
+    ) {
+      const { id } = stored;
+      work.push(() => updateUserAllergenByIdApi(barcode, initialOccuranceAge, allergySymptoms, id));
+    }
+  }
+  const [{ allergenName, allergyInfo = {} } = { allergenName: '' }, ...more] = newAllergies;
+  if (more.length) work.push(() => postUserAllergens(barcode, newAllergies));
+  else if (allergenName) work.push(() => addUserAllergenApi(barcode, allergenName, allergyInfo));
+  return work;
 };
 
-const post = async ({ barcode, diagnoses, allergies }: NewEntries) => {
-  const [{ allergenName = '', allergyInfo = {} } = {}] = allergies;
-  const outcomes = await Promise.allSettled([
-    diagnoses.length && postUserDiagnosesList(barcode, diagnoses),
-    allergies.length > 1 && postUserAllergens(barcode, allergies),
-    allergies.length === 1 && addUserAllergenApi(barcode, allergenName, allergyInfo),
-  ]);
-  for (const outcome of outcomes) if (outcome.status === 'rejected') throw outcome.reason;
-};
-
-/** Stores new entries of a health record. Make one for each form: it remembers its tries. */
-export const createRecordStoring = () => {
-  let isFirstTry = true;
-  return sendSurely({
-    send: async (entries: NewEntries) => {
-      // One of two kinds may have been stored before the other was refused.
-      const missing = isFirstTry ? entries : await findMissing(entries);
-      isFirstTry = false;
-      await post(missing);
-      return true;
-    },
-    find: async (entries) => {
-      const { diagnoses, allergies } = await findMissing(entries);
-      return diagnoses.length || allergies.length ? undefined : true;
-    },
-  });
+/** Stores new entries of a health record, each once, however often this is tried. */
+export const storeEntries = async (entries: NewEntries) => {
+  const work = await findWork(entries);
+  const outcomes = await Promise.allSettled(work.map((send) => send()));
+  const failure = outcomes.find(({ status }) => status === 'rejected');
+  if (failure?.status !== 'rejected') return;
+  // The answer may have got lost after all was stored.
+  const rest = await findWork(entries).catch(() => work);
+  if (rest.length) throw failure.reason;
 };

@@ -75,6 +75,8 @@ export class InsightDetailPage extends BaseScreen<Params, PhenomeDiscovery> {
         </View>
         <View style={styles.buttons}>
           <LikeBtn
+            // What the service holds after a change that had no answer.
+            key={`${likeState} ${likeCount}`}
             id={id}
             barcode={getBarcode(stateStore.getState())}
             likeCount={likeCount}

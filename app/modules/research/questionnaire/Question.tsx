@@ -65,7 +65,8 @@ export const Question = observer(({ run, questionId }: Params) => {
     try {
       outcome = await modalLoading.during(() => run.send());
     } catch (error) {
-      showRefusal(error as ApiError);
+      // Whoever has refused to tell the place has seen the questions close.
+      if (isInFront()) showRefusal(error as ApiError);
       return;
     }
     if (!isInFront()) return;

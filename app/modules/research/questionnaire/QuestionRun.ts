@@ -2,7 +2,8 @@ import { action, makeObservable, observable, observableRef } from 'mobx';
 import type { OptionEntry } from '@/components/choices/optionEntry';
 import { appConstants } from '@/core/constants';
 import { userWork } from '@/core/state/userWork';
-import { type LoadedQuestions, sendAnswers } from '../api/questionnaires';
+import type { ApiError } from '@/core/types';
+import { type LoadedQuestions, postAnswers } from '../api/questionnaires';
 import { getKeptWords } from '../question/entries';
 import type { AnswerValue } from '../question/QuestionInput';
 import {
@@ -21,8 +22,6 @@ interface RunOptions {
   currentBarcode: string;
   /** The first question asks for the place, which the app fills in: the second one shows first. */
   questionNeedLocation?: boolean;
-  /** The person has answered it before. */
-  isRefill?: boolean;
   /** Takes the answers in place of research. */
   send?: (answers: QuestionnaireAnswer[]) => Promise<any>;
   /** Leads on in place of the results, with what `send` has resolved with. */
@@ -160,6 +159,8 @@ export class QuestionRun {
   restore(): string[] {
     const kept: QuestionnaireAnswer[] = [];
     for (const answer of this.draft.read() ?? []) {
+      // Where the user is today is looked for anew.
+      if (answer.questionId === this.placeQuestion?.id) continue;
       if (!fits(this.findQuestion(answer.questionId), answer)) break;
       kept.push(answer);
     }
@@ -181,11 +182,13 @@ export class QuestionRun {
   async send(): Promise<unknown> {
     await this.placeSearch;
     const answers = this.answerList;
+    const { questionnaireId, currentBarcode, questionNeedLocation, send } = this.options;
+    if (questionNeedLocation && this.placeQuestion && !this.findAnswer(this.placeQuestion.id)) {
+      throw { errorCode: -1, errorMsg: '此研究需使用您的位置' } satisfies ApiError;
+    }
     if (this.sent?.answers !== answers) {
-      const { questionnaireId: groupId, currentBarcode: barcode, isRefill = false } = this.options;
-      const sendToResearch = (list: QuestionnaireAnswer[]) =>
-        sendAnswers({ barcode, groupId, answers: list, isRefill });
-      const outcome = await (this.options.send ?? sendToResearch)(answers.map(toSent));
+      const list = answers.map(toSent);
+      const outcome = await (send?.(list) ?? postAnswers(currentBarcode, questionnaireId, list));
       this.sent = { answers, outcome };
       this.draft.forget();
     }

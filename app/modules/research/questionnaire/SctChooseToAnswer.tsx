@@ -86,7 +86,6 @@ export const SctChooseToAnswer = ({ questionnaireId, questionNeedLocation }: Par
       questionnaireId,
       currentBarcode: barcode,
       questionNeedLocation,
-      isRefill: rows.some((row) => row.barcode === barcode && row.isFinish),
     });
     if (!isInFront() || !checkQuestions(run)) return;
     if (needsConsent) navigator.replace('research/questionnaire/authorize', { run });

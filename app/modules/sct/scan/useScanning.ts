@@ -93,9 +93,8 @@ export const useScanning = ({ isFamily, toRoute }: Options) => {
   const bindShared = async (ticket: string) => {
     setIsBinding(true);
     try {
-      const reply = await inSession(() => takeOver(ticket));
-      if (!reply) return;
-      const { result: person } = reply;
+      const person = await inSession(() => takeOver(ticket));
+      if (!person) return;
       if (getPersonInfoSelector({ personId: person.id }).id) {
         fail('您已获取该检测人的共享结果');
         return;

@@ -1,7 +1,7 @@
 import { getDetectionPersonListV2Light, getPersonDetail } from '@/core/api/persons';
 import { bindSharePerson } from '@/core/api/shares';
 import { sendSurely } from '@/core/requests/sendSurely';
-import { resultCodes } from '@/core/resultCodes';
+import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import { getDetectionPersonsSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 
@@ -20,6 +20,7 @@ const findNewlyShared = async () => {
 export const takeOver = sendSurely({
   send: async (ticket: string) => (await bindSharePerson(ticket)).data,
   find: findNewlyShared,
-  thereCode: resultCodes.HAS_AUTHED,
+  onEarlier: (person) => person,
+  isFinal: ({ errorCode }) => !isCodeIn(resultCodes.HAS_AUTHED, errorCode),
   getSubject: (ticket) => ticket,
 });

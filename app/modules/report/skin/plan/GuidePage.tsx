@@ -65,7 +65,7 @@ const Content = ({ plan, barcode }: { plan: SkinPlanCard; barcode: string }) => 
     const run = new QuestionRun(questions.current, {
       questionnaireId,
       currentBarcode: barcode,
-      send: (answers) => makeSkinPlan({ barcode, questionnaireId, answers }),
+      send: (answers) => makeSkinPlan(barcode, questionnaireId, answers),
       leadOn: (result: SkinAnswerResult) => openResult(run, result),
     });
     openQuestions(run, true);

@@ -3,7 +3,7 @@ import { stateStore } from '@/core/state/store';
 import type { QuestionRun } from '@/modules/research/questionnaire/QuestionRun';
 import { closeQuestions } from '@/modules/research/questionnaire/runs';
 import { navigator } from '@/navigation/navigator';
-import { fetchSkinClassify, type SkinAnswerResult } from '../../state/skin';
+import { changeSkinPlan, type SkinAnswerResult } from '../../state/skin';
 
 /** Leads from the questions to the archive, which lies over the plan, or says why there is none. */
 export const openResult = (run: QuestionRun, { reset, description }: SkinAnswerResult) => {
@@ -13,7 +13,7 @@ export const openResult = (run: QuestionRun, { reset, description }: SkinAnswerR
     closeQuestions(run);
     return;
   }
-  dispatch(fetchSkinClassify(true)).catch(() => {});
+  dispatch(changeSkinPlan(!reset));
   const classes = navigator
     .getCurrentRouteStack()
     .find(({ routeName }) => routeName === 'v2/report/skin/classify');

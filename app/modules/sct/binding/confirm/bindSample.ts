@@ -43,15 +43,9 @@ const bindOnce = sendSurely<Binding, Outcome>({
     const person = await findHolder(binding.body.barcode);
     return person && { person, isOther: !isChosen(person, binding) };
   },
-  thereCode: resultCodes.SCT_BOUND,
+  onEarlier: (outcome) => ({ ...outcome, isOther: true }),
   getSubject: ({ body }) => body.barcode,
 });
-
-const sendBinding = async (shown: BindingSctData): Promise<Outcome> => {
-  const { personId } = shown;
-  const { result, isEarlier } = await bindOnce({ personId, body: getBindSctBody(shown) });
-  return { ...result, isOther: isEarlier || result.isOther };
-};
 
 const tellFailure = ({ errorCode, errorMsg, isUnknown }: SendFailure, bindAgain: () => void) => {
   const { SCT_NON_EXIST, SCT_BOUND, PAIR_UNCONFIRMED, PAIR_SEX_CONFLICTED } = resultCodes;
@@ -120,7 +114,10 @@ export const bindSample = async (
   if (isBinding) return;
   isBinding = true;
   modalLoading.show('请稍后...');
-  const outcome = await sendBinding(binding).catch((failure): { error: SendFailure } => ({
+  const outcome = await bindOnce({
+    personId: binding.personId,
+    body: getBindSctBody(binding),
+  }).catch((failure): { error: SendFailure } => ({
     error: toApiError(failure),
   }));
   if ('person' in outcome) await showPerson(outcome.person).catch(() => {});

@@ -99,9 +99,7 @@ export class GuideStep extends BaseScreen<Params, Loaded> {
 
   private submit = sendOnce(async () => {
     try {
-      await modalLoading.during(() =>
-        makeFitnessPlan({ barcode: this.barcode, record: this.getRecord() }),
-      );
+      await modalLoading.during(() => makeFitnessPlan(this.barcode, this.getRecord()));
     } catch (error) {
       showFailure(error, '系统繁忙');
       return;
