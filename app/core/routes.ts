@@ -322,9 +322,8 @@ const entries = {
 
   // components
   'components/home': {},
-  /** Stays without a screen: what others are compared with. */
   'components/empty': {},
-  'components/video-player': {},
+  'components/video-player': { ownParams: ['onPlaying'] },
 } as const satisfies Record<string, RouteEntry>;
 
 export type RouteKey = keyof typeof entries;
@@ -334,6 +333,13 @@ export const router: Record<string, (RouteEntry & { originRouteName?: PageId }) 
   Object.assign(Object.create(null), entries);
 
 export const routeKeys = Object.keys(entries) as RouteKey[];
+
+/** What only the app gives to a screen; an inner one gets everything from the app. */
+export type OwnParam<Key extends RouteKey> = (typeof entries)[Key] extends { isInner: true }
+  ? PropertyKey
+  : (typeof entries)[Key] extends { ownParams: readonly (infer Name)[] }
+    ? Name
+    : never;
 
 export type PageId = Extract<
   (typeof entries)[RouteKey],

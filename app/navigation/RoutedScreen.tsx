@@ -1,7 +1,6 @@
-import { PlaceholderScreen } from './PlaceholderScreen';
 import { type RouteElement, ScreenFrame } from './ScreenFrame';
 import { screens } from './screens';
 
 export const RoutedScreen = (props: RouteElement) => (
-  <ScreenFrame {...props} screen={screens[props.route.name] ?? PlaceholderScreen} />
+  <ScreenFrame {...props} screen={screens[props.route.name]} />
 );

@@ -100,7 +100,7 @@ const plain: StackNavigationOptions =
 /** Every stack can show every screen; the stacks differ in their first one. */
 const drawScreens = (modal?: StackNavigationOptions) =>
   routeKeys
-    .filter((key) => key !== 'boot')
+    .filter((key) => !key.startsWith('boot'))
     .map((key) => (
       <Stack.Screen
         key={key}

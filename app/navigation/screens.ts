@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { ComponentProps, ComponentType } from 'react';
 import { lazyComponent as screen } from '@/components/lazyComponent';
 import { ancestorScreens } from '@/modules/ancestor/screens';
 import { authScreens } from '@/modules/auth/screens';
@@ -14,13 +14,10 @@ import { reportScreens } from '@/modules/report/screens';
 import { researchScreens } from '@/modules/research/screens';
 import { sctScreens } from '@/modules/sct/screens';
 import { webScreens } from '@/modules/webview/screens';
-import type { ScreenTable } from './routes';
+import type { OwnParam, RouteKey, ScreenTable } from './routes';
 
-/**
- * Route key → screen, out of the areas' own tables. Its code is loaded when it is first shown; a key
- * without an entry shows a placeholder.
- */
-const table: ScreenTable = {
+/** Route key → screen, out of the areas' own tables. Its code is loaded when it is first shown. */
+const table = {
   'auth/hot-update': screen(() => import('./startUp/HotUpdate'), 'HotUpdate'),
   'basis/pdf-viewer': screen(() => import('@/components/files/PDFViewer'), 'PDFViewer'),
   'components/video-player': screen(() => import('@/components/files/VideoPlayer'), 'VideoPlayer'),
@@ -39,6 +36,34 @@ const table: ScreenTable = {
   ...researchScreens,
   ...sctScreens,
   ...webScreens,
+} satisfies ScreenTable;
+
+/** The names of functions among the properties; a screen without any counts as taking anything. */
+type Functions<Props> = string extends keyof Props
+  ? never
+  : {
+      [Name in keyof Props]-?: Extract<Props[Name], (...args: never[]) => unknown> extends never
+        ? never
+        : Name;
+    }[keyof Props];
+
+/**
+ * A link could name a function that a screen takes, and its text would be called. The compiler refuses
+ * whatever is missing among the `ownParams` of the route.
+ */
+type Checked = {
+  [Key in keyof typeof table]: Exclude<
+    Functions<ComponentProps<(typeof table)[Key]>>,
+    OwnParam<Key>
+  > extends infer Exposed
+    ? [Exposed] extends [never]
+      ? ComponentType<any>
+      : Exposed
+    : never;
 };
 
-export const screens: Record<string, ComponentType<any> | undefined> = table;
+/** The start draws its two screens without a frame. */
+type ScreenKey = Exclude<RouteKey, 'boot' | 'boot/app-init'>;
+
+export const screens: Record<string, ComponentType<any>> = table satisfies Checked &
+  Record<ScreenKey, unknown>;

@@ -4,7 +4,7 @@ import { formatPersonDetections, getDefaultBarcode, hasProfile } from '@/core/pr
 import { redactReport } from '@/core/redact';
 import { toApiError } from '@/core/requests/apiError';
 import { inSession } from '@/core/requests/inSession';
-import { latest, sequence } from '@/core/requests/latest';
+import { latest, sequence, upToDateWith } from '@/core/requests/latest';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { resultCodes } from '@/core/resultCodes';
 import { session } from '@/core/session';
@@ -48,13 +48,7 @@ const newestSamples = latest();
 
 const ofCurrentPerson = latest(() => stateStore.getState().user.currentPersonId);
 
-/** Asks again when the app has changed a person meanwhile: the reply may not know of it yet. */
-const upToDate = async <Reply>(send: () => Promise<Reply>): Promise<Reply> => {
-  const { token, personsEdit } = stateStore.getState().user;
-  const reply = await send();
-  const { user } = stateStore.getState();
-  return user.token !== token || user.personsEdit === personsEdit ? reply : upToDate(send);
-};
+const upToDate = upToDateWith(() => stateStore.getState().user.personsEdit);
 
 const requestDetail = (personId: string | undefined, barcode: string | undefined) => {
   const person_id = personId || getPersonInfoSelector({ barcode }).id;
@@ -195,6 +189,12 @@ export const fetchSctDetail =
 
       const id = person.id || personId;
       const currentBarcode = person.defaultBarcode || barcode || '';
+      // The service shows its examples to everybody, as if they were shared: the list of all persons
+      // tells who is.
+      const isStranger = () =>
+        person.share?.isShare && !getPersonInfoSelector({ personId: id }, getState()).id;
+      const failure = isStranger() && (await dispatch(fetchSctList()));
+      if (isStranger()) throw { errorCode: failure || resultCodes.SOURCE_ERROR };
       dispatch({ type: FETCH_SCT_DETAIL, detail: person, barcode: currentBarcode, personId: id });
       if (choice === newestChoice && getState().user.currentPersonId === previousId) {
         dispatch({
@@ -338,9 +338,9 @@ export const fetchSctList =
       const sctPersonList = formatPersons(list);
       if (!sctPersonList.length) return undefined;
       dispatch({ type: FETCH_SCT_LIST, data: { sctPersonList } });
-      // This list is complete: whoever it lacks is no longer shared.
+      // As it came the list is complete: whoever it lacks is no longer shared.
       for (const { id, share, defaultBarcode } of getState().user.detectionPersons.list ?? []) {
-        const isThere = sctPersonList.some((person) => person.id === id);
+        const isThere = list.some((person) => person.id === id);
         if (share?.isShare && !isThere && defaultBarcode) session.alertCancelAuth(defaultBarcode);
       }
       return undefined;

@@ -34,9 +34,28 @@ export const latest = (getSubject?: () => unknown) => {
 };
 
 /**
+ * For requests about what the app itself changes. Whatever `getSubject` reads is another one after each
+ * change: the reply to a question from before may not know of it yet, so it is asked again.
+ *
+ *     const upToDate = upToDateWith(() => stateStore.getState().familyTree);
+ *     const reply = await upToDate(fetchFamilyTree);
+ */
+export const upToDateWith = (getSubject: () => unknown) => {
+  const ask = async <Reply>(send: () => Promise<Reply>): Promise<Reply> => {
+    const { token } = stateStore.getState().user;
+    const subject = getSubject();
+    const reply = await send();
+    const isOld = getSubject() !== subject && stateStore.getState().user.token === token;
+    return isOld ? ask(send) : reply;
+  };
+  return ask;
+};
+
+/**
  * For equal requests that write to one place: each caller gets an answer, but what comes after the
  * reply to a newer request must not write any more.
  *
+ *     const inSequence = sequence();
  *     const mayWrite = inSequence();
  *     const reply = await fetchCount();
  *     if (mayWrite()) store(reply);

@@ -4,7 +4,7 @@ import type { ScreenTable } from '@/navigation/routes';
 
 const chat = screen(() => import('./letters/GeneOriginChat'), 'GeneOriginChat');
 
-export const ancestorScreens: ScreenTable = {
+export const ancestorScreens = {
   'ancestor/home': screen(() => import('./home/AncestorHome'), 'AncestorHome'),
   'ancestor/annual-report': screen(() => import('./yearbook/AnnualReportView'), 'AnnualReportView'),
   'ancestor/first-view-guide': screen(() => import('./home/FirstViewGuide'), 'FirstViewGuide'),
@@ -68,4 +68,4 @@ export const ancestorScreens: ScreenTable = {
     () => import('./generelation/explanations'),
     'GeneDistributionDesc',
   ),
-};
+} satisfies ScreenTable;

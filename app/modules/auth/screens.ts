@@ -2,7 +2,7 @@ import { lazyComponent as screen } from '@/components/lazyComponent';
 import type { ScreenTable } from '@/navigation/routes';
 import { GuidePage } from './guide/GuidePage';
 
-export const authScreens: ScreenTable = {
+export const authScreens = {
   'auth/guide': GuidePage,
   'auth/login': screen(() => import('./login/Login'), 'Login'),
   'auth/register': screen(() => import('./register/Register'), 'Register'),
@@ -33,4 +33,4 @@ export const authScreens: ScreenTable = {
   'usercenter/contract-us': screen(() => import('./settings/ContactUs'), 'ContactUs'),
   'usercenter/law/list': screen(() => import('./settings/LawList'), 'LawList'),
   'usercenter/choice-nation': screen(() => import('./nations/ChoiceNation'), 'ChoiceNation'),
-};
+} satisfies ScreenTable;

@@ -1,7 +1,7 @@
 import { lazyComponent as screen } from '@/components/lazyComponent';
 import type { ScreenTable } from '@/navigation/routes';
 
-export const buyScreens: ScreenTable = {
+export const buyScreens = {
   'buy/home': screen(() => import('./home/BuyHome'), 'BuyHome'),
   'newuser/home': screen(() => import('./NewUserHome'), 'NewUserHome'),
   'newuser/buy': screen(() => import('./landing/NewUserBuy'), 'NewUserBuy'),
@@ -11,4 +11,4 @@ export const buyScreens: ScreenTable = {
     () => import('./posters/CrowdfundingCertShare'),
     'CrowdfundingCertShare',
   ),
-};
+} satisfies ScreenTable;

@@ -1,7 +1,7 @@
 import { lazyComponent as screen } from '@/components/lazyComponent';
 import type { ScreenTable } from '@/navigation/routes';
 
-export const communityScreens: ScreenTable = {
+export const communityScreens = {
   'community/home': screen(() => import('./home/CommunityList'), 'CommunityList'),
   'community/search': screen(() => import('./search/CommunitySearch'), 'CommunitySearch'),
   'community/message-detail': screen(() => import('./topic/CommunityDetail'), 'CommunityDetail'),
@@ -16,4 +16,4 @@ export const communityScreens: ScreenTable = {
   ),
   'community/personal/home': screen(() => import('./member/PersonalHomePage'), 'PersonalHomePage'),
   'community/dynamic': screen(() => import('./member/Dynamic'), 'Dynamic'),
-};
+} satisfies ScreenTable;

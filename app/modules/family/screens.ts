@@ -1,7 +1,7 @@
 import { lazyComponent as screen } from '@/components/lazyComponent';
 import type { ScreenTable } from '@/navigation/routes';
 
-export const familyScreens: ScreenTable = {
+export const familyScreens = {
   'family-tree/home': screen(() => import('./home/FamilyCompare'), 'FamilyCompare'),
   'family-tree/guide': screen(() => import('./home/CreateGuide'), 'CreateGuide'),
   'family-tree/add-family': screen(
@@ -17,4 +17,4 @@ export const familyScreens: ScreenTable = {
     'FamilyCompareResult',
   ),
   'family-tree/search': screen(() => import('./compare/SearchPage'), 'SearchPage'),
-};
+} satisfies ScreenTable;

@@ -2,7 +2,7 @@ import { lazyComponent as screen } from '@/components/lazyComponent';
 import { ownPersonScreen } from '@/navigation/personScreens';
 import type { ScreenTable } from '@/navigation/routes';
 
-export const mineScreens: ScreenTable = {
+export const mineScreens = {
   'usercenter/home': screen(() => import('./home/MineHome'), 'MineHome'),
   'usercenter/userinfo/general': screen(() => import('./account/AccountInfo'), 'AccountInfo'),
   'usercenter/userinfo/setname': screen(() => import('./account/SetName'), 'SetName'),
@@ -19,4 +19,4 @@ export const mineScreens: ScreenTable = {
     () => import('./privacy/PrivacyDetail'),
     'PrivacyDetail',
   ),
-};
+} satisfies ScreenTable;

@@ -2,7 +2,7 @@ import { lazyComponent as screen } from '@/components/lazyComponent';
 import { personScreen } from '@/navigation/personScreens';
 import type { ScreenTable } from '@/navigation/routes';
 
-export const reportScreens: ScreenTable = {
+export const reportScreens = {
   'report/disease/detail': screen(
     () => import('./disease/HealthRisksDetails'),
     'HealthRisksDetails',
@@ -145,4 +145,4 @@ export const reportScreens: ScreenTable = {
     'ShareFirstEnterPoster',
   ),
   'v2/report/share/certificate': screen(() => import('./posters/Certificate'), 'Certificate'),
-};
+} satisfies ScreenTable;

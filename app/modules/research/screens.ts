@@ -3,7 +3,7 @@ import { personScreen } from '@/navigation/personScreens';
 import type { ScreenTable } from '@/navigation/routes';
 import { researchScreen } from './researchScreen';
 
-export const researchScreens: ScreenTable = {
+export const researchScreens = {
   'research/home': screen(() => import('./home/ResearchInstitute'), 'ResearchInstitute'),
   'research/search': screen(() => import('./search/ResearchSearch'), 'ResearchSearch'),
   'research/insight/list': screen(() => import('./insight/InsightList'), 'InsightList'),
@@ -95,4 +95,4 @@ export const researchScreens: ScreenTable = {
     () => import('./questionnaire/NoAccessSct'),
     'NoAccessSct',
   ),
-};
+} satisfies ScreenTable;

@@ -2,7 +2,7 @@ import { lazyComponent as screen } from '@/components/lazyComponent';
 import { ownPersonScreen, personScreen } from '@/navigation/personScreens';
 import type { ScreenTable } from '@/navigation/routes';
 
-export const sctScreens: ScreenTable = {
+export const sctScreens = {
   'scan/home': screen(() => import('./scan/Scan'), 'Scan'),
   'sct/ancestral/home': screen(() => import('./binding/origin/AncestralHome'), 'AncestralHome'),
   'sct/bind/nation': screen(() => import('./binding/origin/Nation'), 'Nation'),
@@ -103,4 +103,4 @@ export const sctScreens: ScreenTable = {
     () => import('./edit/ChangeStory'),
     'AncestorStoryDetail',
   ),
-};
+} satisfies ScreenTable;

@@ -14,7 +14,7 @@ export interface WebProps {
   /** Data for the page's data handlers of the same names. */
   uploadToData?: Record<string, unknown>;
   /** Takes the links of the page in place of the deep-link dispatcher. */
-  handleUriCallback?: (payload: { uri: string; body?: any }) => void;
+  handleUriCallback?: unknown;
 }
 
 interface MenuConfig {

@@ -4,7 +4,7 @@ import type { ScreenTable } from '@/navigation/routes';
 const webPage = lazyComponent(() => import('./WebPage'), 'WebPage');
 const resultPage = lazyComponent(() => import('./ResultPage'), 'ResultPage');
 
-export const webScreens: ScreenTable = {
+export const webScreens = {
   'buy/banner-webview': webPage,
   'newuser/web-page': webPage,
   'usercenter/legal': webPage,
@@ -18,4 +18,4 @@ export const webScreens: ScreenTable = {
   'v2/report/drug/detail': resultPage,
   'v2/report/fitness/detail': resultPage,
   'v2/report/tumor/detail': resultPage,
-};
+} satisfies ScreenTable;

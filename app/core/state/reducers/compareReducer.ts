@@ -1,3 +1,4 @@
+import { compareStructural } from 'mobx';
 import { createInitialState } from '../initialState';
 import type { AppState, FamilyMember } from '../types';
 import { sliceReducer } from './sliceReducer';
@@ -47,7 +48,9 @@ export const compareReducer = sliceReducer<FamilyTree, FamilyTreeActions>(
   () => createInitialState().familyTree,
   {
     RESET_FAMILY_MEMBER: () => ({}),
-    FETCH_FAMILY_MEMBER: (tree, { family }) => family ?? tree,
+    // The same answer again is no change.
+    FETCH_FAMILY_MEMBER: (tree, { family }) =>
+      !family || compareStructural(family, tree) ? tree : family,
     ADD_FAMILY_MEMBER: (tree, { appellation, barcode }) => {
       const former = Object.keys(tree).find((position) => holds(tree[position], barcode));
       const rest = former === undefined ? tree : vacate(tree, former, barcode);

@@ -32,6 +32,23 @@ const ids = (persons: DetectionPerson[] | undefined) => persons?.map(({ id }) =>
 
 const [a, b, c] = ['a', 'b', 'c'].map((id) => person(id));
 
+test('a person is one record: a list that knows less takes nothing away', () => {
+  const whole = person('a', [kit('1')], { basic: { name: '林远', birthday: 1 } });
+  const light = person('a', [kit('1'), kit('2')], { basic: { name: '林致远' } });
+  const expected = { ...light, basic: { name: '林致远', birthday: 1 } };
+  const before = userWith({ detectionPersons: paged(whole, b) });
+  const user = userReducer(before, { type: 'FETCH_SCT_LIST', data: { sctPersonList: [light, b] } });
+  expect([user.sctPersonList, user.detectionPersons.list]).toEqual([
+    [expected, b],
+    [expected, b],
+  ]);
+
+  const newest = { ...whole, basic: { name: '林致远', birthday: 2 } };
+  const data = paged(newest);
+  const { sctPersonList } = userReducer(user, { type: 'FETCH_DETECTION_PERSON_LIST', data });
+  expect(sctPersonList).toEqual([newest, b]);
+});
+
 describe('adding a person', () => {
   const add = (user: UserState, added: DetectionPerson) =>
     userReducer(user, { type: 'ADD_SCT_PERSON', person: added });

@@ -50,6 +50,46 @@ const current = (person: DetectionPerson | null | undefined): Changes => ({
   currentBarcode: person?.defaultBarcode ?? '',
 });
 
+/** What a list doesn't know of a person takes nothing away of her: she is one record wherever she stands. */
+const complete = (
+  { sctPersonList = [], detectionPersons }: UserState,
+  received: DetectionPerson[],
+): DetectionPerson[] => {
+  const known = new Map(
+    [...sctPersonList, ...(detectionPersons.list ?? [])].map((person) => [person.id, person]),
+  );
+  if (!received.some(({ id }) => known.has(id))) return received;
+  return received.map((person) => {
+    const former = known.get(person.id);
+    const basic = { ...former?.basic, ...person.basic };
+    return former ? { ...former, ...person, basic } : person;
+  });
+};
+
+/** Puts the newer record of everybody who stands in both lists into the other one. */
+const renew = (persons: DetectionPerson[] = [], newer: DetectionPerson[]) => {
+  const records = new Map(newer.map((person) => [person.id, person]));
+  const isKnown = persons.some(({ id }) => records.has(id));
+  return isKnown ? persons.map((person) => records.get(person.id) ?? person) : persons;
+};
+
+const storeLightList = (user: UserState, data: UserActions['FETCH_SCT_LIST']['data']): Changes => {
+  const sctPersonList = complete(user, data.sctPersonList);
+  const { list: former } = user.detectionPersons;
+  const list = renew(former, sctPersonList);
+  const detectionPersons = { ...user.detectionPersons, list };
+  return { ...data, sctPersonList, ...(list !== former && former && { detectionPersons }) };
+};
+
+const storePages = (user: UserState, data: UserState['detectionPersons']): Changes => {
+  if (!data.list) return { detectionPersons: { ...data } };
+  const list = complete(user, data.list);
+  return {
+    detectionPersons: { ...data, list },
+    sctPersonList: renew(user.sctPersonList, list),
+  };
+};
+
 const changePerson = (
   persons: DetectionPerson[] | undefined,
   personId: string | undefined,
@@ -203,7 +243,7 @@ const reduce = sliceReducer<UserState, UserActions>(() => createInitialState().u
     const { id: _id, ...account } = info ?? {};
     return account;
   }),
-  FETCH_SCT_LIST: change((_, { data }) => data),
+  FETCH_SCT_LIST: change((user, { data }) => storeLightList(user, data)),
   CHANGE_USERID: change((_, { id }) => ({ userId: id })),
   CHANGE_ISGUEST: change((_, { isGuest }) => ({ isGuest })),
   FETCH_BALANCE: change((_, { number }) => ({ balance: number })),
@@ -225,7 +265,7 @@ const reduce = sliceReducer<UserState, UserActions>(() => createInitialState().u
   FETCH_DETECTION_PERSON_RESEARCH_SAMPLES: change((_, { currentPersonResearchSamples }) => ({
     currentPersonResearchSamples,
   })),
-  FETCH_DETECTION_PERSON_LIST: change((_, { data }) => ({ detectionPersons: { ...data } })),
+  FETCH_DETECTION_PERSON_LIST: change((user, { data }) => storePages(user, data)),
   ADD_SCT_PERSON: edit((user, { person }) => addPerson(user, person)),
   DEL_PERSON: edit((user, { personId }) => removePerson(user, personId)),
   FETCH_SCT_DETAIL: change((user, { detail, personId }) => storeDetail(user, detail, personId)),

@@ -4,6 +4,7 @@ import {
   fetchOneCompareList,
 } from '@/core/api/compareActions';
 import { inSession } from '@/core/requests/inSession';
+import { upToDateWith } from '@/core/requests/latest';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { path } from '@/core/requests/path';
 import {
@@ -13,6 +14,7 @@ import {
   RESET_FAMILY_MEMBER,
 } from '@/core/state/actionTypes';
 import { getPersonInfoSelector } from '@/core/state/selectors';
+import { stateStore } from '@/core/state/store';
 import type { AppState, AppThunk } from '@/core/state/types';
 import type { ApiReply } from '@/core/types';
 
@@ -24,10 +26,12 @@ export const membersOf = (tree: Tree, ...places: string[]) =>
     (one) => one ?? [],
   );
 
+const upToDate = upToDateWith(() => stateStore.getState().familyTree);
+
 /** Loads who stands where on the family tree. Resolves with nothing when the user has changed. */
 export const fetchFamilyMember =
   (): AppThunk<Promise<ApiReply | undefined>> => async (dispatch) => {
-    const reply = await inSession(() => mainHttpClient.get('/v1/user/family'));
+    const reply = await inSession(() => upToDate(() => mainHttpClient.get('/v1/user/family')));
     if (reply) dispatch({ type: FETCH_FAMILY_MEMBER, family: reply.data?.family });
     return reply;
   };
