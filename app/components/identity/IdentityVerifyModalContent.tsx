@@ -64,7 +64,8 @@ const audit = async ({ name, idNumber }: IdInfo, face: FaceResult): Promise<Face
     if (!hasNoAnswer({ errorCode })) {
       const { SERVER_ERROR, SERVERS_ERROR } = resultCodes;
       const isFault = isCodeIn(SERVER_ERROR, errorCode) || isCodeIn(SERVERS_ERROR, errorCode);
-      return { success: false, message: errorMsg ?? '', token, isFault };
+      const message = errorMsg || (isFault ? '服务器繁忙，请稍后重试' : '');
+      return { success: false, message, token, isFault };
     }
     await stateStore.dispatch(fetchUserInfo()).catch(() => {});
     const success = stateStore.getState().user.realNameVerified === true;
@@ -91,9 +92,8 @@ export const IdentityVerifyModalContent = ({
 
   const handleIdNext = async (info: IdInfo) => {
     setIdInfo(info);
-    const permission = await askForPermission('camera');
-    if (permission === 'granted') setStep('faceDetect');
-    else if (permission === 'refused') onCancel();
+    // Without the camera nothing goes on, and what was typed stays.
+    if ((await askForPermission('camera')) === 'granted') setStep('faceDetect');
   };
   const handleFaceResult = async (face: FaceResult) => {
     setResult(await audit(idInfo, face));

@@ -26,5 +26,6 @@ export const verifyIdentityWithToken = (name: string, cardNo: string, token: str
   mainHttpClient.put<Outcome>(
     '/v1/common/ne_live_audit',
     { token, name, cardNo },
-    { isPrivate: true },
+    // The token may count once.
+    { isPrivate: true, isRepeatable: false },
   );

@@ -34,6 +34,7 @@ test.each([
   ['008613800000009', 86],
   ['8613800000009', 86],
   ['+49 13800000009', 49],
+  ['１３８００００　０００９', 86],
 ])('the number in "%s"', (text, diallingCode) => {
   expect(toPhoneDigits(text, diallingCode)).toBe('13800000009');
 });

@@ -3,9 +3,13 @@ import { getModel } from '@/platform/device';
 export const checkPhoneNumber = (phoneNumber: string, diallingCode: number) =>
   (diallingCode === 86 ? /^\d{11}$/ : /^\d{6,16}$/).test(phoneNumber);
 
-/** Numbers arrive from the clipboard and from autofill with blanks and their dialling code. */
+/**
+ * Numbers arrive from the clipboard and from autofill with blanks and their dialling code, and from
+ * Chinese keyboards with wide digits. None is made shorter: it would be somebody else's.
+ */
 export const toPhoneDigits = (text: string, diallingCode: number | string) => {
   const digits = text
+    .normalize('NFKC')
     .trim()
     .replace(new RegExp(`^(\\+|00)${diallingCode}`), '')
     .replace(/\D/g, '');

@@ -41,6 +41,7 @@ const hide = jest.spyOn(modalLoading, 'hide');
 
 let service: ReturnType<typeof fakeService>;
 let failing: string[];
+let ownPhone: string | undefined;
 let persons: DetectionPerson[];
 const { dispatch } = stateStore;
 const getUser = () => stateStore.getState().user;
@@ -66,15 +67,16 @@ beforeAll(() => {
 beforeEach(() => {
   service = fakeService();
   failing = [];
+  ownPhone = '139';
   persons = [person('ann')];
   const replies: Record<string, unknown> = {
     '/api/gateway/login-by-client': { token: 'guest', userId: 'g1' },
-    '/v1/user/users/me/check': { phone: '139', checkResult: { succeeded: true } },
     '/v1/ab_test/abtestings/x/group_result_info': { canAccessTest: false, groupCode: 'B' },
   };
   service.answer = ({ url: { pathname } }: FakeRequest) => {
     if (failing.includes(pathname)) return { body: { code: 2005, message: '不行' } };
     const list = { list: persons, count: persons.length, shareCount: 0, bindCount: 0 };
+    replies['/v1/user/users/me/check'] = { phone: ownPhone, checkResult: { succeeded: true } };
     const data = pathname === '/v2/sct_as/persons/me' ? list : (replies[pathname] ?? {});
     return { body: { code: 0, data } };
   };
@@ -338,10 +340,18 @@ test.each<[string, Partial<UserState>, boolean, string, string[]]>([
   ],
   ['a user with a phone', { isGuest: false, phone: '139' }, true, '', []],
 ])('what needs an account, asked for by %s: %j', async (_, user, passes, option, way) => {
+  ownPhone = user.phone;
   save(user);
   expect(authStateCheck('U')).toBe(passes);
   if (option) await press(option);
   expect([moves, getUser().purchaseAfterLoginUrl]).toEqual([way, 'U']);
+});
+
+test('no other number takes the place of one that the login could not learn', async () => {
+  save({ isGuest: false });
+  authStateCheck();
+  await press('去绑定');
+  expect([moves, authStateCheck()]).toEqual([[], true]);
 });
 
 test('who takes no part in a test, or gets no answer, is in the default group', async () => {

@@ -27,11 +27,13 @@ import { klapp, type RouteRecord } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { closeSessionOverlays } from '@/core/overlays/overlays';
+import { showFailure } from '@/core/overlays/showFailure';
 import { takeTurn } from '@/core/overlays/takeTurn';
 import { toastService } from '@/core/overlays/toastService';
+import { keepTrying } from '@/core/requests/keepTrying';
 import { resultCodes } from '@/core/resultCodes';
 import { registerSession } from '@/core/session';
-import { isNoBarcodeUserSelector } from '@/core/state/accountSelectors';
+import { isNoBarcodeUserSelector, ownPhoneSelector } from '@/core/state/accountSelectors';
 import { CLEAR_STORE } from '@/core/state/actionTypes';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
@@ -233,9 +235,11 @@ export const getAnonymousUserInfo = async (): Promise<
 };
 
 const becomeAnonymous = async () => {
-  const { data } = await getAnonymousUserInfo();
+  const reply = await getAnonymousUserInfo();
   // On a slow network the user may have logged in meanwhile.
-  if (!data || !getUser().isGuest) return;
+  if (!getUser().isGuest) return;
+  if (!reply.data) throw reply;
+  const { data } = reply;
   const { token, userId } = data;
   dispatch(saveUserInfo({ token, userId, phoneNumber: '' }));
   dispatch(fetchSampleSctList());
@@ -247,7 +251,8 @@ export const gotoGuestMode = async (): Promise<void> => {
   dispatch(changeIsGuest(true));
   modalLoading.show();
   // Nobody needs the anonymous account in order to log in: the guide doesn't wait for it for long.
-  await Promise.race([becomeAnonymous(), sleep(patience)]);
+  const joining = becomeAnonymous().catch(() => void keepTrying(becomeAnonymous));
+  await Promise.race([joining, sleep(patience)]);
   if (!getUser().isGuest) return;
   modalLoading.hide();
   navigator.navigate('authStack');
@@ -307,18 +312,38 @@ export const alertCancelAuth = (barcode: string) => {
 
 // What needs an account
 
+/** True for whoever has logged in; a guest is led to the login. */
+export const checkLogin = (): boolean => {
+  const { isGuest } = getUser();
+  if (isGuest) navigator.push('auth/guide', { fromGuest: true });
+  return !isGuest;
+};
+
+const hasPhone = () => !!ownPhoneSelector(stateStore.getState());
+
+/**
+ * True when the account has a number; otherwise its binding opens. The service is asked first: the
+ * check at the login may have failed, and another number would take the place of the one that is there.
+ */
+export const ensurePhone = async (binding: object): Promise<boolean> => {
+  try {
+    if (!hasPhone()) await modalLoading.during(() => dispatch(fetchUserInfo()));
+  } catch (error) {
+    showFailure(error, '加载失败，请稍后重试');
+    return false;
+  }
+  if (!hasPhone()) navigator.push('auth/login-apple', binding);
+  return hasPhone();
+};
+
 /** True when the user may go on; otherwise the way to what is missing opens. */
 export const authStateCheck = (callbackUrl?: string): boolean => {
   if (callbackUrl) dispatch(setPurchaseAfterLoginUrl(callbackUrl));
-  const { isGuest, phoneNumber, phone } = getUser();
-  if (isGuest) {
-    navigator.push('auth/guide', { fromGuest: true });
-    return false;
-  }
-  if (phoneNumber || phone) return true;
+  if (!checkLogin()) return false;
+  if (hasPhone()) return true;
   alertService.alert('', '绑定手机号后继续操作', [
     { text: '取消', isCancel: true },
-    { text: '去绑定', onPress: () => navigator.push('auth/login-apple', { isAppleLogin: true }) },
+    { text: '去绑定', onPress: () => void ensurePhone({ isAppleLogin: true }) },
   ]);
   return false;
 };

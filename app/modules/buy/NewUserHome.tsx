@@ -1,6 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
 import { FullButton } from '@/components/FullButton';
+import { sendOnce } from '@/components/forms/useSendOnce';
 import { BlurHeader } from '@/components/headers/BlurHeader';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
 import { openScanner } from '@/components/openScanner';
@@ -18,10 +19,9 @@ import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
 import { toApiError } from '@/core/requests/apiError';
 import { screenMetrics } from '@/core/screenMetrics';
-import { ownPhoneSelector } from '@/core/state/accountSelectors';
-import { stateStore, useAppSelector } from '@/core/state/store';
+import { useAppSelector } from '@/core/state/store';
 import { bindOwnPhone, type ProvenPhone } from '@/modules/auth/binding/bindPhone';
-import { successCb } from '@/modules/auth/session';
+import { ensurePhone, successCb } from '@/modules/auth/session';
 import { navigator } from '@/navigation/navigator';
 import { KitPicture } from './KitPicture';
 
@@ -42,10 +42,10 @@ const bindPhoneFor = (goal: Goal) => async (phone: ProvenPhone) => {
 };
 
 /** Somebody who has signed in without a number needs one first. */
-const withPhone = (goal: Goal, go: () => void) => () => {
-  if (ownPhoneSelector(stateStore.getState())) go();
-  else navigator.push('auth/login-apple', { callBack: bindPhoneFor(goal) });
-};
+const withPhone = (goal: Goal, go: () => void) =>
+  sendOnce(async () => {
+    if (await ensurePhone({ callBack: bindPhoneFor(goal) })) go();
+  });
 
 const gotoScan = withPhone('scan/home', openScanner);
 

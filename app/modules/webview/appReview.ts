@@ -13,10 +13,13 @@ export const checkAppReview = async (itemId: string) => {
   } catch {}
 };
 
-/** Whether the user is to be asked for a review now. That is true once. */
-export const takeAppReview = async (): Promise<boolean> => {
+/** Whether the user is to be asked for a review now. */
+export const isReviewDue = async (): Promise<boolean> => {
   const record = await appStorage.load({ key }).catch(() => undefined);
-  if (record?.showModal !== true) return false;
-  await appStorage.save({ key, data: { showModal: false, visible: true } }).catch(() => {});
-  return true;
+  return record?.showModal === true;
+};
+
+/** The user has been asked: that happens once. */
+export const noteReview = () => {
+  appStorage.save({ key, data: { showModal: false, visible: true } }).catch(() => {});
 };

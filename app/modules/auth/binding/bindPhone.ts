@@ -4,6 +4,7 @@ import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { sendSurely } from '@/core/requests/sendSurely';
 import { resultCodes } from '@/core/resultCodes';
+import { isLoginSelector } from '@/core/state/accountSelectors';
 import { stateStore } from '@/core/state/store';
 import type { ApiError } from '@/core/types';
 import { navigator } from '@/navigation/navigator';
@@ -20,7 +21,8 @@ export interface ProvenPhone {
 
 export const alertBindingFailure = ({ errorCode, errorMsg }: ApiError) =>
   alertService.alert('', errorMsg || '绑定失败，请稍后重试', [
-    errorCode === resultCodes.USER_EXIST
+    // Whoever has logged in stays so, and can try another number.
+    errorCode === resultCodes.USER_EXIST && !isLoginSelector(stateStore.getState())
       ? { text: '确定', onPress: navigator.resetToLoginGuide }
       : { text: '知道了' },
   ]);
@@ -63,13 +65,14 @@ export const bindPhone = async (binding: Binding): Promise<void> => {
     result = await bind(binding);
   } catch (error) {
     modalLoading.hide();
-    const isExplained =
-      (error as ApiError).errorCode !== resultCodes.USER_EXIST &&
-      explainUsedCode(error, {
+    if ((error as ApiError).errorCode === resultCodes.USER_EXIST) {
+      alertBindingFailure(error as ApiError);
+    } else {
+      explainUsedCode(error, '绑定失败，请稍后重试', {
         title: '手机号可能已经绑定',
         message: '没有收到绑定结果。请重新登录，如果还没有绑定，可以再次绑定。',
       });
-    if (!isExplained) alertBindingFailure(error as ApiError);
+    }
     return;
   }
   await successCb(result, '', binding.nationCode);

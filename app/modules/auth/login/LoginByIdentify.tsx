@@ -3,7 +3,6 @@ import { useSendOnce } from '@/components/forms/useSendOnce';
 import { checkRegister, loginByIdentify } from '@/core/api/login';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
-import type { ApiError } from '@/core/types';
 import { successCb } from '../session';
 import { signUp } from '../signUp';
 import { explainUsedCode } from '../usedCode';
@@ -11,32 +10,32 @@ import { FooterAgreement } from '../widgets/FooterAgreement';
 import { PhoneFields } from '../widgets/PhoneFields';
 import { type Phone, usePhoneForm } from '../widgets/usePhoneForm';
 
+const failed = '登录失败，请稍后重试';
+
 /** Logs in with an SMS code; a number without an account gets one on the way. */
 export const LoginByIdentify = (phone: Phone) => {
   const form = usePhoneForm(phone);
   const { phoneNumber, nationCode, authCode, isComplete, checkPhone, showFailure } = form;
 
   const login = async () => {
-    const refuse = (message = '登录失败，请稍后重试') => {
-      modalLoading.hide();
-      toastService.show({ type: 'warn', message });
-    };
     let reply: Awaited<ReturnType<typeof loginByIdentify>>;
     try {
       reply = await loginByIdentify(phoneNumber, authCode, nationCode);
     } catch (error) {
       modalLoading.hide();
-      const isExplained = explainUsedCode(error, {
+      const way = {
         title: '没有收到登录结果',
         message: '验证码只能使用一次，请重新获取。',
         text: '知道了',
         onPress: form.renewCode,
-      });
-      if (!isExplained) refuse((error as ApiError).errorMsg);
+      };
+      explainUsedCode(error, failed, way, form.renewCode);
       return;
     }
-    if (reply.data?.loginState === false) refuse();
-    else await successCb(reply.data, phoneNumber, nationCode);
+    if (reply.data?.loginState === false) {
+      modalLoading.hide();
+      toastService.show({ type: 'warn', message: failed });
+    } else await successCb(reply.data, phoneNumber, nationCode);
   };
 
   const loginSubmit = useSendOnce(async () => {

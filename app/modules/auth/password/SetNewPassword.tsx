@@ -4,7 +4,6 @@ import { appEvents, eventType } from '@/core/appEvents';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
-import type { ApiError } from '@/core/types';
 import { navigator } from '@/navigation/navigator';
 import type { ProvenPhone } from '../binding/bindPhone';
 import { phoneParams } from '../phoneParams';
@@ -45,15 +44,12 @@ export const SetNewPassword = ({ type = 'forgetPwd', ...props }: Props) => {
         navigator.resetToLoginGuide();
       }
     } catch (error) {
-      const isExplained = explainUsedCode(error, {
+      explainUsedCode(error, failed, {
         title: '新密码可能已经生效',
         message: '没有收到修改结果。下次请用新密码登录；如果不行，请重新获取验证码修改。',
         text: '知道了',
         onPress: type === 'changePwd' ? navigator.popToTop : navigator.resetToLoginGuide,
       });
-      if (isExplained) return;
-      const message = (error as ApiError).errorMsg || failed;
-      toastService.show({ type: 'error', message });
     }
   });
 

@@ -2,10 +2,8 @@ import { useSendOnce } from '@/components/forms/useSendOnce';
 import { signIn } from '@/core/api/login';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
-import { toastService } from '@/core/overlays/toastService';
 import { getDeviceId } from '@/platform/device';
 import type { ProvenPhone } from '../binding/bindPhone';
-import { failureText } from '../failureText';
 import { phoneParams } from '../phoneParams';
 import { successCb } from '../session';
 import { explainUsedCode } from '../usedCode';
@@ -24,11 +22,10 @@ export const SetPassword = (props: ProvenPhone) => {
     try {
       return await signIn(phoneNumber, nationCode, password, authCode, true, deviceId);
     } catch (error) {
-      const isExplained = explainUsedCode(error, {
+      explainUsedCode(error, '注册失败，请稍后重试', {
         title: '账号可能已经注册成功',
         message: '没有收到注册结果。请用刚才设置的密码登录，或重新获取验证码登录。',
       });
-      if (!isExplained) toastService.show({ type: 'error', message: failureText(error) });
     }
   };
 

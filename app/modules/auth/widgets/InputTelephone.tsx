@@ -56,7 +56,8 @@ export const InputTelephone = ({
   const isChina = Number(nationCode) === appConstants.chinaNationCode.code;
   const maxLength = isChina ? 11 : 16;
   const change = (text: string) => {
-    const digits = toPhoneDigits(text, nationCode).slice(0, maxLength);
+    const digits = toPhoneDigits(text, nationCode);
+    if (digits.length > maxLength) return;
     setPhoneNumber(digits);
     onChangeText(digits);
     if (isChina && digits.length === maxLength && phoneNumber.length < maxLength) {

@@ -4,6 +4,9 @@ import { deviceEvents } from '@/core/appEvents';
 
 const agreementDidChange = 'agreementDidChange';
 
+/** What the screen in front has told last, for a field that begins anew. */
+let newest = false;
+
 /**
  * Tells everybody who asks for the agreement how it stands on this screen: at first, after a
  * change, and again when the screen comes back to the front.
@@ -11,7 +14,10 @@ const agreementDidChange = 'agreementDidChange';
 export const useAgreementSender = (agree: boolean) => {
   const navigation = useContext(NavigationContext);
   useEffect(() => {
-    const send = () => deviceEvents.emit(agreementDidChange, { agree });
+    const send = () => {
+      newest = agree;
+      deviceEvents.emit(agreementDidChange, { agree });
+    };
     send();
     return navigation?.addListener('focus', send);
   }, [agree, navigation]);
@@ -19,7 +25,7 @@ export const useAgreementSender = (agree: boolean) => {
 
 /** Whether the user has agreed, according to the screen in front. */
 export const useAgreement = () => {
-  const [isAgree, setIsAgree] = useState(false);
+  const [isAgree, setIsAgree] = useState(() => newest);
   useEffect(() => {
     const subscription = deviceEvents.addListener(agreementDidChange, ({ agree }) =>
       setIsAgree(agree),

@@ -9,9 +9,6 @@ import type { UserAddress } from '@/core/api/addresses';
 import { toPhoneDigits } from '@/core/utils';
 import { type AddressFault, joinAreas } from './checkAddress';
 
-/** Digits of a mobile number. */
-const LONGEST = 11;
-
 interface Props {
   address: UserAddress;
   /** Lays these over the address. */
@@ -41,7 +38,7 @@ export const AddressFields = ({ address, onChange, fault, nameTitle = '姓名' }
         title="手机号码"
         placeholder="请输入"
         value={address.phone}
-        onChangeText={(text) => onChange({ phone: toPhoneDigits(text, 86).slice(0, LONGEST) })}
+        onChangeText={(text) => onChange({ phone: toPhoneDigits(text, 86) })}
         errorStr={errorOf('phone')}
         keyboardType="numeric"
         autoComplete="tel"

@@ -7,7 +7,7 @@ import { guideTipsPopup } from '@/core/overlays/guideTipsPopup';
 import { takeTurn } from '@/core/overlays/takeTurn';
 import { toastService } from '@/core/overlays/toastService';
 import { settings } from '@/core/settings';
-import { takeAppReview } from '@/modules/webview/appReview';
+import { isReviewDue, noteReview } from '@/modules/webview/appReview';
 import { tracker, trackTopics } from '@/navigation/tracker';
 import { askForReview, canAskForReview, openReviewPage } from '@/platform/storeReview';
 
@@ -66,8 +66,12 @@ const askInOwnWords = () => {
 /** Asks once for a review of the app, when the service has found that it is time. */
 export const showReviewPrompt = async (): Promise<void> => {
   const inTurn = takeTurn('review');
-  if (!(await takeAppReview())) return;
-  inTurn(canAskForReview ? () => void askForReview().catch(() => {}) : askInOwnWords);
+  if (!(await isReviewDue())) return;
+  inTurn(() => {
+    noteReview();
+    if (canAskForReview) askForReview().catch(() => {});
+    else askInOwnWords();
+  });
 };
 
 const styles = StyleSheet.create({

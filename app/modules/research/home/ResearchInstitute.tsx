@@ -20,7 +20,7 @@ import { appStorage } from '@/core/storage';
 import { feedStore } from '@/core/stores/FeedStore';
 import type { ApiError, ApiReply } from '@/core/types';
 import { briefly } from '@/core/utils';
-import { authStateCheck } from '@/modules/auth/session';
+import { checkLogin } from '@/modules/auth/session';
 import { openArticle } from '@/modules/feed/openFeedItem';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
@@ -198,7 +198,7 @@ export class ResearchInstitute extends BaseScreen<
 
   /** Who has no record begins a first one: a count that is missing or old must not lead there. */
   openHealthRecord = sendOnce(async (known: number) => {
-    if (!authStateCheck()) return;
+    if (!checkLogin()) return;
     const { barcode, isShared } = getHolder();
     let recordCount = known;
     if (!known && !isShared) {

@@ -1,5 +1,6 @@
 import { AppState } from 'react-native';
 import { showWechatInstallDialog } from '@/components/share/wechatInstallDialog';
+import { setPurchaseAfterLoginUrl } from '@/core/api/loginActions';
 import { fetchUserOrderStatus } from '@/core/api/profileActions';
 import { payOrder as requestPayment } from '@/core/api/shop';
 import { environment } from '@/core/environment';
@@ -166,6 +167,8 @@ export const payOrder = async ({ payType, ...order }: PayOrderParams) => {
     );
   });
   const onPaid = () => {
+    // A guest who logs in later has bought it already.
+    stateStore.dispatch(setPurchaseAfterLoginUrl(''));
     const webUri = successUri(order);
     // Who has left the page meanwhile keeps the screen that came instead.
     if (isInFront()) navigation.replace('buy/banner-webview', { webUri });
