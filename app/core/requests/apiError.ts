@@ -23,6 +23,10 @@ export const openResult = (errorCode: ApiError['errorCode']): ApiError => ({
 export const hasNoAnswer = ({ errorCode }: ApiError) =>
   isCodeIn([CLIENT_UNKNOWN_ERROR, ECONNABORTED, SERVERS_UNKNOWN_ERROR], errorCode);
 
+/** The client has told it in a window of its own, which nothing must cover. */
+export const hasNotice = ({ errorCode }: ApiError) =>
+  isCodeIn([resultCodes.SERVICE_UNDER_MAINTENANCE, resultCodes.VERSION_OLD], errorCode);
+
 const absences = [SOURCE_ERROR, SCT_NON_EXIST, PERSON_NON_EXIST, NOT_FIND_SOURCE, NOT_HAVE_ITEMS];
 
 /** What was asked for is not there, or not any more. */

@@ -5,8 +5,8 @@ import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
-import { toApiError } from '@/core/requests/apiError';
-import { isCodeIn, resultCodes } from '@/core/resultCodes';
+import { hasNotice, toApiError } from '@/core/requests/apiError';
+import { resultCodes } from '@/core/resultCodes';
 import { openUrl } from '@/platform/systemLinks';
 
 const { hotline, wechatProgram } = appConstants;
@@ -65,13 +65,8 @@ export const showBookingFailure = (failure: unknown) => {
         styles.message,
       );
       break;
-    default: {
-      // These two have a notice of their own.
-      const { SERVICE_UNDER_MAINTENANCE, VERSION_OLD } = resultCodes;
-      if (!isCodeIn([SERVICE_UNDER_MAINTENANCE, VERSION_OLD], errorCode)) {
-        showFailure(failure, '系统繁忙');
-      }
-    }
+    default:
+      if (!hasNotice({ errorCode })) showFailure(failure, '系统繁忙');
   }
 };
 

@@ -5,6 +5,7 @@ import { appConstants } from '@/core/constants';
 import { processValues } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';
 import { setRemoteProfiles } from '@/core/products/profiles';
+import { hasNotice } from '@/core/requests/apiError';
 import { setHttp } from '@/core/requests/httpClient';
 import { session } from '@/core/session';
 import { isLoginSelector, isNoBarcodeUserSelector } from '@/core/state/accountSelectors';
@@ -56,12 +57,14 @@ const loadPersons = async (): Promise<void> => {
   try {
     await dispatch(fetchDetectionPersonList({ initial: true }));
     if (hasEnded()) return;
-  } catch {
+  } catch (errorCode) {
     if (hasEnded()) return;
-    alertService.alert('提示', '获取检测人数据失败，您可以立即重试，或者重新登录', [
-      { text: '立即重试', onPress: loginCb },
-      { text: '重新登录', onPress: () => void session.userLogout() },
-    ]);
+    if (!hasNotice({ errorCode: errorCode as number })) {
+      alertService.alert('提示', '获取检测人数据失败，您可以立即重试，或者重新登录', [
+        { text: '立即重试', onPress: loginCb },
+        { text: '重新登录', onPress: () => void session.userLogout() },
+      ]);
+    }
   }
   // A home may have been chosen before the persons were known.
   showFirstStack([...startScreens, ...homes]);

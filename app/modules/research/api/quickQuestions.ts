@@ -56,7 +56,7 @@ export const getLittleQuestionList = (
     lastBatch(() => getLittleQuestionListBySize(barcode, size)),
     ({ data }) => {
       if (data) {
-        randomQuestionStore.initRandomQuestionList(data.list.filter(isSupported));
+        randomQuestionStore.initRandomQuestionList((data.list ?? []).filter(isSupported));
         randomQuestionStore.initRemainingCount(data.remainingCount);
       }
       success?.(data);

@@ -192,7 +192,10 @@ export class ResearchInstitute extends BaseScreen<
   private setLikes = (id: string, count: number) =>
     this.changeContent(([statistics, discoveries, guides]) => {
       const data = dataOf(discoveries);
-      const changed = data && { code: 0, data: { ...data, list: withLikes(data.list, id, count) } };
+      const changed = data?.list && {
+        code: 0,
+        data: { ...data, list: withLikes(data.list, id, count) },
+      };
       return [statistics, changed ?? discoveries, guides];
     });
 

@@ -135,3 +135,24 @@ test('of a questionnaire that has changed, only what still fits comes back', () 
   run = open([{ ...ways[0], options: [{ id: '1' }] }, ways[1]]);
   expect([run.restore(), run.answerList]).toEqual([['a'], []]);
 });
+
+test('a place belongs to its day: it is looked for anew, and without one nothing is sent', async () => {
+  const options = { questionnaireId: 'q', currentBarcode: 'K1', questionNeedLocation: true, send };
+  const begin = () => new QuestionRun({ list: [place, one, several], groupName: '睡眠' }, options);
+  run = begin();
+  run.setPlace('121,31');
+  run.changeAnswer(one, entry('a'));
+  run = begin();
+  run.restore();
+  expect(answered()).toBe('one');
+  await expect(run.send()).rejects.toMatchObject({ errorMsg: '此研究需使用您的位置' });
+  expect(send).not.toHaveBeenCalled();
+});
+
+test('a link to a question that is missing ends the questionnaire, and so does a missing list', () => {
+  run = open([{ ...ways[0], options: [{ id: '1', linkQuestionId: 'gone' }] }, ways[1]]);
+  run.changeAnswer(run.questions[0], { id: '1', linkQuestionId: 'gone' });
+  expect(run.getNextQuestionId('a')).toBe('b');
+  expect(run.getNextQuestionId('b')).toBeUndefined();
+  expect(open(undefined as any).firstQuestion).toBeUndefined();
+});

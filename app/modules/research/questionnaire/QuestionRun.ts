@@ -41,6 +41,18 @@ const fits = (
       question.options?.some(({ id }) => id === (typeof option === 'string' ? option : option.id)),
     ));
 
+/** A link to a question that isn't there ends the questionnaire. */
+const withoutDeadEnds = (questions: QuestionnaireQuestion[]) => {
+  const lead = <Step extends { linkQuestionId?: string }>(step: Step) =>
+    questions.some(({ id }) => id === step.linkQuestionId)
+      ? step
+      : { ...step, linkQuestionId: undefined };
+  return questions.map((question) => ({
+    ...lead(question),
+    options: question.options?.map(lead),
+  }));
+};
+
 /**
  * One person answers one questionnaire. Its screens hand it on: whatever else opens or closes leaves
  * its questions and answers alone. Until they are sent or given up, the answers outlast the session.
@@ -58,10 +70,10 @@ export class QuestionRun {
   private sent?: { answers: QuestionnaireAnswer[]; outcome: unknown };
 
   constructor(
-    { list, groupName }: LoadedQuestions,
+    { list = [], groupName = '' }: Partial<LoadedQuestions> = {},
     readonly options: RunOptions,
   ) {
-    this.questions = list;
+    this.questions = withoutDeadEnds(list);
     this.title = groupName;
     this.draft = userWork(`questionnaire ${options.questionnaireId} ${options.currentBarcode}`);
     makeObservable<QuestionRun, 'setAnswers'>(this, {

@@ -56,7 +56,7 @@ const Content = ({ plan, barcode }: { plan: SkinPlanCard; barcode: string }) => 
 
   const gotoQuestionnaire = useSendOnce(async () => {
     try {
-      if (!questions.current?.list.length) await modalLoading.during(load);
+      if (!questions.current?.list?.length) await modalLoading.during(load);
     } catch (error) {
       showFailure(error, '服务器开小差，请稍后重试');
       return;
