@@ -6,13 +6,14 @@ import { FluidButton, fluidButtonHeight } from './FluidButton';
 import { PURE_WHITE, spacing, textStyles } from './tokens';
 
 interface Props {
-  /** Fills the page. */
   picture: ImageSourcePropType;
   title: string;
   description?: string;
   buttonText: string;
   onBegin: () => void;
 }
+
+const GROUND = '#33557a';
 
 /** Invites to what begins with its button. */
 export const PictureGuide = ({
@@ -24,34 +25,36 @@ export const PictureGuide = ({
   children,
 }: PropsWithChildren<Props>) => (
   <View style={styles.page}>
-    <Image accessible={false} source={picture} style={styles.picture} />
-    <ScrollView>
-      {/* As long as the words are, however large. */}
-      <LinearGradient
-        colors={['rgba(16, 30, 56, 0.75)', 'rgba(16, 30, 56, 0.65)', 'rgba(16, 30, 56, 0)']}
-        locations={[0, 0.8, 1]}
-        style={styles.content}
-      >
+    <ScrollView contentContainerStyle={styles.scroll}>
+      <View style={styles.content}>
         <Text accessibilityRole="header" style={styles.title}>
           {title}
         </Text>
         {!!description && <Text style={styles.description}>{description}</Text>}
         {children}
-      </LinearGradient>
+      </View>
+      <View style={styles.scene}>
+        <Image accessible={false} source={picture} style={styles.picture} />
+        <LinearGradient colors={[GROUND, `${GROUND}00`]} style={styles.edge} />
+      </View>
     </ScrollView>
     <FluidButton handlePress={onBegin}>{buttonText}</FluidButton>
   </View>
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#33557a' },
-  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  page: { flex: 1, backgroundColor: GROUND },
+  scroll: { flexGrow: 1, paddingBottom: fluidButtonHeight },
   content: {
     gap: spacing.md,
     paddingTop: appConstants.secondaryHeaderHeight + spacing.xl,
     paddingHorizontal: spacing.xl,
-    paddingBottom: fluidButtonHeight + spacing.xl,
+    paddingBottom: spacing.xl,
   },
+  // Below the words, however large they are.
+  scene: { flexGrow: 1, minHeight: 240 },
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  edge: { height: 64 },
   title: { ...textStyles.pageTitle, color: PURE_WHITE },
   description: { ...textStyles.body, color: PURE_WHITE },
 });

@@ -3,7 +3,8 @@ import { unavailable } from './nativeModule';
 
 const css = `
 .stand-in { width: 270px; margin: auto; padding: 20px; border: 0; border-radius: 12px;
-  background: #fff; color: #28282a; font: 15px/1.5 system-ui, sans-serif; text-align: center; }
+  background: #fff; color: #28282a; font: 15px/1.5 system-ui, sans-serif; text-align: center;
+  overflow-wrap: anywhere; }
 .stand-in::backdrop { background: rgba(0, 0, 0, .5); }
 .stand-in strong { display: block; }
 .stand-in p { margin: 4px 0 16px; color: #747476; font-size: 13px; }

@@ -66,7 +66,7 @@ export const commodities: Commodity[] = [
   {
     id: 'c5002',
     commodityTag: 'std_v5_reuse_sample',
-    name: '基因检测 5（沿用样本）',
+    name: '基因检测 5 全部项目（沿用样本）',
     price: 499,
     originalPrice: 799,
     product: 'genetic',

@@ -81,9 +81,9 @@ const family = (): Messages => ({
     {
       type: 19,
       title: '报告更新',
-      content: '<p>你的报告新增了 6 个项目：睡眠质量、晒伤敏感度等。</p>',
+      content: '<p>你的报告新增了 6 个项目：睡眠深度、晒黑倾向等。</p>',
       userId: wanqing,
-      webviewInfo: link(`${gatewayAddress}/feed/detail/a103`, '报告更新'),
+      webviewInfo: link(`${gatewayAddress}/activity/report-update`, '报告更新'),
       daysAgo: 6,
     },
     {

@@ -28,6 +28,8 @@ export interface Person {
   };
   /** The accounts that may read the results. */
   sharedWith: string[];
+  /** Privacy switches that were set by hand, by feature. */
+  privacy?: Record<string, boolean>;
 }
 
 export interface Kit {
@@ -38,6 +40,8 @@ export interface Kit {
   stage: Stage;
   /** When the sample reached its stage. */
   since: number;
+  /** When it reached the steps before, once somebody has read that. */
+  history?: Record<string, number>;
   /** The kit that a set of several travels under. */
   mainBarcode?: string;
   /** Its sample goes its own way all the same. */
@@ -227,6 +231,7 @@ export const kits = (): Kit[] => [
   kit('103-2023-0002', 'expansion', 'p2003', 'reported', 700),
   kit('103-2026-0003', 'gut', 'p2003', 'recollection', 2),
 
+  kit('104-2021-0004', 'earlier', 'p2004', 'reported', 1600),
   kit('104-2026-0001', 'genetic', 'p2004', 'pickup', 1, {
     mailNO: 'SF1390000104001',
     researchAgree: false,

@@ -3,9 +3,6 @@ import { fail, fields } from '../reply';
 
 /** The research consent of a kit and the privacy switches of a person. */
 const consents: Family = ({ get, post, put, world }) => {
-  /** Switches that were set by hand, by person and feature. */
-  const switches = new Map<string, boolean>();
-
   /** Kits whose persons have said no, who are not asked again. */
   const refused = new Set<string>();
 
@@ -36,21 +33,18 @@ const consents: Family = ({ get, post, put, world }) => {
 
   get('/v1/sct_as/subject_privacy_switches/me', ({ account, query }) => {
     const { features } = fields(query, { features: 'string' });
-    const { id, basic } = world.personFor(account, query.person_id);
+    const { privacy, basic } = world.personFor(account, query.person_id);
     const statuses = features
       .split(',')
-      .map((feature) => [
-        feature,
-        switches.get(`${id} ${feature}`) ?? !!basic.openGeneRelationship,
-      ]);
+      .map((feature) => [feature, privacy?.[feature] ?? !!basic.openGeneRelationship]);
     return { statuses: Object.fromEntries(statuses) };
   });
 
   put('/v1/sct_as/subject_privacy_switches/me', ({ account, query, body }) => {
     const { feature, open } = fields(body, { feature: 'string', open: 'boolean' });
-    const { id, basic } = world.ownPersonFor(account, query.person_id);
-    switches.set(`${id} ${feature}`, open);
-    if (feature === 'GENE_RELATION') basic.openGeneRelationship = open;
+    const person = world.ownPersonFor(account, query.person_id);
+    person.privacy = { ...person.privacy, [feature]: open };
+    if (feature === 'GENE_RELATION') person.basic.openGeneRelationship = open;
     return true;
   });
 };

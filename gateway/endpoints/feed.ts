@@ -40,10 +40,10 @@ const updates: Item = {
   data: {
     articleType: 'itemsUpdate',
     title: '你的报告新增了 6 个项目',
-    summary: '睡眠质量、晒伤敏感度等结果已经生成，无需重新采样。',
+    summary: '睡眠深度、晒黑倾向等结果已经生成，无需重新采样。',
     from: '报告中心',
     listImageUrl: scene('report'),
-    jumpUrl: webPage('/feed/detail/a103'),
+    jumpUrl: webPage('/activity/report-update'),
   },
 };
 

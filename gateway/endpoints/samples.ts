@@ -8,6 +8,9 @@ const day = 86_400_000;
 
 /** How far a sample has come. */
 const describe = (kit: Kit) => {
+  kit.history ??= {};
+  const { history } = kit;
+  let last = 0;
   const { steps, statusDescription, express, needSampleCollect, canConfirmAddress, ...text } =
     stageText(kit.stage);
   return {
@@ -22,15 +25,13 @@ const describe = (kit: Kit) => {
       },
     },
     list: steps
-      .map((statusDesc, index) => ({
-        id: `${kit.barcode}-${index}`,
-        date:
-          index === steps.length - 1
-            ? kit.since
-            : atWork(kit.since - (steps.length - 1 - index) * 2 * day, kit.barcode + statusDesc),
-        statusDesc,
-        extras: {},
-      }))
+      .map((statusDesc, index) => {
+        const before = steps.length - 1 - index;
+        const usual = atWork(kit.since - before * 2 * day, kit.barcode + statusDesc);
+        history[statusDesc] ??= before ? Math.max(usual, last) : kit.since;
+        last = history[statusDesc];
+        return { id: `${kit.barcode}-${index}`, date: last, statusDesc, extras: {} };
+      })
       .reverse(),
   };
 };

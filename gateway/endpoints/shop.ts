@@ -127,7 +127,7 @@ const shop: Family = ({ get, post, world }) => {
       hasTipModal: isDue && hasReport(account),
       bannerImg: scene('gift', 'banner'),
       title: '送你一张升级券',
-      subTitle: '升级到基因检测 5 立减 200 元，无需重新采样。',
+      subTitle: '解锁报告的全部项目立减 200 元，无需重新采样。',
       type,
     };
   });

@@ -44,6 +44,14 @@ const wayInto = (route: string, text: string) =>
 
 /** Where the home's banners and entries lead. */
 export const activityPages = {
+  '/activity/report-update': activity(
+    '你的报告新增了 6 个项目',
+    'report',
+    '睡眠深度：和多数人相比，你的深睡时间是长是短。',
+    '晒黑倾向：同样的阳光下，皮肤更容易晒黑还是晒红。',
+    '另外还有早起倾向、记忆力、压力恢复和冒险倾向。它们来自你已经保存的数据，无需重新采样。',
+    wayInto('report/home', '查看报告'),
+  ),
   '/activity/family': activity(
     '家人一起检测',
     'family',
@@ -172,7 +180,7 @@ export const upgradeOffer = () => {
 
 export const drawUpgrade = () => {
   const { title, body } = activity(
-    '升级到基因检测 5',
+    '解锁报告的全部项目',
     'report',
     '新增 42 个项目，包括睡眠情绪、音乐天赋和运动恢复。',
     '沿用已保存的样本，无需重新采样。约三周后，新结果会直接出现在你的报告里。',

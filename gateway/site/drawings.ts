@@ -160,7 +160,7 @@ const fixed: Record<string, () => string> = {
       `<defs>${gradient('b', '#fff3dc', '#ffe4b0')}</defs><rect width="686" height="160" fill="url(#b)"/>`,
     ),
   'upgrade/button-unlock': bar('解锁更多项目', '无需重新采样，数据即刻解读', '#3d5afe'),
-  'upgrade/bar-upgrade': bar('升级到基因检测 5', '新增 42 个项目，沿用已保存的样本', '#f08a24'),
+  'upgrade/bar-upgrade': bar('解锁全部项目', '新增 42 个项目，沿用已保存的样本', '#f08a24'),
   'upgrade/bar-renew': bar('以旧焕新', '老用户专享，旧报告免费保留', '#7757d6'),
 };
 

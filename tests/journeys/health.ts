@@ -84,7 +84,6 @@ journey(
     await press('问卷孵化的项目');
     await press('咖啡因与睡眠');
     await see('林致远的基因预测结果');
-    await see('这是研究中的预测，不是检测结论，也不能用于诊断。');
     await press('什么是 AUC');
     await press('关闭');
     await press('研究贡献证书');

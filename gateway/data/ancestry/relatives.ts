@@ -205,7 +205,11 @@ export const matchesOf = (person: Person, persons: Person[], barcodeOf: (id: str
     .flatMap(({ id, pair, length }): Match[] => {
       const other = persons.find((one) => one.id !== person.id && pair.includes(one.id));
       if (!other?.basic.openGeneRelationship) return [];
-      const { name, sex, avatar, birthplace = '未填写籍贯地', birthplaceCode = '' } = other.basic;
+      const { privacy = {}, basic } = other;
+      const { sex, avatar } = basic;
+      const name = privacy.GENE_RELATION_FULL_NAME === false ? `${basic.name[0]}**` : basic.name;
+      const { birthplace = '未填写籍贯地', birthplaceCode = '' } =
+        privacy.GENE_RELATION_ORIGIN_PLACE === false ? {} : basic;
       const stranger: Stranger = {
         userId: other.userId,
         accountName: name,

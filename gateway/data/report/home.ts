@@ -61,13 +61,13 @@ const tools = [
   entry('updates', '更新日志', '#179b93', { uri: 'kl://dl/report/log/update?barcode={barcode}' }),
 ];
 
-/** Plans made from the results. */
-const applications = [
+/** Plans made from the results; whoever has none is asked the questions that lead to one. */
+const applicationsOf = ({ hasPlan }: World, barcode: string) => [
   entry('fitness-plan', '健身计划', '#3f6fb5', {
-    uri: 'kl://dl/v2/report/fitness/classify',
+    uri: `kl://dl/v2/report/fitness/${hasPlan.fitness(barcode) ? 'plan-detail' : 'plan/guide'}`,
   }),
   entry('skin-plan', '护肤计划', '#7757b6', {
-    uri: 'kl://dl/v2/report/skin/classify?id=skin',
+    uri: `kl://dl/v2/report/skin/plan/${hasPlan.skin(barcode) ? 'detail' : 'guide'}`,
   }),
 ];
 
@@ -110,7 +110,7 @@ export const describeHome = (world: World, barcode: string) => ({
       name: '计划',
       order: 0,
       moduleType: 'APPLICATION',
-      categories: applications.map(describe(world, barcode, true)),
+      categories: applicationsOf(world, barcode).map(describe(world, barcode, true)),
     },
   ],
 });

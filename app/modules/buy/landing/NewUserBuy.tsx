@@ -17,6 +17,7 @@ import {
   getPromotionsBanner,
   newUserViewList,
 } from '@/core/api/shop';
+import { deviceEvents } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { getWebUrl } from '@/core/environment';
 import { ANCES_TRAIT_PRODUCT_KELPA_V5, STANDARD_PRODUCT_V5 } from '@/core/products/products';
@@ -150,6 +151,8 @@ export class NewUserBuy extends BaseScreen<Params, Landing, State> {
       page_title: '游客模式',
       purpose: { purpose: '联系客服', text: '客服' },
     });
+    // The time there is none of this page's.
+    deviceEvents.emit('KLPageEventEmitter');
     void launchMiniProgram({
       apiKey: wechatProgram.qiyuAppID,
       userName: wechatProgram.qiyuService,

@@ -8,7 +8,7 @@ import { authorOf, UserInfo } from '../UserInfo';
 
 const contentStyle = `
 img { width: 99% !important; box-sizing: border-box; border: 1px solid #e2e2e2; border-radius: 8px; }
-p, a { margin: 0; padding: 0; font-size: 15px; line-height: 32px; text-align: left; word-break: break-all; }`;
+p, a { margin: 0; padding: 0; font-size: 15px; line-height: 32px; text-align: left; overflow-wrap: anywhere; }`;
 
 interface Props {
   comment: TopicComment;

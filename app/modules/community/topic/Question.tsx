@@ -15,7 +15,7 @@ import { KLSwitch } from './KLSwitch';
 
 const contentStyle = `
 img { width: 100%; border-radius: 8px; vertical-align: top; }
-p, a { margin: 0; text-align: left; word-break: break-all; }
+p, a { margin: 0; text-align: left; overflow-wrap: anywhere; }
 p + p { margin-top: 12px; }
 a { color: ${ACTION_BLUE}; }`;
 

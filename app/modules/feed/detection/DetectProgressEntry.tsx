@@ -6,8 +6,7 @@ import type { WaitingDetectionStatus } from './types';
 
 /** Leads from the home to the kits that have no report yet. */
 export const DetectProgressEntry = ({ statusList }: { statusList: WaitingDetectionStatus[] }) => {
-  const waiting = statusList.filter(({ currentStatus }) => !currentStatus?.extras?.hasReport);
-  if (waiting.length === 0) return null;
+  if (statusList.every(({ currentStatus }) => currentStatus?.extras?.hasReport)) return null;
 
   const open = () => {
     if (statusList.length > 1) navigator.push('feed/detection', { statusList });
@@ -21,11 +20,6 @@ export const DetectProgressEntry = ({ statusList }: { statusList: WaitingDetecti
       style={({ pressed }) => [styles.bar, pressed && styles.pressed]}
     >
       <Text style={styles.title}>检测进度</Text>
-      <Text numberOfLines={1} style={styles.status}>
-        {waiting.length > 1
-          ? `${waiting.length} 项进行中`
-          : waiting[0].currentStatus?.statusDescription}
-      </Text>
       <IconFont name="ic_20_arrow_small" size={20} color="rgba(40, 40, 42, 0.4)" />
     </Pressable>
   );
@@ -45,6 +39,5 @@ const styles = StyleSheet.create({
     borderRadius: radii.card,
   },
   pressed: { opacity: 0.6 },
-  title: textStyles.body,
-  status: { ...textStyles.secondary, flex: 1, marginLeft: spacing.md, textAlign: 'right' },
+  title: { ...textStyles.body, flex: 1 },
 });

@@ -121,7 +121,6 @@ export const LabDetailPredictCard = ({ itemData, resultData, userInfo }: Props) 
         )}
       </>
     )}
-    <Text style={textStyles.note}>这是研究中的预测，不是检测结论，也不能用于诊断。</Text>
   </LabCard>
 );
 

@@ -138,13 +138,13 @@ test('of a questionnaire that has changed, only what still fits comes back', () 
 
 test('a place belongs to its day: it is looked for anew, and without one nothing is sent', async () => {
   const options = { questionnaireId: 'q', currentBarcode: 'K1', questionNeedLocation: true, send };
-  const begin = () => new QuestionRun({ list: [place, one, several], groupName: '睡眠' }, options);
+  const begin = () => new QuestionRun({ list: [place, text], groupName: '睡眠' }, options);
   run = begin();
   run.setPlace('121,31');
-  run.changeAnswer(one, entry('a'));
+  run.changeAnswer(text, '好');
   run = begin();
   run.restore();
-  expect(answered()).toBe('one');
+  expect(answered()).toBe('text');
   await expect(run.send()).rejects.toMatchObject({ errorMsg: '此研究需使用您的位置' });
   expect(send).not.toHaveBeenCalled();
 });
