@@ -38,7 +38,6 @@ export const switchChildren = {
 } as const;
 
 type SwitchChild = keyof typeof switchChildren;
-const switchNames = Object.keys(switchChildren) as SwitchChild[];
 
 type Container = Pick<
   NavigationContainerRef<ReactNavigation.RootParamList>,
@@ -357,6 +356,6 @@ export const navigator: Navigator = {
     navigator.resetRouteStack([{ routeName: 'feed/home' satisfies RouteKey }, ...records]);
   },
 
-  _inAuthStack: () => switchTarget() === switchNames[2],
-  _inNewUserStack: () => switchTarget() === switchNames[3],
+  _inAuthStack: () => switchTarget() === ('authStack' satisfies SwitchChild),
+  _inNewUserStack: () => switchTarget() === ('newUserStack' satisfies SwitchChild),
 };

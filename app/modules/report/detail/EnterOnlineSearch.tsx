@@ -24,7 +24,6 @@ export const EnterOnlineSearch = ({ status, questionId, color = CORAL }: Props) 
       ? navigator.push('research/questionnaire/completed', {
           questionnaireId: questionId,
           currentBarcode,
-          status: false,
         })
       : navigator.push('research/questionnaire/overview', { entryId: questionId });
   return (

@@ -8,7 +8,7 @@ import { device } from '@/platform/device';
 import type { QuestionnaireAnswer, QuickQuestion } from '../questions';
 import type { QuestionStatistics } from '../results/statistics';
 import { type AnsweredQuickQuestion, randomQuestionStore } from '../state/RandomQuestionStore';
-import { answer, answering, type Failure, type Success } from './answer';
+import { answer, type Failure, type Success } from './answer';
 import { mergePage } from './mergePage';
 
 interface QuickQuestionBatch extends List<QuickQuestion> {
@@ -84,8 +84,6 @@ export const fetchRandomQuestionnAnsweredList = (
     },
     failure,
   );
-
-export const fetchRandomQuestionResult = answering(getRandomQuestionResult);
 
 export const postRandomQuestionAnswer = (
   barcode: string,

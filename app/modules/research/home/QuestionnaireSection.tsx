@@ -13,7 +13,7 @@ import { QuestionnaireList } from './QuestionnaireList';
 
 const openQuestionnaire = ({ id }: QuestionnaireGroup) => {
   changeListReadStatus(id);
-  navigator.push('research/questionnaire/overview', { entryId: id, status: true });
+  navigator.push('research/questionnaire/overview', { entryId: id });
 };
 
 const AllDone = () => (

@@ -73,9 +73,8 @@ const openGroup = ({ id, status }: QuestionnaireGroup) => {
     navigator.push('research/questionnaire/completed', {
       questionnaireId: id,
       currentBarcode: getResearchBarcode(stateStore.getState()),
-      status: false,
     });
-  } else navigator.push('research/questionnaire/overview', { entryId: id, status: false });
+  } else navigator.push('research/questionnaire/overview', { entryId: id });
 };
 
 const LabDetailRelatedQuestionnaireList = ({ groups }: { groups: QuestionnaireGroup[] }) => (

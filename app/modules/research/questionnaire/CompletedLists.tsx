@@ -20,7 +20,6 @@ import { QuestionPages, useQuestionPages } from './QuestionPages';
 const resultsOf = (questionnaireId: string) => ({
   questionnaireId,
   currentBarcode: getResearchBarcode(stateStore.getState()),
-  status: false,
 });
 
 const openQuestionnaire = (group: QuestionnaireGroup) => {

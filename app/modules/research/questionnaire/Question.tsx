@@ -76,7 +76,6 @@ export const Question = observer(({ run, questionId }: Params) => {
       navigator.push('research/questionnaire/completed', {
         questionnaireId,
         currentBarcode,
-        status: false,
       });
     }
   };

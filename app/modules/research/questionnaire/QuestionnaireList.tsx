@@ -17,7 +17,7 @@ import { QuestionPages, useQuestionPages } from './QuestionPages';
 
 const open = ({ id }: QuestionnaireGroup) => {
   changeListReadStatus(id);
-  navigator.push('research/questionnaire/overview', { entryId: id, status: true });
+  navigator.push('research/questionnaire/overview', { entryId: id });
 };
 
 const Header = observer(() => (

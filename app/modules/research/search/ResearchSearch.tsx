@@ -22,7 +22,7 @@ const sections = [
 
 const gotoDetail = ({ id, module }: ResearchSearchHit) => {
   if (module === 'QUESTIONNAIRE_GROUP') {
-    navigator.push('research/questionnaire/overview', { entryId: id, status: true });
+    navigator.push('research/questionnaire/overview', { entryId: id });
   } else if (module === 'PHENOME_DISCOVERY') {
     navigator.push('research/insight/detailpage', { discoverId: id });
   } else if (module === 'PROTOTYPE') openLaboratory();
