@@ -264,6 +264,14 @@ test('after a login the first person becomes current, with the research samples'
   });
 });
 
+test('whoever was current gives way when the complete list lacks her', async () => {
+  dispatch({ type: 'SAVE_USER_INFO', userInfo: { currentPersonId: 'gone' } });
+  answer({ [listPath]: page([ann, bob], 2), [detailPath]: ann });
+  await dispatch(fetchDetectionPersonList({ initial: true }));
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(getUser().currentPersonId).toBe('ann');
+});
+
 describe('the detail of a person', () => {
   test('asks by barcode only for a person that is not known', async () => {
     answer({ '/v2/sct_as/persons/_single_filter_by_barcode': ann, [detailPath]: ann });

@@ -266,9 +266,13 @@ export const fetchDetectionPersonList =
       });
     };
 
-    const chooseFirst = () => {
+    const choose = (received: DetectionPerson[]) => {
       const { currentPersonId, detectionPersons } = getState().user;
-      const personId = currentPersonId || detectionPersons.list?.[0]?.id;
+      // A share can end while the app is closed.
+      const isThere =
+        currentPersonId &&
+        (!detectionPersons.isEnd || received.some(({ id }) => id === currentPersonId));
+      const personId = isThere ? currentPersonId : detectionPersons.list?.[0]?.id;
       dispatch(fetchSctDetail({ personId, setCurrent: true }))?.catch(() => {});
     };
 
@@ -278,7 +282,7 @@ export const fetchDetectionPersonList =
         const { data } = await upToDate(() => getDetectionPersonListV2({ page, size, keywords }));
         if (isVoid()) return;
         if (mayWrite()) store(data);
-        if (initial) chooseFirst();
+        if (initial) choose(data.list);
         return;
       } catch (error) {
         if (isVoid()) return;

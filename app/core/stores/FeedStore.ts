@@ -22,8 +22,8 @@ interface FirstPage {
 
 const PAGE_SIZE = 5;
 
-const loaded = (entries: FeedEntry[]) =>
-  entries.filter(({ loadDataError }) => loadDataError === undefined);
+/** The client has taken the value away where the error is null: its name is still there. */
+const loaded = (entries: FeedEntry[]) => entries.filter((entry) => !('loadDataError' in entry));
 
 /** The home feed: recommendations, articles, grid, and the unread counts of the research items. */
 export class FeedStore extends BaseStore {
@@ -74,8 +74,11 @@ export class FeedStore extends BaseStore {
     return [...this.observerRecommendList];
   }
 
+  /** Without what is recommended above them, which may come later. */
   get articleList() {
-    return [...this.observerArticleList];
+    const [first, ...others] = this.observerArticleList;
+    const isRepeated = first !== undefined && first.id === this.observerRecommendList[0]?.id;
+    return isRepeated ? others : [...this.observerArticleList];
   }
 
   get gridData() {
@@ -92,15 +95,12 @@ export class FeedStore extends BaseStore {
     this.observerRecommendList = loaded(recommendList);
   }
 
-  /** The first page: advertisements, then articles without what is recommended above them. */
+  /** The first page: advertisements, then articles. */
   initArticleList({ articleList, adArticleList = [], count = PAGE_SIZE }: FirstPage) {
     assertList(articleList, 'articleList');
     assertList(adArticleList, 'adArticleList');
     const page = [...adArticleList, ...articleList];
-    const entries = loaded(page);
-    const [recommended] = this.observerRecommendList;
-    const isRepeated = recommended && entries.length > 0 && entries[0].id === recommended.id;
-    this.observerArticleList = isRepeated ? entries.slice(1) : entries;
+    this.observerArticleList = loaded(page);
     this.turnPage(page, count);
   }
 

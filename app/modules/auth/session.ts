@@ -298,8 +298,8 @@ export const alertCancelAuth = (barcode: string) => {
   });
   // First: a list must not load the next person's results while it goes.
   closePersonScreens(person, person.id === getUser().currentPersonId);
-  dispatch(resetReport());
   dispatch(removePersonAuth({ barcode }));
+  dispatch(resetReport());
   for (const detection of person.detections ?? []) {
     dispatch(deleteOneCompareItem(detection.barcode));
   }

@@ -43,7 +43,7 @@ const bannerTargets: Targets = {
 export const updateArticleList = (id: string) => {
   const readDate = Date.now();
   feedStore.updateArticleList(
-    feedStore.articleList.map((item) => (item.id === id ? { ...item, readDate } : item)),
+    feedStore.observerArticleList.map((item) => (item.id === id ? { ...item, readDate } : item)),
   );
 };
 

@@ -111,7 +111,9 @@ export class OverviewPageV2 extends BaseContent<object, Content, { yearbook?: Ye
   getSubject = () => {
     const { id, detections = [] } = getPerson();
     const tests = detections.map(({ barcode, hasReport }) => `${barcode} ${hasReport}`).join();
-    return [id, stateStore.getState().user.currentBarcode, tests];
+    const { user, report } = stateStore.getState();
+    // The results stand in the store, which a new kit or the end of a share empties.
+    return [id, user.currentBarcode, tests, report.life];
   };
 
   fetchData = async (): Promise<Content | ApiError> => {

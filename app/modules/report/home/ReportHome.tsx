@@ -14,7 +14,6 @@ import { appConstants } from '@/core/constants';
 import { isYLikeType, supportsHealthSearch } from '@/core/products/profiles';
 import { screenMetrics } from '@/core/screenMetrics';
 import { guestOrNoSctSelector } from '@/core/state/accountSelectors';
-import { ownsPerson } from '@/core/state/ownership';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import type { DetectionPerson } from '@/core/types';
@@ -169,7 +168,8 @@ export const ReportHome = () => {
   useFocusEffect(
     useCallback(() => {
       appEvents.emit(eventType.reportHomeNeedUpdate);
-      if (ownsPerson()) {
+      // It belongs to the account, whoever is looked at.
+      if (!stateStore.getState().user.isGuest) {
         showCouponPopup({ bizCode: '26_618_order_reported' });
       }
     }, []),

@@ -93,7 +93,9 @@ export class SkinClassify extends BaseScreen<Params, UpdateItem[]> {
   // The store may have been emptied.
   static refreshesOnReturn = true;
 
-  getSubject = () => getBarcode(stateStore.getState());
+  private getBarcode = () => getBarcode(stateStore.getState());
+
+  getSubject = () => [this.getBarcode(), stateStore.getState().report.life];
 
   getNavBarConfig = () => ({ left: 'back', middle: '皮肤管理' }) as const;
 
@@ -101,7 +103,7 @@ export class SkinClassify extends BaseScreen<Params, UpdateItem[]> {
   fetchData = async () => {
     const [classes, updateItems] = await Promise.all([
       stateStore.dispatch(fetchSkinClassify()),
-      loadUpdateItems(this.getSubject(), textParam(this.props.id), this.content),
+      loadUpdateItems(this.getBarcode(), textParam(this.props.id), this.content),
     ]);
     if (!classes.sceneResult) throw { errorCode: resultCodes.SOURCE_ERROR };
     return updateItems;
@@ -112,7 +114,7 @@ export class SkinClassify extends BaseScreen<Params, UpdateItem[]> {
 
   renderContent = (updateItems: UpdateItem[]) => (
     <Content
-      barcode={this.getSubject()}
+      barcode={this.getBarcode()}
       updateItems={updateItems}
       dropUpdateItems={this.dropUpdateItems}
     />

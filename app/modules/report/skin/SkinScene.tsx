@@ -102,7 +102,8 @@ export class SkinScene extends BaseScreen<Params, SkinSceneReport> {
 
   private sceneId = textParam(this.props.entryId) ?? '';
 
-  getSubject = () => getBarcode(stateStore.getState());
+  /** The scene stands in the store, which others may empty. */
+  getSubject = () => [getBarcode(stateStore.getState()), stateStore.getState().report.life];
 
   fetchData = async () => {
     const scene = await stateStore.dispatch(fetchSkinScene(this.sceneId));
@@ -110,7 +111,9 @@ export class SkinScene extends BaseScreen<Params, SkinSceneReport> {
     return scene;
   };
 
-  renderContent = () => <Content barcode={this.getSubject()} sceneId={this.sceneId} />;
+  renderContent = () => (
+    <Content barcode={getBarcode(stateStore.getState())} sceneId={this.sceneId} />
+  );
 }
 
 const styles = StyleSheet.create({

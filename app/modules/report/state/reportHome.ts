@@ -3,7 +3,7 @@ import { reportConstants } from '@/core/products/products';
 import { isIncludesDiseaseReleases, isIncludesStandards } from '@/core/products/profiles';
 import { inReport } from '@/core/requests/inReport';
 import { inSession } from '@/core/requests/inSession';
-import { latest } from '@/core/requests/latest';
+import { latest, upToDateWith } from '@/core/requests/latest';
 import { resultCodes } from '@/core/resultCodes';
 import {
   CHANGE_HEALTH_RISKS_LIST_UPDATE_STATE,
@@ -69,6 +69,10 @@ let storedBarcode: string | undefined;
 /** The home may show another barcode of the person than the current one: the one asked for last counts. */
 const ofHomeBarcode = latest(() => [homeBarcode, stateStore.getState().user.currentPersonId]);
 
+/** Another one whenever the service has noted something that the home tells. */
+let notes = {};
+const upToDate = upToDateWith(() => notes);
+
 /** Settles with a result or, as a value, with the failure. */
 const settle = <Result>(request: Promise<Result>): Promise<Result | ApiError> =>
   request.catch((error: ApiError) => error);
@@ -96,7 +100,7 @@ export const fetchReportHome =
     const outcomes = await ofHomeBarcode(() =>
       inSession(() =>
         Promise.all([
-          requestHome(detection).then(
+          upToDate(() => requestHome(detection)).then(
             (reply) => ({ reply }),
             (error: ApiError) => ({ error }),
           ),
@@ -140,6 +144,7 @@ const noteOnHome =
       return true;
     }).then(
       (isNoted) => {
+        notes = {};
         const { home } = getState().report;
         if (isNoted && home.homeData) {
           dispatch(receiveHome({ ...home, homeData: { ...home.homeData, ...change } }));

@@ -51,8 +51,8 @@ const getTyped = (): Partial<TypedPerson> => {
   return coupleConfirmed ? rest : { ...rest, sex };
 };
 
-/** Begins the record anew. What isn't handed over is forgotten. */
-const begin = (binding: Partial<BindingSctData> = {}) => {
+/** Begins the record anew for another choice of person. What isn't handed over is forgotten. */
+const begin = (binding: Partial<BindingSctData>) => {
   const { barcode, researchAgree, openAncestryFunction } = sctStore.bindingSctData;
   sctStore.resetBindingSctData(binding);
   // The service has been told already, for the kit.
@@ -62,12 +62,13 @@ const begin = (binding: Partial<BindingSctData> = {}) => {
   }
 };
 
-export const leaveKit = () => begin();
+/** What was agreed to holds: the kit may be bound, though no answer has said so. */
+export const leaveKit = () => sctStore.resetBindingSctData();
 
 /** Another kit keeps nothing but what was typed for a new person. */
 export const startKit = (barcode: string, productType?: string) => {
   if (barcode === sctStore.bindingSctData.barcode) sctStore.setBindingSctData({ productType });
-  else begin({ ...getTyped(), barcode, productType });
+  else sctStore.resetBindingSctData({ ...getTyped(), barcode, productType });
 };
 
 /** The one sex that fits a confirmed partner. */

@@ -1,9 +1,11 @@
 import { Image, Pressable, StyleSheet } from 'react-native';
+import { useIsInFront } from '@/components/forms/useIsInFront';
 import { useSendOnce } from '@/components/forms/useSendOnce';
 import { radii, spacing } from '@/components/tokens';
 import { staticOSSUrl } from '@/core/environment';
 import { toastService } from '@/core/overlays/toastService';
 import { isPcrExpandNested } from '@/core/products/profiles';
+import { ofPerson } from '@/core/requests/ofPerson';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { useAppSelector } from '@/core/state/store';
 import type { Detection } from '@/core/types';
@@ -13,10 +15,12 @@ import { navigator } from '@/navigation/navigator';
 /** The gene test that holds the packs' items itself. */
 const GENE_TEST = '201573';
 
-const open = async ({ barcode: packBarcode, product }: Detection) => {
+const open = async ({ barcode: packBarcode, product }: Detection, isInFront: () => boolean) => {
   try {
-    const { data } = await getPCRExpandGuideCategory(packBarcode, product.id);
-    const [{ name, barcode, itemSubfieldInfo }] = data.list;
+    const reply = await ofPerson(() => getPCRExpandGuideCategory(packBarcode, product.id));
+    // It names nobody: over somebody else's home it would seem to be hers.
+    if (!reply || !isInFront()) return;
+    const [{ name, barcode, itemSubfieldInfo }] = reply.data.list;
     navigator.push('v2/report/healthy-expand-list', { name, barcode, itemSubfieldInfo });
   } catch {
     toastService.show({ type: 'error', message: '接口异常，请重试' });
@@ -26,6 +30,7 @@ const open = async ({ barcode: packBarcode, product }: Detection) => {
 /** Ways into the expansion packs of the current person. */
 export const ExpansionPacks = () => {
   const detections = useAppSelector((state) => getCurrentSctPersonSelector(state).detections);
+  const isInFront = useIsInFront();
   const press = useSendOnce(open);
   if (detections?.some(({ product, hasReport }) => product.id === GENE_TEST && hasReport)) {
     return null;
@@ -37,7 +42,7 @@ export const ExpansionPacks = () => {
         key={detection.barcode}
         accessibilityRole="button"
         accessibilityLabel={detection.product.name}
-        onPress={() => void press(detection)}
+        onPress={() => void press(detection, isInFront)}
       >
         <Image source={{ uri: `${staticOSSUrl}/pic/ex_pack_entry.png` }} style={styles.banner} />
       </Pressable>

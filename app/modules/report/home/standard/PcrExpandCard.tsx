@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { useIsInFront } from '@/components/forms/useIsInFront';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
 import { LIGHT_OLIVE_GREEN, tint } from '@/components/tokens';
 import { staticOSSUrl } from '@/core/environment';
@@ -13,10 +14,11 @@ import { Tile } from './Tile';
 
 const badge = (name: string) => `${staticOSSUrl}/img/slice/icon_badge/ic_exp_${name}_badge.png`;
 
-const openReport = async (pack: ExpandPack) => {
+const openReport = async (pack: ExpandPack, isInFront: () => boolean) => {
   const person = getCurrentSctPersonSelector(stateStore.getState());
   const known = pack.itemSubfieldInfo ? pack : await fetchExpandCategory(person);
-  if (getCurrentSctPersonSelector(stateStore.getState()).id !== person.id) return;
+  const isSamePerson = getCurrentSctPersonSelector(stateStore.getState()).id === person.id;
+  if (!isSamePerson || !isInFront()) return;
   if (!Array.isArray(known?.itemSubfieldInfo)) {
     toastService.show({ type: 'warn', message: '暂时无法打开，请稍后重试' });
     return;
@@ -44,6 +46,7 @@ export const PcrExpandCard = ({ pack, isOpenedByAnyPress }: Props) => {
   const personId = useAppSelector((state) => getCurrentSctPersonSelector(state).id);
   const [isOpened, setIsOpened] = useState(() => peekPersonMark(OPENED, personId));
   const { name, icon, backgroundImage, hasReport } = pack;
+  const isInFront = useIsInFront();
 
   useEffect(() => {
     let isCurrent = true;
@@ -77,7 +80,7 @@ export const PcrExpandCard = ({ pack, isOpenedByAnyPress }: Props) => {
       hasArrow={hasReport && isOpened}
       onPress={() => {
         if (isOpenedByAnyPress) savePersonMark(OPENED, personId);
-        if (hasReport) openReport(pack);
+        if (hasReport) void openReport(pack, isInFront);
         else openProgress(pack);
       }}
     >
