@@ -231,7 +231,10 @@ export const kits = (): Kit[] => [
   kit('103-2023-0002', 'expansion', 'p2003', 'reported', 700),
   kit('103-2026-0003', 'gut', 'p2003', 'recollection', 2),
 
-  kit('104-2021-0004', 'earlier', 'p2004', 'reported', 1600),
+  kit('104-2021-0004', 'earlier', 'p2004', 'reported', 1600, {
+    authorize: false,
+    researchAgree: false,
+  }),
   kit('104-2026-0001', 'genetic', 'p2004', 'pickup', 1, {
     mailNO: 'SF1390000104001',
     researchAgree: false,

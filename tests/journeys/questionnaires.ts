@@ -1,7 +1,7 @@
 import { journey, type Visit } from './harness';
 
 const start = async ({ open, press, see, seeScreen }: Visit, entryId: string, person?: string) => {
-  await open('research/questionnaire/overview', { entryId, status: true });
+  await open('research/questionnaire/overview', { entryId });
   await press('开始填写');
   await see('为谁填写？');
   await seeScreen('research/questionnaire/choose-sct');
@@ -9,7 +9,7 @@ const start = async ({ open, press, see, seeScreen }: Visit, entryId: string, pe
   await press('确定');
 };
 
-journey('Answers outlast an expired session and are sent once', async (visit) => {
+journey('Answers outlast an expired session and a lost answer of the service', async (visit) => {
   const { page, press, see, seeScreen, fill, control, expectErrors } = visit;
   expectErrors(/Failed to load resource/);
   await visit.enter();
@@ -45,7 +45,7 @@ journey('Answers outlast an expired session and are sent once', async (visit) =>
 
   await start(visit, 'family-history', '陈秀兰');
   await see('祖父母中有人活过 90 岁吗？');
-  await control({ path: '/*/group_answer', loseAnswer: true });
+  await control({ path: '/*/group_answer', loseAnswer: true, times: 1 });
   await press('完成');
   await seeScreen('research/questionnaire/completed');
   await see('问卷结果');

@@ -40,9 +40,9 @@ journey(
     await visit.choosePerson('林致和');
     await see('用药安全');
 
-    await visit.choosePerson('陈秀兰');
+    await visit.choosePerson('小禾');
     await see('检测报告尚未生成');
-    await see('已预约寄回');
+    await see('待寄回');
 
     await control({ offline: true });
     await visit.choosePerson('林致远');

@@ -1,3 +1,4 @@
+import { compareStructural } from 'mobx';
 import {
   createUserAddress,
   getUserAddresses,
@@ -12,15 +13,30 @@ const getList = async () => (await getUserAddresses()).data?.list ?? [];
 export const chosenOf = (list: UserAddress[]): UserAddress | undefined =>
   list.find(({ defaultAddress }) => defaultAddress) ?? list[0];
 
+const essence = ({ name, phone, addresses = [], detail }: UserAddress) => [
+  name,
+  phone,
+  detail,
+  ...addresses.map(({ code }) => code),
+];
+
 /** Adds the new address of a form, which makes this for itself. */
 export const createOnce = () =>
   sendSurely({
-    look: async () => (await getList()).map(({ id }) => id),
+    // That the list can't be had keeps nobody from adding to it.
+    look: () =>
+      getList().then(
+        (list) => list.map(({ id }) => id),
+        () => undefined,
+      ),
     send: async (address: UserAddress): Promise<UserAddress> => {
       await createUserAddress({ ...address, defaultAddress: true });
       return address;
     },
-    find: async (_, before) => (await getList()).find(({ id }) => !before.includes(id)),
+    find: async (address, before) =>
+      (await getList()).find((one) =>
+        before ? !before.includes(one.id) : compareStructural(essence(one), essence(address)),
+      ),
     onEarlier: async ({ id }, address) => {
       if (id) await updateUserAddress(id, { ...address, defaultAddress: true });
       return address;

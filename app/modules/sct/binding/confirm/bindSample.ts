@@ -5,7 +5,7 @@ import { toastService } from '@/core/overlays/toastService';
 import { isCollectDateRequired } from '@/core/products/profiles';
 import { toApiError } from '@/core/requests/apiError';
 import { type SendFailure, sendSurely } from '@/core/requests/sendSurely';
-import { resultCodes } from '@/core/resultCodes';
+import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import type { BindingSctData, BindSctBody } from '@/core/sampleTypes';
 import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
@@ -36,6 +36,9 @@ interface Outcome {
 const isChosen = ({ id, basic }: DetectionPerson, { personId, body }: Binding) =>
   personId ? id === personId : basic?.name === body.name;
 
+/** The partner has to be confirmed first. */
+const pairCodes = [resultCodes.PAIR_UNCONFIRMED, resultCodes.PAIR_SEX_CONFLICTED];
+
 const bindOnce = sendSurely<Binding, Outcome>({
   send: async ({ personId, body }) => ({ person: (await bindPerson(personId, body)).data ?? {} }),
   // Whoever has the kit now: nobody else can get it.
@@ -44,14 +47,15 @@ const bindOnce = sendSurely<Binding, Outcome>({
     return person && { person, isOther: !isChosen(person, binding) };
   },
   onEarlier: (outcome) => ({ ...outcome, isOther: true }),
+  isFinal: ({ errorCode }) => isCodeIn(pairCodes, errorCode),
   getSubject: ({ body }) => body.barcode,
 });
 
 const tellFailure = ({ errorCode, errorMsg, isUnknown }: SendFailure, bindAgain: () => void) => {
-  const { SCT_NON_EXIST, SCT_BOUND, PAIR_UNCONFIRMED, PAIR_SEX_CONFLICTED } = resultCodes;
+  const { SCT_NON_EXIST, SCT_BOUND } = resultCodes;
   if (errorCode === SCT_NON_EXIST) {
     toastService.show({ type: 'error', message: '检测人不存在' });
-  } else if (errorCode === PAIR_UNCONFIRMED || errorCode === PAIR_SEX_CONFLICTED) {
+  } else if (isCodeIn(pairCodes, errorCode)) {
     navigator.push('sct/bind/couple-check', { finalCheck: true, finalCheckCallback: bindAgain });
   } else if (isUnknown) {
     alertService.alert('尚未收到绑定结果', '请检查网络后再次确认，不会重复绑定。', [
