@@ -3,6 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { appConstants } from '@/core/constants';
 import { FluidButton, fluidButtonHeight } from './FluidButton';
+import { KLNavigationBar } from './navigationBar/KLNavigationBar';
 import { PURE_WHITE, spacing, textStyles } from './tokens';
 
 interface Props {
@@ -11,6 +12,8 @@ interface Props {
   description?: string;
   buttonText: string;
   onBegin: () => void;
+  /** In the bar. */
+  left?: 'back';
 }
 
 const GROUND = '#33557a';
@@ -22,9 +25,11 @@ export const PictureGuide = ({
   description,
   buttonText,
   onBegin,
+  left,
   children,
 }: PropsWithChildren<Props>) => (
   <View style={styles.page}>
+    <KLNavigationBar left={left} isTransparent blurType="dark" hasBottomBorder={false} />
     <ScrollView contentContainerStyle={styles.scroll}>
       <View style={styles.content}>
         <Text accessibilityRole="header" style={styles.title}>

@@ -80,7 +80,7 @@ const entries = {
   'research/questionnaire/completed/list': {},
   'research/questionnaire/overview': { isModal: true, staysOnSwipe: true },
   'research/questionnaire/choose-sct': { isInner: true, staysOnSwipe: true },
-  'research/questionnaire/authorize': { isInner: true },
+  'research/questionnaire/authorize': { isInner: true, staysOnSwipe: true },
   'research/questionnaire/detail': {
     originRouteName: 'ONLINE_SEARCH',
     isInner: true,
@@ -111,7 +111,7 @@ const entries = {
 
   // community
   'community/home': { originRouteName: 'COMMUNITY_HOME' },
-  'community/search': { statusBar: 'light-content' },
+  'community/search': {},
   'community/messagelist': {},
   'community/message-detail': { originRouteName: 'COMMUNITY_DETAIL', ownParams: ['onChange'] },
   'community/comment': { ownParams: ['saveAnswer'] },

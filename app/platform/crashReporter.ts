@@ -13,15 +13,22 @@ let reporter: Promise<Reporter> | undefined;
 const tags: Record<string, string> = {};
 const contexts: Record<string, Record<string, unknown>> = {};
 
+type Action = (client: Reporter) => void;
+
+/** What has failed before the start; where reporting never starts, it goes no further. */
+const early: Action[] = [];
+const MOST = 20;
+
 const load = async (options: CrashReporterOptions) => {
   const client = await import('@sentry/react-native');
   client.init(options);
   client.setTags(tags);
   for (const [name, value] of Object.entries(contexts)) client.setContext(name, value);
+  for (const capture of early.splice(0)) capture(client);
   return client;
 };
 
-const report = (action: (client: Reporter) => void) => {
+const report = (action: Action) => {
   // Nothing depends on a report; a client that can't load must not become an error itself.
   reporter?.then(action).catch(() => {});
 };
@@ -45,8 +52,13 @@ export const setContext = (name: string, value: Record<string, unknown>) => {
   report((client) => client.setContext(name, value));
 };
 
+const capture = (action: Action) => {
+  if (reporter) report(action);
+  else if (early.length < MOST) early.push(action);
+};
+
 export const captureException = (error: unknown, details?: CaptureDetails) =>
-  report((client) => client.captureException(error, details));
+  capture((client) => client.captureException(error, details));
 
 export const captureMessage = (message: string, details?: CaptureDetails) =>
-  report((client) => client.captureMessage(message, details));
+  capture((client) => client.captureMessage(message, details));

@@ -147,7 +147,10 @@ const shop: Family = ({ get, post, world }) => {
   }));
 
   get('/v1/activity/ancestry_gifts/posters', ({ query }) => {
-    const { activity_source } = fields(query, { barcode: 'string', activity_source: 'string' });
+    const { activity_source = 'ancestry-gift' } = fields(query, {
+      barcode: 'string',
+      activity_source: 'string?',
+    });
     return {
       list: ['village', 'routes', 'album'].map((topic) => {
         const shareId = world.nextId('s');

@@ -26,7 +26,8 @@ interface Props {
 }
 
 /** The service names its files after barcodes. */
-const nameAfter = (title?: string) => title && `${title.replaceAll('/', '_')}.pdf`;
+const nameAfter = (title?: string) =>
+  title && `${title.replaceAll('/', '_').replace(/\.pdf$/i, '')}.pdf`;
 
 /** A document under a bar from which it can be handed on and saved. */
 export const PdfPage = ({ uri = '', title, ext, pressLink }: Props) => (

@@ -4,9 +4,16 @@ import { areNotificationsAllowed } from '@/platform/notificationPermission';
 import { offerNotifications } from './offerNotifications';
 
 /** For a screen of which notifications can tell: offers them while they are off. */
-export const promptForNotifications = (message: string, pageTitle: string) => {
+export const promptForNotifications = (
+  message: string,
+  pageTitle: string,
+  /** What the statistics get: some pages write it as text. */
+  toPurpose: (purpose: object) => object | string = (purpose) => purpose,
+) => {
   const track = (text: string) =>
-    tracker(trackTopics.CLICK_BUTTON, { purpose: { pageTitle, purpose: pageTitle, text } });
+    tracker(trackTopics.CLICK_BUTTON, {
+      purpose: toPurpose({ pageTitle, purpose: pageTitle, text }),
+    });
 
   const inTurn = takeTurn('notifications');
   areNotificationsAllowed().then(

@@ -54,5 +54,6 @@ export const sleep = (milliseconds: number) =>
 /** How long a slow part, in milliseconds, may keep the others from showing. */
 export const patience = 1500;
 
-/** Waits for a part that would move what already shows, but not for long. */
-export const briefly = (part: Promise<unknown>) => Promise.race([part, sleep(patience)]);
+/** Waits for a part that would move what already shows, but not for long: then it gives nothing. */
+export const briefly = <Part>(part: Promise<Part>): Promise<Part | undefined> =>
+  Promise.race([part, sleep(patience).then(() => undefined)]);

@@ -81,7 +81,7 @@ const related = (name: string) => {
 };
 
 /** Everything that a report says about a disease. */
-export const diseaseRecord = (barcode: string, { id, name }: ReportItem) => {
+export const diseaseRecord = (barcode: string, { name }: ReportItem) => {
   const disease = diseases[name];
   const { multiple, level } = diseaseRisk(barcode, name);
   const genes = disease.loci.map((place) => toGene(barcode, place));
@@ -132,7 +132,7 @@ export const diseaseRecord = (barcode: string, { id, name }: ReportItem) => {
     selfTestMethod: disease.selfTest,
     algorithmType: 1,
     lrAndOrResult: ratios(disease),
-    questionnaire: { id: `report-${id}`, status: 1 },
+    questionnaire: { id: 'family-history', status: 1 },
     researchMethod:
       '位点选自在东亚人群中重复验证过的全基因组关联研究。平均水平来自中国人群的流行病学调查，你的倍数由各位点的效应合并得出，没有计入年龄、生活方式和家族史。',
   };

@@ -48,7 +48,7 @@ const resultRecord = (barcode: string, item: ReportItem) => {
     rareGeneStar: star,
     rareGeneInfo: star ? `每 100 个人中，只有 ${levelShares[4]} 个与你一样` : '',
     genes: genesOf(barcode, item),
-    questionnaire: { id: `report-${item.id}`, status: 1 },
+    questionnaire: { id: 'sport', status: 1 },
   };
 };
 

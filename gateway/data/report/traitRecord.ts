@@ -28,7 +28,7 @@ export const traitRecord = (barcode: string, item: ReportItem) => {
     myRatioId: String(index),
     rareGeneStar: star,
     rareGeneInfo: star ? `每 100 个人中，只有 ${share} 个与你一样` : '',
-    questionnaire: { id: `report-${item.id}`, status: 1 },
+    questionnaire: { id: 'sleep', status: 1 },
   };
 };
 

@@ -1,4 +1,4 @@
-import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
 import { FullButton } from '@/components/FullButton';
 import { IconFont } from '@/components/IconFont';
@@ -24,6 +24,7 @@ import { isOwnPerson } from '@/core/state/ownership';
 import { getDetectionPersonsSelector, getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import { toQueryString } from '@/core/utils';
+import { Book } from '@/modules/community/topic/FamilyCard';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { dlParse } from '@/navigation/deepLinks';
 import { navigator } from '@/navigation/navigator';
@@ -139,7 +140,7 @@ const FamilyCardRow = (trace: FamilyTrace) => {
             ),
         )}
       </View>
-      {!!cover && <Image accessible={false} source={{ uri: cover }} style={styles.cover} />}
+      {!!cover && <Book cover={cover} coverType={trace.coverType} />}
       <IconFont name="ic_20_arrow" size={20} color={ARROW_GREY} />
     </Pressable>
   );
@@ -343,5 +344,4 @@ const styles = StyleSheet.create({
   first: { flex: 1 },
   cell: { width: 104, textAlign: 'right' },
   value: { ...textStyles.secondary, ...fonts.semibold, color: textStyles.body.color },
-  cover: { width: 54, height: 76, borderRadius: radii.tag },
 });

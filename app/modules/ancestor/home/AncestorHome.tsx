@@ -12,7 +12,7 @@ import { isIncludesAncestors, supportsAncestry } from '@/core/products/profiles'
 import { guestOrNoSctSelector } from '@/core/state/accountSelectors';
 import { getCurrentSctPersonSelector, getDetectionsByCapSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
-import { navigator } from '@/navigation/navigator';
+import { useIsTabHome } from '@/navigation/useIsTabHome';
 import { OverviewPageV2 } from './Overview';
 import { SynopsisPageV2 } from './SynopsisPage';
 
@@ -21,7 +21,7 @@ const Header = () => {
   const detections = useAppSelector((state) => getDetectionsByCapSelector(state, 'ancestry'));
   const isGuest = useAppSelector(({ user }) => user.isGuest);
   const messageCount = useAppSelector((state) => state.messageCount);
-  const isInTabs = !navigator._inNewUserStack() && !navigator._inAuthStack();
+  const isInTabs = useIsTabHome();
   const switcher: NavBarSlot = id
     ? {
         type: 'avatarTextSwitch',

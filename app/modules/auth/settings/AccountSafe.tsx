@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ensureRealNameVerified } from '@/components/identity/ensureRealNameVerified';
+import { appConstants } from '@/core/constants';
 import { environment } from '@/core/environment';
 import { alertService } from '@/core/overlays/alertService';
 import { ownPhoneSelector } from '@/core/state/accountSelectors';
@@ -8,11 +9,13 @@ import { phoneNumberEncode } from '@/core/utils';
 import { navigator } from '@/navigation/navigator';
 import { RowsPage } from './RowsPage';
 
+const { chinaNationCode } = appConstants;
+
 const getPhone = () => {
   const state = stateStore.getState();
   return {
     phoneNumberFormat: phoneNumberEncode(ownPhoneSelector(state)),
-    nationCodeFormat: String(state.user.nationCode),
+    nationCodeFormat: String(state.user.nationCode || chinaNationCode.code),
   };
 };
 

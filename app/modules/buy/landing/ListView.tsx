@@ -8,7 +8,7 @@ import { toastService } from '@/core/overlays/toastService';
 import { stateStore } from '@/core/state/store';
 import { ReportCard } from '@/modules/report/cards/ReportCard';
 import { navigator } from '@/navigation/navigator';
-import { reportCategoryMap } from '@/navigation/reportModules';
+import { reportCategoryMap, reportCategoryMapV2 } from '@/navigation/reportModules';
 import type { NewUserView } from './types';
 
 const hasPerson = () => !!stateStore.getState().user.currentPersonId;
@@ -70,7 +70,8 @@ const Section = ({ title: [start, end], home, examples }: SectionProps) => {
 /** Examples of what a report tells, each a page to read. */
 export const ListView = ({ listView }: { listView: NewUserView[] }) => {
   const health = listView.flatMap((view): Example[] => {
-    const entry = reportCategoryMap[view.module ?? ''];
+    const module = view.module ?? '';
+    const entry = reportCategoryMapV2[module] ?? reportCategoryMap[module];
     if (view.mediaType === 'VIDEO' || view.module === 'parentage' || !entry) return [];
     return [{ view, gradientColor: entry.gradientColor, icon: entry.cardIcon }];
   });

@@ -12,7 +12,7 @@ import { screenMetrics } from '@/core/screenMetrics';
 import type { RelatedFamily } from '../api/topics';
 
 /** A family's book: with its own cover, or with a plain one where that is a document. */
-const Book = ({ cover, coverType = 'pdf' }: Pick<RelatedFamily, 'cover' | 'coverType'>) => (
+export const Book = ({ cover, coverType = 'pdf' }: Pick<RelatedFamily, 'cover' | 'coverType'>) => (
   <View style={styles.book}>
     {coverType === 'pdf' ? (
       <View style={styles.label} />

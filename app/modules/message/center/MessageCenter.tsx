@@ -26,7 +26,7 @@ export const MessageCenter = () => {
 
   useEffect(() => {
     if (isSettled && isInFront()) {
-      promptForNotifications('不错过新的消息', '消息中心页开启消息');
+      promptForNotifications('不错过新的消息', '消息中心页开启消息', JSON.stringify);
     }
   }, [isSettled, isInFront]);
 

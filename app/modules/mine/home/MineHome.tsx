@@ -105,7 +105,7 @@ const Group = memo(({ rows }: { rows: ListEntry[] }) => (
 const Account = ({ scan }: { scan: () => void }) => {
   const hasNoKit = useAppSelector(guestOrNoSctSelector);
   const balance = useAppSelector(({ user }) => user.balance);
-  const { invitation, isAwaited } = useInvitation();
+  const invitation = useInvitation();
   const productType = invitation?.productType || '';
 
   const productId = useAppSelector(
@@ -168,8 +168,8 @@ const Account = ({ scan }: { scan: () => void }) => {
           {
             iconName: 'ic_28_share_color',
             leftComponent: invitation?.entranceDesc,
-            handlePress: isAwaited ? undefined : openInvitation,
-            isHidden: !isAwaited && (!invitation?.entranceDesc || productType !== ''),
+            handlePress: openInvitation,
+            isHidden: !invitation?.entranceDesc || productType !== '',
           },
         ]}
       />

@@ -8,10 +8,7 @@ import { useAppSelector } from '@/core/state/store';
 
 type Invitation = Awaited<ReturnType<typeof fetchShareSceneConfig>>['data'];
 
-/**
- * The campaign that the kit's owner can invite others to; nothing while there is none. Until it is
- * known whether there is one, `isAwaited` keeps the place of its row.
- */
+/** The campaign that the kit's owner can invite others to; nothing while there is none. */
 export const useInvitation = () => {
   const [invitation, setInvitation] = useState<Partial<Invitation>>();
   const [newest] = useState(() => latest());
@@ -28,13 +25,10 @@ export const useInvitation = () => {
   useEffect(() => {
     if (!isCustomer || !barcode) return;
     newest(() => fetchShareSceneConfig(appConstants.userShareScene.mine, barcode)).then(
-      (reply) => reply && setInvitation(reply.data ?? {}),
-      () => setInvitation((known) => known ?? {}),
+      (reply) => reply && setInvitation(reply.data),
+      () => {},
     );
   }, [newest, isCustomer, barcode, productId]);
 
-  return {
-    invitation: isCustomer && invitation?.showEntrance ? invitation : undefined,
-    isAwaited: isCustomer && !!barcode && !invitation,
-  };
+  return isCustomer && invitation?.showEntrance ? invitation : undefined;
 };

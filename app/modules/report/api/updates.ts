@@ -1,5 +1,6 @@
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { path } from '@/core/requests/path';
+import { briefly } from '@/core/utils';
 import type { UpdateItem } from '../updates/UpdateLogView';
 
 // Updates of the report
@@ -9,10 +10,10 @@ export const getUpdateItems = (barcode: string, category_id?: string | number) =
     params: { barcode, category_id },
   });
 
-/** What is new in a category; a failure leaves what showed before. */
+/** What is new in a category; a failure or a slow answer leaves what showed before. */
 export const loadUpdateItems = (barcode: string, categoryId?: string, shown: UpdateItem[] = []) =>
-  getUpdateItems(barcode, categoryId).then(
-    ({ data }): UpdateItem[] => data?.list ?? [],
+  briefly(getUpdateItems(barcode, categoryId)).then(
+    (reply): UpdateItem[] => (reply ? (reply.data?.list ?? []) : shown),
     () => shown,
   );
 

@@ -41,7 +41,11 @@ test.each([
   expect(screen.queryByText(/undefined|NaN|科学细节|在线研究|意见反馈|未检测到突变/)).toBeNull();
   unmount();
 
-  showItem(route, Page, { chineseName: '甲', relevantKnowledges: [article] });
+  showItem(route, Page, {
+    chineseName: '甲',
+    relevantKnowledges: [article],
+    reference: [{ name: '甲研究' }],
+  });
   if (module === 'cancer') {
     expect(screen.queryByText('科学细节')).toBeNull();
     return;

@@ -34,7 +34,7 @@ afterEach(() => {
 const factor = [{ index: 1, title: '吸烟', content: '请戒烟' }];
 
 test('records with gaps leave out what they lack', () => {
-  const { unmount } = open({ chineseName: '痛风', factor });
+  const { unmount } = open({ chineseName: '痛风', factor, reference: [{ name: '痛风研究' }] });
   expect(screen.getByText('1.吸烟')).toBeTruthy();
   expect(screen.queryByText(/倍数为|undefined|NaN|高发年龄段|在线研究|意见反馈/)).toBeNull();
   fireEvent.press(screen.getByText('科学细节'));

@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { PictureGuide } from '@/components/PictureGuide';
 import { toastService } from '@/core/overlays/toastService';
 import { ownsPerson } from '@/core/state/ownership';
@@ -25,14 +24,12 @@ export const PlanGuide = ({ backgroundImage, onBegin, ...guide }: Props) => {
   // Whose plan it will be, also when that has changed meanwhile.
   const { basic } = useAppSelector(getCurrentSctPersonSelector);
   return (
-    <>
-      <KLNavigationBar left="back" isTransparent blurType="dark" hasBottomBorder={false} />
-      <PictureGuide
-        {...guide}
-        picture={{ uri: backgroundImage }}
-        title={`Hi，${basic?.name}`}
-        onBegin={() => beginFor(onBegin)}
-      />
-    </>
+    <PictureGuide
+      {...guide}
+      left="back"
+      picture={{ uri: backgroundImage }}
+      title={`Hi，${basic?.name}`}
+      onBegin={() => beginFor(onBegin)}
+    />
   );
 };

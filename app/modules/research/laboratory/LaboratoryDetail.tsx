@@ -211,14 +211,12 @@ export class LaboratoryDetail extends BaseScreen<
 
   fetchData = async (): Promise<Loaded> => {
     const { id, barcode } = this.getIds();
-    const result = getLaboratoryItemResult(id, barcode);
-    // The item tells whether there has to be one.
-    result.catch(() => {});
     const { data: item } = await getLaboratoryItemDetail(id, barcode);
     if (!item?.id) throw { errorCode: resultCodes.SOURCE_ERROR };
     if (item.access !== laboratoryStatus.access) return { item };
     if (ownsPerson({ barcode })) void this.fetchCertificate();
-    return { item, result: (await result).data ?? {} };
+    const { data: result = {} } = await getLaboratoryItemResult(id, barcode);
+    return { item, result };
   };
 
   private fetchCertificate = async () => {

@@ -39,7 +39,9 @@ export const openHatched = async (
       const entry = getReportDetailRoute(module, currentBarcode);
       if (!entry) showUpdateTips();
       else {
-        const item = { entryId: itemId, module, currentBarcode, fromResearch: true };
+        // The page of an item knows the kit by this name.
+        const barcode = currentBarcode;
+        const item = { entryId: itemId, module, barcode, currentBarcode, fromResearch: true };
         navigator.push(entry.detailRoute, item);
       }
     },

@@ -15,8 +15,10 @@ export const isSameFilter = (one: RelationFilter, other: RelationFilter) =>
   compareStructural(toQuery(one), toQuery(other));
 
 /** As the service is asked; "0" stands for a whole area. */
-export const toQuery = ({ areas, ...filter }: RelationFilter) => ({
-  ...filter,
+export const toQuery = ({ areas, surnames, hasFamilyTree, hasFamilyStory }: RelationFilter) => ({
+  surnames,
+  hasFamilyTree,
+  hasFamilyStory,
   placeCodes: areas.map((path) =>
     path
       .map(({ code }) => code)

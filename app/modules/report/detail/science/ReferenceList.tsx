@@ -13,30 +13,31 @@ interface Props {
 }
 
 /** The literature behind an item. */
-export const ReferenceList = ({ list = [], nameStyle, noBtn = false, titleStyle }: Props) => (
-  <View style={styles.list}>
-    <Text style={[textStyles.list_title, titleStyle]}>【参考文献】</Text>
-    <FoldedList
-      list={list}
-      maxShowNumber={noBtn ? list.length : 5}
-      renderItem={({ name, title, press, url }, index) => {
-        const address = url?.trim();
-        return (
-          <Text
-            key={index}
-            accessibilityRole={address ? 'link' : undefined}
-            allowFontScaling={false}
-            onPress={address ? () => void openUrl(address).catch(() => {}) : undefined}
-            style={textStyles.note}
-          >
-            {index + 1}.<Text style={nameStyle}>{name}</Text>
-            {title}
-            {press}
-          </Text>
-        );
-      }}
-    />
-  </View>
-);
+export const ReferenceList = ({ list = [], nameStyle, noBtn = false, titleStyle }: Props) =>
+  list.length > 0 && (
+    <View style={styles.list}>
+      <Text style={[textStyles.list_title, titleStyle]}>【参考文献】</Text>
+      <FoldedList
+        list={list}
+        maxShowNumber={noBtn ? list.length : 5}
+        renderItem={({ name, title, press, url }, index) => {
+          const address = url?.trim();
+          return (
+            <Text
+              key={index}
+              accessibilityRole={address ? 'link' : undefined}
+              allowFontScaling={false}
+              onPress={address ? () => void openUrl(address).catch(() => {}) : undefined}
+              style={textStyles.note}
+            >
+              {index + 1}.<Text style={nameStyle}>{name}</Text>
+              {title}
+              {press}
+            </Text>
+          );
+        }}
+      />
+    </View>
+  );
 
 const styles = StyleSheet.create({ list: { gap: spacing.sm } });

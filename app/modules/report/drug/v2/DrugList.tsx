@@ -130,7 +130,13 @@ export class DrugList extends BaseScreen<
     }));
 
   renderContent = ({ chips }: { chips: DiseaseChip[] }) => (
-    <Content title={this.getTitle()} chips={chips} openItem={this.openItem} />
+    <Content
+      // A disease may have gone.
+      key={chips.map(({ name }) => name).join()}
+      title={this.getTitle()}
+      chips={chips}
+      openItem={this.openItem}
+    />
   );
 }
 

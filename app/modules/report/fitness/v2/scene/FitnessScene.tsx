@@ -10,6 +10,7 @@ import { numberParam, textParam } from '@/core/routeParams';
 import { screenMetrics } from '@/core/screenMetrics';
 import { getBarcode } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
+import { briefly } from '@/core/utils';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { RichText } from '../../../detail/widgets/RichText';
 import { ArticleFooter } from '../../../feedback/ArticleFooter';
@@ -166,7 +167,7 @@ export class FitnessScene extends BaseScreen<Params, Loaded> {
       scene: scene as FitnessSceneRecord,
       // It stands above the result: coming later, it would push that down.
       lockPicture: isClosed
-        ? (await pictures).find(({ params }) => params?.moduleid === scene.id)
+        ? (await briefly(pictures))?.find(({ params }) => params?.moduleid === scene.id)
         : undefined,
     };
   };
