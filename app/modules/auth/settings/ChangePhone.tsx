@@ -9,6 +9,7 @@ import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
 import { type SendFailure, sendSurely } from '@/core/requests/sendSurely';
 import { resultCodes } from '@/core/resultCodes';
+import { ownPhoneSelector } from '@/core/state/accountSelectors';
 import { stateStore } from '@/core/state/store';
 import { gotoLogin } from '../session';
 import { PhoneFields } from '../widgets/PhoneFields';
@@ -31,7 +32,7 @@ const move = sendSurely({
     if (await isTaken(proof)) throw { errorCode: USER_EXIST };
     return (await resetPhone(proof)).data.result;
   },
-  look: () => stateStore.getState().user.phoneNumber,
+  look: () => ownPhoneSelector(stateStore.getState()),
   find: async ({ phoneNumber }, before) =>
     (before !== phoneNumber && (await getUserInfo()).data.phone === phoneNumber) || undefined,
   onEarlier: (isChanged) => isChanged,

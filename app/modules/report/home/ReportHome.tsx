@@ -18,7 +18,6 @@ import { getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import type { DetectionPerson } from '@/core/types';
 import { navigator } from '@/navigation/navigator';
-import { useIsTabHome } from '@/navigation/useIsTabHome';
 import { showCouponPopup } from './couponPopup';
 import { ExpandPanel } from './ExpandPanel';
 import { GeneHome } from './GeneHome';
@@ -145,7 +144,7 @@ const Header = ({ person }: { person: Person }) => {
   const canSearch = person.detections?.some(
     (detection) => detection.hasReport && supportsHealthSearch(detection),
   );
-  const isInTabs = useIsTabHome();
+  const isInTabs = !navigator._inNewUserStack() && !navigator._inAuthStack();
   const switcher: NavBarRecord = {
     type: 'avatarTextSwitch',
     params: { avatarUrl: person.basic?.avatar, name: person.basic?.name },
