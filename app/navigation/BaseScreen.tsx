@@ -212,11 +212,7 @@ export abstract class BaseContent<
   refresh = () => this.load(true);
 
   /** A change has had no answer, and the service can be reached again. */
-  protected catchUp(): unknown {
-    return this.refresh();
-  }
-
-  private handleServiceAnswers = () => this.catchUp();
+  protected catchUp: () => unknown = this.refresh;
 
   private start = () => void this.load();
 
@@ -247,7 +243,7 @@ export abstract class BaseContent<
           getSubject={this.readSubject}
           onStart={this.start}
           onChange={this.klReload}
-          onServiceAnswers={this.handleServiceAnswers}
+          onServiceAnswers={this.catchUp}
         />
       )
     );

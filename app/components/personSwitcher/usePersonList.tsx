@@ -25,11 +25,10 @@ export const usePersonList = () => {
   const search = useRef<SctSearchHandle>(null);
   const [found, setFound] = useState<PersonSearchResult>();
   const [isSearching, setIsSearching] = useState(false);
-  const [isPaging, setIsPaging] = useState(false);
-  const [hasPageFailed, setHasPageFailed] = useState(false);
+  const [nextPage, setNextPage] = useState<'underWay' | 'failed'>();
   const data = found ?? persons;
-  const isLoading = isSearching || isPaging;
-  const hasFailed = !isLoading && (found ? found.hasFailed : hasPageFailed);
+  const isLoading = isSearching || nextPage === 'underWay';
+  const hasFailed = !isLoading && (found ? found.hasFailed : nextPage === 'failed');
 
   const loadMore = () => {
     if (isLoading || data.isEnd) return;
@@ -37,13 +36,11 @@ export const usePersonList = () => {
       search.current?.handleSearch();
       return;
     }
-    setIsPaging(true);
-    dispatch(fetchDetectionPersonList({ page: persons.page }))
-      .then(
-        () => setHasPageFailed(false),
-        () => setHasPageFailed(true),
-      )
-      .finally(() => setIsPaging(false));
+    setNextPage('underWay');
+    dispatch(fetchDetectionPersonList({ page: persons.page })).then(
+      () => setNextPage(undefined),
+      () => setNextPage('failed'),
+    );
   };
 
   // Whoever was renamed or given up stands in the result as before.

@@ -1,5 +1,4 @@
 import type { appConstants } from '@/core/constants';
-import { hasNoAnswer, toApiError } from '@/core/requests/apiError';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { resultCodes } from '@/core/resultCodes';
 import type { DetectionPerson } from '@/core/types';
@@ -42,26 +41,15 @@ export const getSctPrivacySwitchStatus = (person_id: string, features: string | 
     params: { features, person_id },
   });
 
-/**
- * Decides what others see: without an answer it asks at once what holds. Fails too when the service
- * answers that it has not written the switch.
- */
+/** Decides what others see. Fails too when the service answers that it has not written the switch. */
 export const updateSctPrivacySwitchStatus = async (
   person_id: string,
   { feature, open = true }: { feature: PrivacySwitch; open?: boolean },
 ) => {
-  try {
-    const reply = await mainHttpClient.put<boolean>(
-      '/v1/sct_as/subject_privacy_switches/me',
-      { feature, open },
-      { params: { person_id } },
-    );
-    if (reply.data === false) throw { errorCode: resultCodes.SOURCE_ERROR };
-  } catch (error) {
-    if (!hasNoAnswer(toApiError(error))) throw error;
-    const { data } = await getSctPrivacySwitchStatus(person_id, feature).catch(() => {
-      throw error;
-    });
-    if (!!data?.statuses?.[feature] !== open) throw error;
-  }
+  const { data } = await mainHttpClient.put<boolean>(
+    '/v1/sct_as/subject_privacy_switches/me',
+    { feature, open },
+    { params: { person_id } },
+  );
+  if (data === false) throw { errorCode: resultCodes.SOURCE_ERROR };
 };

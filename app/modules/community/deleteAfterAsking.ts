@@ -2,8 +2,6 @@ import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
-import { toApiError } from '@/core/requests/apiError';
-import { isCodeIn, resultCodes } from '@/core/resultCodes';
 
 interface Deletion {
   /** What goes with it. */
@@ -20,11 +18,8 @@ export const deleteAfterAsking = ({ message, send, onDeleted }: Deletion) => {
     try {
       await modalLoading.during(send);
     } catch (error) {
-      // An earlier answer got lost: what was to go has gone.
-      if (!isCodeIn(resultCodes.NOT_HAVE_ITEMS, toApiError(error).errorCode)) {
-        showFailure(error, '删除失败，请稍后重试', 'warn');
-        return;
-      }
+      showFailure(error, '删除失败，请稍后重试', 'warn');
+      return;
     }
     toastService.show({ type: 'success', message: '删除成功' });
     onDeleted?.();

@@ -151,17 +151,6 @@ export class SfOrderStatus extends BaseScreen<Params, Content> {
     return { order, suitNames: Object.fromEntries(names) };
   };
 
-  /** Sent twice by the network, it is refused although the order has gone. */
-  private sendCancellation = async () => {
-    const mailNO = this.getMailNO();
-    try {
-      await removeOrder(mailNO, silent);
-    } catch (failure) {
-      const order = await fetchOrderDetailStatus(mailNO, silent).catch(() => undefined);
-      if (!order?.data || !isCancelled(order.data)) throw failure;
-    }
-  };
-
   private cancelOrder = sendOnce(async ({ barcodes = [] }: ExpressOrder) => {
     const pageTitle = '等待收件';
     tracker(trackTopics.CLICK_BUTTON, {
@@ -169,10 +158,11 @@ export class SfOrderStatus extends BaseScreen<Params, Content> {
       purpose: { purpose: '检测产品回寄流程', text: '确认取消寄件', pageTitle },
     });
     try {
-      await modalLoading.during(() => this.sendCancellation());
+      await modalLoading.during(() => removeOrder(this.getMailNO(), silent));
     } catch (failure) {
-      showBookingFailure(failure);
-      void this.refresh();
+      await modalLoading.during(this.refresh);
+      // Sent twice by the network, it is refused although the order has gone.
+      if (!this.content || !isCancelled(this.content.order)) showBookingFailure(failure);
       return;
     } finally {
       for (const one of barcodes) stateStore.dispatch(refreshSctStatus(one));

@@ -173,7 +173,7 @@ const Messages = ({ kind }: { kind: Kind }) => {
       return { list: received, isEnd: received.length < count };
     },
   });
-  const { list, listProps, refresh, update } = pages;
+  const { list, listProps, update } = pages;
 
   const press = useCallback(
     (message: Message) => {
@@ -198,8 +198,6 @@ const Messages = ({ kind }: { kind: Kind }) => {
       toastService.show({ type: 'success', message: '删除成功！' });
     } catch (failure) {
       showFailure(failure, '删除失败，请稍后重试');
-      // An answer can get lost, and the message be gone all the same.
-      void refresh();
     }
   });
 

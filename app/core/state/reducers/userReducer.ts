@@ -58,7 +58,6 @@ const complete = (
   const known = new Map(
     [...sctPersonList, ...(detectionPersons.list ?? [])].map((person) => [person.id, person]),
   );
-  if (!received.some(({ id }) => known.has(id))) return received;
   return received.map((person) => {
     const former = known.get(person.id);
     const basic = { ...former?.basic, ...person.basic };
@@ -67,18 +66,15 @@ const complete = (
 };
 
 /** Puts the newer record of everybody who stands in both lists into the other one. */
-const renew = (persons: DetectionPerson[] = [], newer: DetectionPerson[]) => {
+const renew = (persons: DetectionPerson[] | undefined, newer: DetectionPerson[]) => {
   const records = new Map(newer.map((person) => [person.id, person]));
-  const isKnown = persons.some(({ id }) => records.has(id));
-  return isKnown ? persons.map((person) => records.get(person.id) ?? person) : persons;
+  return persons?.map((person) => records.get(person.id) ?? person);
 };
 
 const storeLightList = (user: UserState, data: UserActions['FETCH_SCT_LIST']['data']): Changes => {
   const sctPersonList = complete(user, data.sctPersonList);
-  const { list: former } = user.detectionPersons;
-  const list = renew(former, sctPersonList);
-  const detectionPersons = { ...user.detectionPersons, list };
-  return { ...data, sctPersonList, ...(list !== former && former && { detectionPersons }) };
+  const list = renew(user.detectionPersons.list, sctPersonList);
+  return { ...data, sctPersonList, detectionPersons: { ...user.detectionPersons, list } };
 };
 
 const storePages = (user: UserState, data: UserState['detectionPersons']): Changes => {

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useSendOnce } from '@/components/forms/useSendOnce';
+import { useServiceAnswers } from '@/components/useServiceAnswers';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { showFailure } from '@/core/overlays/showFailure';
@@ -12,12 +13,16 @@ const module = 'clan_relation';
 /** Whether the user and another account take letters from each other; nothing until that is known. */
 export const useShield = (toUserId: string, name: string) => {
   const [shieldState, setShieldState] = useState<number>();
-  const load = useCallback(async () => {
-    const { data } = await fetchShieldStatus(toUserId, module);
-    setShieldState(data?.state);
-    return data?.state;
-  }, [toUserId]);
-  useEffect(() => void load().catch(() => {}), [load]);
+  const load = useCallback(
+    () =>
+      fetchShieldStatus(toUserId, module).then(
+        ({ data }) => setShieldState(data?.state),
+        () => {},
+      ),
+    [toUserId],
+  );
+  useEffect(() => void load(), [load]);
+  useServiceAnswers(load);
 
   const change = useSendOnce(async (isOn: boolean) => {
     try {
@@ -27,12 +32,8 @@ export const useShield = (toUserId: string, name: string) => {
         setShieldState(shieldUser);
       } else setShieldState((await unshieldedUser(toUserId, module)).data?.state ?? noShield);
     } catch (error) {
-      // The answer may have got lost alone: nobody must wonder who still writes to them.
-      const state = await load().catch(() => undefined);
-      if (state === undefined || (state === shieldUser) !== isOn) {
-        showFailure(error, '操作失败，请稍后重试');
-        return;
-      }
+      showFailure(error, '操作失败，请稍后重试');
+      return;
     }
     toastService.show({ type: 'success', message: isOn ? '屏蔽成功' : '屏蔽已解除' });
   });

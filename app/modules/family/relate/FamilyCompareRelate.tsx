@@ -143,22 +143,13 @@ const Choice = ({ appellation, relatedBarcode, title, persons }: ChoiceProps) =>
     else setSelectedId(id);
   };
 
-  /** Asks who stands there after a failure: it may have been done, and only the answer got lost. */
-  const isPlaced = async (barcode: string) => {
-    await modalLoading.during(() => dispatch(fetchFamilyMember())).catch(() => {});
-    return membersOf(stateStore.getState().familyTree, appellation).some(
-      (member) => member.barcode === barcode,
-    );
-  };
-
   const release = async () => {
     if (!relatedBarcode) return;
     try {
       await modalLoading.during(() => dispatch(deleteFamilyMember(appellation, relatedBarcode)));
       toastService.show({ type: 'success', message: '解除关系成功' });
     } catch (error) {
-      if (await isPlaced(relatedBarcode)) showFailure(error, '解除关系失败，请重试');
-      else toastService.show({ type: 'success', message: '解除关系成功' });
+      showFailure(error, '解除关系失败，请重试');
     }
     close();
   };
@@ -213,9 +204,7 @@ const Choice = ({ appellation, relatedBarcode, title, persons }: ChoiceProps) =>
     } catch (error) {
       const isUnfit = isCodeIn(resultCodes.NOT_REPORT_PRODUCT, toApiError(error).errorCode);
       if (isUnfit) warn(UNFIT);
-      else if (await isPlaced(defaultBarcode)) {
-        toastService.show({ type: 'success', message: '添加关系成功' });
-      } else showFailure(error, '添加关系失败，请重试', 'warn');
+      else showFailure(error, '添加关系失败，请重试', 'warn');
     }
     close();
   };

@@ -112,9 +112,7 @@ export class Home extends BaseScreen<object, object, State> {
   }
 
   /** The articles stay, and so does the place to which the user has read them. */
-  protected catchUp() {
-    return this.content ? this.loadParts(getHolder().barcode) : this.refresh();
-  }
+  protected catchUp = () => (this.content ? this.loadParts(getHolder().barcode) : this.refresh());
 
   /** After a login the home gains focus before it knows whose it is. */
   private askForPopup = () => {

@@ -41,7 +41,7 @@ export const useLetters = (isWaiting: boolean) => {
 
 /** The private letters, by the other side. */
 export const LetterTab = ({ letters }: { letters: ReturnType<typeof useLetters> }) => {
-  const { list, isEnd, isLoading, error, listProps, refresh, update, hasFormer } = letters;
+  const { list, isEnd, isLoading, error, listProps, update, hasFormer } = letters;
   const onPreviewed = useSwipePreview('chatSwipePreviewChecked');
 
   const open = ({ relatedId, toUser }: ChatConversation) => {
@@ -68,8 +68,6 @@ export const LetterTab = ({ letters }: { letters: ReturnType<typeof useLetters> 
       toastService.show({ type: 'success', message: '删除成功！' });
     } catch (failure) {
       showFailure(failure, '删除失败，请稍后重试');
-      // An answer can get lost, and the letters be gone all the same.
-      void refresh();
     }
   });
 

@@ -31,7 +31,6 @@ type Feature = keyof SwitchStatuses;
 interface SwitchesProps extends Params {
   statuses: SwitchStatuses;
   onChanged: (feature: Feature, isOn: boolean) => void;
-  onFailed: () => void;
 }
 
 const { dispatch } = stateStore;
@@ -64,7 +63,7 @@ const Row = ({
   </View>
 );
 
-const Switches = ({ type, personId, statuses, onChanged, onFailed }: SwitchesProps) => {
+const Switches = ({ type, personId, statuses, onChanged }: SwitchesProps) => {
   const { features, functionTitle, description, ...texts } = services[type];
   const isRelative = type === 'relative';
 
@@ -75,7 +74,6 @@ const Switches = ({ type, personId, statuses, onChanged, onFailed }: SwitchesPro
       await modalLoading.during(() => updateSctPrivacySwitchStatus(personId, { feature, open }));
     } catch (error) {
       showFailure(error, '修改失败，请稍后重试', isMain ? 'error' : 'warn');
-      onFailed();
       return;
     }
     onChanged(feature, open);
@@ -163,7 +161,6 @@ export class PrivacyDetail extends BaseScreen<Params, SwitchStatuses> {
       personId={this.props.personId}
       statuses={statuses}
       onChanged={this.setStatus}
-      onFailed={this.refresh}
     />
   );
 }

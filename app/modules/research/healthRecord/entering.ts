@@ -87,21 +87,13 @@ export const useFinishEntry = (getEntry: () => UserDiagnosis | UserAllergy) => {
     stateStore.getState().healthRecord.finishType === FOR_RECORD ? save() : collect(getEntry());
 };
 
-/**
- * Changes an entry of the record, then the list that shows it. After a failure the list asks what
- * holds: the service may have done it all the same.
- */
+/** Changes an entry of the record, then the list that shows it. */
 export const changeEntry = async <Row>(
   refreshEvent: string,
   send: () => Promise<unknown>,
   change: (rows: Row[]) => Row[],
 ) => {
-  try {
-    await send();
-  } catch (error) {
-    appEvents.emit(refreshEvent);
-    throw error;
-  }
+  await send();
   appEvents.emit(refreshEvent, change);
 };
 

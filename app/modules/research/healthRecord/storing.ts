@@ -34,26 +34,24 @@ const findWork = async ({ barcode, diagnoses, allergies }: NewEntries) => {
 
   const newDiseases: UserDiagnosis[] = [];
   for (const diagnosis of diagnoses) {
-    const stored = diseases?.data?.list.find((one) => one.diseaseName === diagnosis.diseaseName);
-    const age = diagnosis.diagnoseInfo?.diagnoseAge;
-    if (!stored) newDiseases.push(diagnosis);
-    else if (stored.id && age !== undefined && age !== stored.diagnoseInfo?.diagnoseAge) {
-      const { id } = stored;
-      work.push(() => editUserDiagnoses(barcode, id, age));
+    const { diseaseName, diagnoseInfo: { diagnoseAge } = {} } = diagnosis;
+    const { id, diagnoseInfo } =
+      diseases?.data?.list.find((one) => one.diseaseName === diseaseName) ?? {};
+    if (!id) newDiseases.push(diagnosis);
+    else if (diagnoseAge !== undefined && diagnoseAge !== diagnoseInfo?.diagnoseAge) {
+      work.push(() => editUserDiagnoses(barcode, id, diagnoseAge));
     }
   }
   if (newDiseases.length) work.push(() => postUserDiagnosesList(barcode, newDiseases));
 
   const newAllergies: UserAllergy[] = [];
   for (const allergy of allergies) {
-    const stored = allergens?.data?.list.find((one) => one.allergenName === allergy.allergenName);
-    const { initialOccuranceAge, allergySymptoms = [] } = allergy.allergyInfo ?? {};
-    if (!stored) newAllergies.push(allergy);
-    else if (
-      stored.id &&
-      !compareStructural(essence(stored.allergyInfo), essence(allergy.allergyInfo))
-    ) {
-      const { id } = stored;
+    const { allergenName, allergyInfo = {} } = allergy;
+    const { initialOccuranceAge, allergySymptoms = [] } = allergyInfo;
+    const { id, allergyInfo: stored } =
+      allergens?.data?.list.find((one) => one.allergenName === allergenName) ?? {};
+    if (!id) newAllergies.push(allergy);
+    else if (!compareStructural(essence(stored), essence(allergyInfo))) {
       work.push(() => updateUserAllergenByIdApi(barcode, initialOccuranceAge, allergySymptoms, id));
     }
   }

@@ -62,10 +62,9 @@ interface SharesProps {
   personId: string;
   list: PersonShare[];
   onRevoked: (id: string) => void;
-  onFailure: () => void;
 }
 
-const Shares = ({ personId, list, onRevoked, onFailure }: SharesProps) => {
+const Shares = ({ personId, list, onRevoked }: SharesProps) => {
   const [currentPeople] = useState(() => getPersonInfoSelector({ personId }));
   const close = useCloseScreen();
   useEffect(() => ExplainSheet.hide, []);
@@ -77,8 +76,6 @@ const Shares = ({ personId, list, onRevoked, onFailure }: SharesProps) => {
       await modalLoading.during(() => endShare(personId, share));
     } catch (error) {
       showFailure(error, '取消授权失败，请稍后重试');
-      // The service may have done it: the list says so then.
-      onFailure();
       return;
     }
     const remaining = list.length - 1;
@@ -136,12 +133,7 @@ export class AuthorizationList extends BaseScreen<{ personId: string }, PersonSh
     this.changeContent((list) => list.filter((share) => share.id !== id));
 
   renderContent = (list: PersonShare[]) => (
-    <Shares
-      personId={this.props.personId}
-      list={list}
-      onRevoked={this.drop}
-      onFailure={this.refresh}
-    />
+    <Shares personId={this.props.personId} list={list} onRevoked={this.drop} />
   );
 }
 
