@@ -2,6 +2,8 @@ import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
+import { stateStore } from '@/core/state/store';
+import { deleteCommunity } from './api/topicActions';
 
 interface Deletion {
   /** What goes with it. */
@@ -9,8 +11,6 @@ interface Deletion {
   send: () => Promise<unknown>;
   onDeleted?: () => void;
 }
-
-const askText = '确定删除？';
 
 /** Deletes what the user has written, once that is confirmed. */
 export const deleteAfterAsking = ({ message, send, onDeleted }: Deletion) => {
@@ -24,8 +24,15 @@ export const deleteAfterAsking = ({ message, send, onDeleted }: Deletion) => {
     toastService.show({ type: 'success', message: '删除成功' });
     onDeleted?.();
   };
-  alertService.alert(askText, message, [
+  alertService.alert('确定删除？', message, [
     { text: '取消', isCancel: true },
     { text: '确定', onPress: remove },
   ]);
 };
+
+export const deleteOwnTopic = (id: string, module: string, onDeleted?: () => void) =>
+  deleteAfterAsking({
+    message: '删除帖子后，帖子下所有的评论都会被删除',
+    send: () => stateStore.dispatch(deleteCommunity(id, module)),
+    onDeleted,
+  });

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { ensureRealNameVerified } from '@/components/identity/ensureRealNameVerified';
+import { tellBan } from '@/components/tellBan';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { showFailure } from '@/core/overlays/showFailure';
@@ -10,18 +11,12 @@ import { stateStore } from '@/core/state/store';
 import { addLetter, fetchChatList, type Letter } from '../api/letters';
 
 const { UGC_BAN, MESSAGE_LIMIT } = resultCodes;
-const understood = [{ text: '知道了' }];
 
 const explain = (error: unknown) => {
   const { errorCode } = toApiError(error);
-  if (errorCode === UGC_BAN) {
-    alertService.alert(
-      '账号违规提示',
-      '亲爱的用户，您的账号已违反了Kelpa服务协议中用户禁止行为规范，暂停使用该服务。',
-      understood,
-    );
-  } else if (errorCode === MESSAGE_LIMIT) {
-    alertService.alert('提示', '对方未回复时，您只能发送 2 条信息', understood);
+  if (errorCode === UGC_BAN) tellBan();
+  else if (errorCode === MESSAGE_LIMIT) {
+    alertService.alert('提示', '对方未回复时，您只能发送 2 条信息', [{ text: '知道了' }]);
   } else showFailure(error, '发送失败，请稍后重试');
 };
 

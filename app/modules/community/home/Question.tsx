@@ -17,9 +17,9 @@ import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
-import { deleteCommunity, shieldCommunity } from '../api/topicActions';
+import { shieldCommunity } from '../api/topicActions';
 import { type CommunityTopic, type TopicModule, withChanges } from '../api/topics';
-import { deleteAfterAsking } from '../deleteAfterAsking';
+import { deleteOwnTopic } from '../deleteAfterAsking';
 import { getOwnPictures } from '../ownPictures';
 import { authorOf, UserInfo } from '../UserInfo';
 
@@ -56,13 +56,8 @@ export const Question = memo(({ topic: entry, module, update }: Props) => {
       },
       (index) => {
         if (index !== 1) return;
-        if (!isOwn) void hide(id, module);
-        else {
-          deleteAfterAsking({
-            message: '删除帖子后，帖子下所有的评论都会被删除',
-            send: () => stateStore.dispatch(deleteCommunity(id, module)),
-          });
-        }
+        if (isOwn) deleteOwnTopic(id, module);
+        else void hide(id, module);
       },
     );
 

@@ -1,8 +1,7 @@
 import { Pressable } from 'react-native';
 import { usePagedList } from '@/components/usePagedList';
-import { stateStore, useAppSelector } from '@/core/state/store';
+import { useAppSelector } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
-import { deleteCommunity } from '../api/topicActions';
 import {
   after,
   type CommunityTopic,
@@ -10,7 +9,7 @@ import {
   PAGE_SIZE,
   withChanges,
 } from '../api/topics';
-import { deleteAfterAsking } from '../deleteAfterAsking';
+import { deleteOwnTopic } from '../deleteAfterAsking';
 import { DynamicList } from './DynamicList';
 import { DynamicFooter, dynamicStyles, TaggedTitle } from './DynamicRow';
 
@@ -53,11 +52,7 @@ export const TopicList = ({ userId }: { userId: string }) => {
     pages.update((list) => withChanges(list, id, changes));
 
   const remove = ({ id, module = '' }: CommunityTopic) =>
-    deleteAfterAsking({
-      message: '删除帖子后，帖子下所有的评论都会被删除',
-      send: () => stateStore.dispatch(deleteCommunity(id, module)),
-      onDeleted: () => change(id),
-    });
+    deleteOwnTopic(id, module, () => change(id));
 
   return (
     <DynamicList

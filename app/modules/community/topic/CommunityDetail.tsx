@@ -7,9 +7,8 @@ import { stateStore } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import type { TopicComment } from '../api/comments';
-import { deleteCommunity } from '../api/topicActions';
 import { type CommunityTopic, fetchCommunityDetail } from '../api/topics';
-import { deleteAfterAsking } from '../deleteAfterAsking';
+import { deleteOwnTopic } from '../deleteAfterAsking';
 import { openReport } from '../openReport';
 import { type CommentOrder, commentsOf, sortTypes } from './commentsOf';
 import { Discussion } from './Discussion';
@@ -75,13 +74,9 @@ export class CommunityDetail extends BaseScreen<Params, Data, { isTitleHidden: b
         if (index !== 1) return;
         if (!isOwn) openReport('USER_TOPIC', userInfo?.id, { topicId: id });
         else {
-          deleteAfterAsking({
-            message: '删除帖子后，帖子下所有的评论都会被删除',
-            send: () => stateStore.dispatch(deleteCommunity(id, category)),
-            onDeleted: () => {
-              this.props.onChange?.();
-              navigator.closeScreen(this.props.navigation.state.key);
-            },
+          deleteOwnTopic(id, category, () => {
+            this.props.onChange?.();
+            navigator.closeScreen(this.props.navigation.state.key);
           });
         }
       },

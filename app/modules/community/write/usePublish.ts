@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { useSendOnce } from '@/components/forms/useSendOnce';
 import { ensureRealNameVerified } from '@/components/identity/ensureRealNameVerified';
+import { tellBan } from '@/components/tellBan';
 import { useCaptcha } from '@/components/useCaptcha';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
@@ -36,13 +37,6 @@ const tellEarlier = () =>
   alertService.alert('上次的内容已经发布', '之后的修改没有发布。再次发送会另发一条。', [
     { text: '知道了' },
   ]);
-
-const tellBan = () =>
-  alertService.alert(
-    '账号违规提示',
-    '亲爱的用户，您的账号已违反了Kelpa服务协议中用户禁止行为规范，暂停使用该服务。',
-    [{ text: '知道了' }],
-  );
 
 /**
  * The one gate through which everything goes that is written in the community: the checks of its
