@@ -40,8 +40,8 @@ export const useSendLetter = (options: Options) => {
       send: async (content: string) => (await addLetter({ content, userId, toUserId })).data,
       look: () => newest.current.letters.map(({ id }) => id),
       find: async (content, before) => {
-        const { list } = (await fetchChatList({ recipient_id: toUserId, baseline_id: '' })).data;
-        return list.find(
+        const { data } = await fetchChatList({ recipient_id: toUserId, baseline_id: '' });
+        return data?.list?.find(
           (one) => one.user?.id === userId && one.content === content && !before.includes(one.id),
         );
       },

@@ -31,11 +31,10 @@ export const useShield = (toUserId: string, name: string) => {
         if (!data?.result) return;
         setShieldState(shieldUser);
       } else setShieldState((await unshieldedUser(toUserId, module)).data?.state ?? noShield);
+      toastService.show({ type: 'success', message: isOn ? '屏蔽成功' : '屏蔽已解除' });
     } catch (error) {
       showFailure(error, '操作失败，请稍后重试');
-      return;
     }
-    toastService.show({ type: 'success', message: isOn ? '屏蔽成功' : '屏蔽已解除' });
   });
 
   const isShielded = shieldState === shieldUser;

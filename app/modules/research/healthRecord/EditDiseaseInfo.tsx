@@ -45,7 +45,7 @@ export const EditDiseaseInfo = ({
   const [age, setAge] = useState(diseaseAge);
   const askForAge = useCallback(async () => {
     const reply = await getUserDiagnosesList(currentBarcode, 0, wholeRecord).catch(() => undefined);
-    const stored = reply?.data?.list.find(({ id }) => id === diagnoseId);
+    const stored = reply?.data?.list?.find(({ id }) => id === diagnoseId);
     if (stored) setAge(stored.diagnoseInfo?.diagnoseAge);
   }, [currentBarcode, diagnoseId]);
   useServiceAnswers(askForAge);

@@ -55,6 +55,14 @@ test('what is stored counts as stored though the answer got lost', async () => {
   await storeEntries(entries);
 });
 
+test('an empty record, which comes without its lists, takes its first entries', async () => {
+  jest.mocked(getUserDiagnosesList).mockResolvedValue({ code: 0, data: {} } as never);
+  jest.mocked(getUserAllergenList).mockResolvedValue({ code: 0 } as never);
+  await storeEntries(entries);
+  expect(postDiagnoses).toHaveBeenCalledWith('K1', diagnoses);
+  expect(postAllergies).toHaveBeenCalledWith('K1', allergies);
+});
+
 test('nothing is sent while nobody can say what is there', async () => {
   jest.mocked(getUserDiagnosesList).mockRejectedValue(networkError);
   await expect(storeEntries(entries)).rejects.toEqual(networkError);

@@ -36,7 +36,7 @@ const findWork = async ({ barcode, diagnoses, allergies }: NewEntries) => {
   for (const diagnosis of diagnoses) {
     const { diseaseName, diagnoseInfo: { diagnoseAge } = {} } = diagnosis;
     const { id, diagnoseInfo } =
-      diseases?.data?.list.find((one) => one.diseaseName === diseaseName) ?? {};
+      diseases?.data?.list?.find((one) => one.diseaseName === diseaseName) ?? {};
     if (!id) newDiseases.push(diagnosis);
     else if (diagnoseAge !== undefined && diagnoseAge !== diagnoseInfo?.diagnoseAge) {
       work.push(() => editUserDiagnoses(barcode, id, diagnoseAge));
@@ -49,7 +49,7 @@ const findWork = async ({ barcode, diagnoses, allergies }: NewEntries) => {
     const { allergenName, allergyInfo = {} } = allergy;
     const { initialOccuranceAge, allergySymptoms = [] } = allergyInfo;
     const { id, allergyInfo: stored } =
-      allergens?.data?.list.find((one) => one.allergenName === allergenName) ?? {};
+      allergens?.data?.list?.find((one) => one.allergenName === allergenName) ?? {};
     if (!id) newAllergies.push(allergy);
     else if (!compareStructural(essence(stored), essence(allergyInfo))) {
       work.push(() => updateUserAllergenByIdApi(barcode, initialOccuranceAge, allergySymptoms, id));

@@ -11,8 +11,8 @@ const findNewlyShared = async () => {
   // Among persons on pages still to come nobody can tell who is new.
   if (!isEnd) return undefined;
   const known = new Set(paged.map(({ id }) => id));
-  const { list } = (await getDetectionPersonListV2Light()).data;
-  const added = list.find(({ id, share }) => share?.isShare && !known.has(id));
+  const { data } = await getDetectionPersonListV2Light();
+  const added = data?.list?.find(({ id, share }) => share?.isShare && !known.has(id));
   return added && (await getPersonDetail(added.id)).data;
 };
 
