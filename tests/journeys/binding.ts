@@ -8,10 +8,11 @@ const readToEnd = async ({ page }: Visit) => {
   await text.evaluate(() => scrollTo(0, document.body.scrollHeight));
 };
 
-const bindRequests = async ({ gateway }: Visit) => {
+const requestsTo = async ({ gateway }: Visit, end: string) => {
   const requests: any[] = await (await fetch(`${gateway}/__control/requests`)).json();
-  return requests.filter(({ path }) => path === '/v1/sct_as/detections/bind');
+  return requests.filter(({ path }) => path.endsWith(end));
 };
+const bindRequests = (visit: Visit) => requestsTo(visit, '/v1/sct_as/detections/bind');
 
 journey('A kit goes to a new person, once, though the network fails on the way', async (visit) => {
   const { page, press, see, seeScreen, fill, open, control, expectErrors } = visit;
@@ -174,8 +175,10 @@ journey('A kit goes to whom the screen names, with no answer about another', asy
   await press('返回');
   await press('林建国');
   await press('下一步');
+  await control({ path: '*/transfer_user_family', drop: true });
   await press('使用');
   await see('已保存样本');
+  await control();
   await control({ path: '/v1/sct_as/detections/bind', loseAnswer: true });
   await press('确认绑定');
   await see(/^绑定成功，实验室将会尽快找到您的样本/);
@@ -184,6 +187,10 @@ journey('A kit goes to whom the screen names, with no answer about another', asy
   const { query, body } = (await bindRequests(visit)).at(-1);
   const answers = [query.person_id, body.name, body.sex, body.appellation, body.researchAgree];
   if (answers.join() !== 'p2003,林建国,1,,') throw new Error(`Sent for him: ${answers}`);
+  const consent = (await requestsTo(visit, '/transfer_user_family')).at(-1);
+  if (consent.status !== 200 || consent.body.informed) {
+    throw new Error('His relatives are looked for though he has not agreed');
+  }
 
   // The page shows the record of another kit of the set.
   await press('返回');

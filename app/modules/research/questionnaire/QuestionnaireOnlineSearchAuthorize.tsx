@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { answerResearch } from '@/core/api/researchConsent';
+import { answerResearch } from '@/core/api/consents';
 import { ConsentPage } from '@/modules/webview/ConsentPage';
 import { navigator } from '@/navigation/navigator';
 import type { QuestionRun } from './QuestionRun';

@@ -1,8 +1,7 @@
-import { answerResearch } from '@/core/api/researchConsent';
+import { answerAncestry, answerResearch } from '@/core/api/consents';
 import type { BindingSctData, TypedPerson } from '@/core/sampleTypes';
 import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
-import { postTransferUserFamily } from './consents/requests';
 import type { BindablePerson } from './person/bindablePersons';
 import { findStep } from './steps';
 
@@ -57,9 +56,7 @@ const begin = (binding: Partial<BindingSctData>) => {
   sctStore.resetBindingSctData(binding);
   // The service has been told already, for the kit.
   if (researchAgree && !binding.researchAgree) void answerResearch(false, barcode);
-  if (openAncestryFunction && !binding.openAncestryFunction) {
-    postTransferUserFamily(false, barcode).catch(() => {});
-  }
+  if (openAncestryFunction && !binding.openAncestryFunction) void answerAncestry(false, barcode);
 };
 
 /** What was agreed to holds: the kit may be bound, though no answer has said so. */

@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { FormPage } from '@/components/forms/FormPage';
 import { ACTION_BLUE, fonts, spacing, textStyles } from '@/components/tokens';
+import { answerAncestry } from '@/core/api/consents';
 import { appConstants } from '@/core/constants';
 import { sctStore } from '@/core/stores/SctStore';
 import { navigator } from '@/navigation/navigator';
 import { handleBindPersonNext } from '../handleBindPersonNext';
-import { postTransferUserFamily } from './requests';
 import { useIsToRead } from './useIsToRead';
 
 const { geneRelatives, geneOrigin, familyTree } = appConstants.legalConfig;
@@ -37,7 +37,7 @@ const answer = (open: boolean) => () => {
   const { barcode } = sctStore.bindingSctData;
   sctStore.setBindingSctData({ openAncestryFunction: open });
   // The binding carries the answer as well.
-  postTransferUserFamily(open, barcode).catch(() => {});
+  void answerAncestry(open, barcode);
   return handleBindPersonNext({ currentField: 'openAncestryFunction' });
 };
 

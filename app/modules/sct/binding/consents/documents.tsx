@@ -1,5 +1,5 @@
 import { type ComponentProps, useState } from 'react';
-import { answerResearch } from '@/core/api/researchConsent';
+import { answerResearch } from '@/core/api/consents';
 import { alertService } from '@/core/overlays/alertService';
 import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';

@@ -1,0 +1,33 @@
+import { appEvents, eventType } from '@/core/appEvents';
+import { fakeService } from '@/core/requests/fakeService';
+import { sleep } from '@/core/utils';
+import { answerAncestry, answerResearch } from './consents';
+
+test.each([
+  ['research', answerResearch],
+  ['the search for relatives', answerAncestry],
+])('the newest answer about %s is the last that arrives', async (_, answer) => {
+  const service = fakeService();
+  const heard: string[] = [];
+  let isAway = true;
+  service.answer = async ({ url, body = '' }) => {
+    if (isAway) throw new TypeError('Network request failed');
+    const { agree, informed, barcode = url.searchParams.get('barcode') } = JSON.parse(body);
+    const isAgreed = agree ?? informed;
+    // What is agreed to takes longer on its way.
+    if (isAgreed) await sleep(20);
+    heard.push(`${barcode} ${isAgreed}`);
+    return { body: { code: 0 } };
+  };
+  await answer(true, 'a');
+  await answer(true, 'b');
+  await answer(false, 'a');
+  isAway = false;
+  appEvents.emit(eventType.networkIsBack);
+  await sleep(50);
+  expect(heard.sort()).toEqual(['a false', 'b true']);
+
+  heard.length = 0;
+  await Promise.all([answer(true, 'a'), answer(false, 'a')]);
+  expect(heard.at(-1)).toBe('a false');
+});

@@ -1,0 +1,45 @@
+import { appConstants } from '@/core/constants';
+import { inOrder } from '@/core/inOrder';
+import { hasNoAnswer, toApiError } from '@/core/requests/apiError';
+import { keepTrying } from '@/core/requests/keepTrying';
+import { mainHttpClient } from '@/core/requests/mainHttpClient';
+import { stateStore } from '@/core/state/store';
+
+/**
+ * Tells the service whether somebody agrees, for one kit. Never rejects: an answer that can't be sent
+ * goes again later, unless another one has been given for the kit.
+ */
+const consent = (post: (agree: boolean, barcode: string) => Promise<unknown>) => {
+  const inTurn = inOrder();
+  /** The newest answer for each kit. */
+  const answers = new Map<string, object>();
+  return async (agree: boolean, barcode: string): Promise<void> => {
+    const answer = {};
+    answers.set(barcode, answer);
+    const send = () =>
+      inTurn(async () => {
+        if (answers.get(barcode) === answer) await post(agree, barcode);
+      }).catch((error) => {
+        if (hasNoAnswer(toApiError(error))) throw error;
+      });
+    await send().catch(() => void keepTrying(send));
+  };
+};
+
+/** Whether research may use the results. */
+export const answerResearch = consent((agree, barcode) =>
+  mainHttpClient.post(
+    '/v3/questionnaire/agreement',
+    { agree, version: appConstants.questionnaireAgreementVersion },
+    { params: { barcode }, isRepeatable: true },
+  ),
+);
+
+/** Whether relatives and clansmen may be looked for. */
+export const answerAncestry = consent((informed, barcode) =>
+  mainHttpClient.post(
+    '/v1/ancestry_report/family_tree/transfer_user_family',
+    { informed, userId: stateStore.getState().user.userId, barcode, open: true },
+    { isRepeatable: true },
+  ),
+);
