@@ -101,6 +101,16 @@ it.each<[string, Partial<GeneCardRecord>, seen: string[], missing: string[]]>([
     ['山东'],
   ],
   [
+    'a distribution without its colours',
+    {
+      displayType: 'geneDistribution',
+      result: { provinceDistributionList: [{ name: '浙江', provinceResult: 9 }] },
+    },
+    ['浙江', '9人'],
+    [],
+  ],
+  ['a distribution that is missing', { displayType: 'geneDistribution' }, ['咖啡快手'], ['1']],
+  [
     'the days since the first kit',
     {
       displayType: 'activity',

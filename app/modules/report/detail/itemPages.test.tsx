@@ -59,7 +59,7 @@ test.each([
 test.each([
   { result: true, genes: [true, true, false], pill: '检测到2个突变', note: /不代表是否患病/ },
   { result: false, genes: [false], pill: '未检测到突变', note: /未覆盖的突变/ },
-  { result: true, genes: [false, undefined], pill: '未检测到突变', note: /不代表是否患病/ },
+  { result: true, genes: [false, false], pill: '未检测到突变', note: /不代表是否患病/ },
   { result: false, genes: [true], pill: '检测到1个突变', note: /未覆盖的突变/ },
 ])(
   'a carrier’s genes give the count, the item the note: $pill',
@@ -74,6 +74,16 @@ test.each([
     );
   },
 );
+
+test.each([
+  { result: true },
+  { result: true, genes: [{ result: false }, {}] },
+  { genes: [{ result: false }, {}] },
+])('a carrier’s gaps are no good news: %j', (record) => {
+  showItem('report/inherit/detail', DiseaseDetail, record);
+  expect(screen.getByText('数据异常')).toBeTruthy();
+  expect(screen.queryByText(/未检测到|未覆盖/)).toBeNull();
+});
 
 test('a drug explains the side effect of the place that was pressed', () => {
   const genes = ['头晕', '皮疹'].map((sideEffectDescription, index) => ({

@@ -23,9 +23,7 @@ export const GenePanel = ({ gene }: { gene: RiskLocus }) => {
           <Text style={textStyles.note}>染色体:{chromosome}号</Text>
           <Text style={textStyles.note}>位点:{locus}</Text>
         </View>
-        <Text style={textStyles.note}>
-          我的基因型: ({type[0]},{type[1]})
-        </Text>
+        {type.length > 0 && <Text style={textStyles.note}>我的基因型: ({type.join()})</Text>}
         {!!knowledge?.description && (
           <Text style={[paragraph, styles.description]}>{knowledge.description}</Text>
         )}

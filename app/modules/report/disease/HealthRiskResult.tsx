@@ -14,10 +14,10 @@ export interface HealthRisk {
 
 const { healthRiskGrade, isNotUndetected } = appConstants;
 
-const describe = ({ undetected, mutationPointResult = '', mutationAdvice }: HealthRisk) => {
-  if (undetected === isNotUndetected) return '项目补测中';
-  return mutationAdvice ? `${mutationPointResult}，${mutationAdvice}` : mutationPointResult;
-};
+const describe = ({ undetected, mutationPointResult, mutationAdvice }: HealthRisk) =>
+  undetected === isNotUndetected
+    ? '项目补测中'
+    : [mutationPointResult, mutationAdvice].filter(Boolean).join('，');
 
 /** What came out for a disease, with a dot when the risk is raised. */
 export const HealthRiskResult = ({ risk }: { risk: HealthRisk }) => {

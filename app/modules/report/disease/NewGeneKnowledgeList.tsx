@@ -28,7 +28,9 @@ const Allele = ({
   return (
     <View style={styles.allele}>
       <Text style={[styles.alleleName, side]}>{name}</Text>
-      <Text style={[styles.alleleKind, side]}>{isRisk ? '风险基因型' : '正常基因型'}</Text>
+      <Text style={[styles.alleleKind, side]}>
+        {name && (isRisk ? '风险基因型' : '正常基因型')}
+      </Text>
       <Text style={[textStyles.note, side]}>来自你的父亲{'\n'}或者母亲</Text>
     </View>
   );

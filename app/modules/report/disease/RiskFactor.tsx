@@ -21,9 +21,11 @@ export const RiskFactor = ({ data, entryId }: { data: HealthRisk; entryId: strin
   const raised = genes.filter(({ result }) => result).length;
   return (
     <DetailsWrapper icon="ic_24_gene" title="遗传风险说明">
-      <Text style={styles.count}>
-        针对该项目，我们共为您检测了{genes.length}个基因位点，其中{raised}个基因带有遗传风险：
-      </Text>
+      {genes.length > 0 && (
+        <Text style={styles.count}>
+          针对该项目，我们共为您检测了{genes.length}个基因位点，其中{raised}个基因带有遗传风险：
+        </Text>
+      )}
       <NewGeneKnowledgeList
         list={genes.map(toCard)}
         isTitle={false}

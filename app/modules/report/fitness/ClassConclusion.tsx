@@ -19,7 +19,7 @@ const needShowDataSource = ({ showShelfIds = [], items = [] }: FitnessClassDetai
   showShelfIds.flatMap((shelfId) => items.find(({ id }) => id === shelfId) ?? []);
 
 const initMetabolismDataSource = (items: FitnessClassItem[]) =>
-  items.flatMap(({ id, name, value }) => {
+  items.flatMap(({ id, name = '', value }) => {
     const image = metabolismPictures[id];
     return image ? { image, name: name.replaceAll('代谢', ''), value } : [];
   });
@@ -31,7 +31,7 @@ interface Props {
 
 /** What the items of a class say together. Each class has its own way to tell it. */
 export const ClassConclusion = ({ data, entryId }: Props) => {
-  const { result = '', powerRatio = 0, suggests = [], items = [] } = data;
+  const { result = '', powerRatio, suggests = [], items = [] } = data;
   const firstScore = items[0]?.value?.resultScore;
   switch (placeOfClass(entryId)) {
     case 1:
@@ -54,12 +54,12 @@ export const ClassConclusion = ({ data, entryId }: Props) => {
     case 5:
       return (
         <>
-          <SportPositivity highlightIndex={firstScore} />
+          {firstScore !== undefined && <SportPositivity highlightIndex={firstScore} />}
           {suggests.length > 0 && <Introduce title="如何提高运动积极性？" detailArray={suggests} />}
         </>
       );
     case 6:
-      return <Recover selectedIndex={firstScore} />;
+      return firstScore === undefined ? null : <Recover selectedIndex={firstScore} />;
     default:
       return null;
   }

@@ -9,7 +9,7 @@ import { stateStore } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
 import { fetchFitnessClassifyList } from '../state/sportLists';
 import { FitnessClassifyList } from './FitnessClassifyList';
-import type { FitnessClassDetail } from './types';
+import type { FitnessClassDetail, FitnessClassItem } from './types';
 
 jest.mock('@/components/IconFont', () => ({ IconFont: () => null }));
 
@@ -41,7 +41,7 @@ const item = (name: string, resultScore?: number, undetected = 0) => ({
   undetected,
   value: { result: `${name}的结果`, resultScore },
 });
-const suggests = [{ name: '热身', suggest: '先热身' }];
+const said = { suggests: [{ name: '热身', suggest: '先热身' }], powerRatio: 42 };
 
 test.each([
   [1, '力量运动'],
@@ -52,24 +52,31 @@ test.each([
 ])(
   'class %i tells its conclusion, unless an item has none or the record has gaps',
   async (place, text) => {
-    const { unmount } = await show(ids[place - 1], { items: [item('甲', 75)], suggests });
+    const { unmount } = await show(ids[place - 1], { items: [item('甲', 75)], ...said });
     expect(screen.getByText(text)).toBeTruthy();
     unmount();
 
     // The class has no conclusion while an item is tested again, and has one once that is done.
-    const again = await show(ids[place - 1], { items: [item('甲', 75, 1)], suggests });
+    const again = await show(ids[place - 1], { items: [item('甲', 75, 1)], ...said });
     expect(screen.queryByText(text)).toBeNull();
     expect(screen.getByText(/"甲"在本次检测中未检出/)).toBeTruthy();
     again.unmount();
-    const done = await show(ids[place - 1], { items: [item('甲', 75, -1)], suggests });
+    const done = await show(ids[place - 1], { items: [item('甲', 75, -1)], ...said });
     expect(screen.getByText(text)).toBeTruthy();
     expect(screen.queryByText(/在本次检测中未检出/)).toBeNull();
     expect(screen.getByText('甲的结果')).toBeTruthy();
     done.unmount();
 
-    await show(ids[place - 1], {});
+    const empty = await show(ids[place - 1], {});
     expect(screen.queryByText(/undefined|NaN/)).toBeNull();
     expect(screen.getByText('0项')).toBeTruthy();
+    empty.unmount();
+
+    // What is missing is no lowest level.
+    const nameless = { id: '5875ca560cf2d89f52e4e501' } as FitnessClassItem;
+    await show(ids[place - 1], { items: [nameless], showShelfIds: [nameless.id] });
+    expect(screen.getByText('1项')).toBeTruthy();
+    expect(screen.queryByText(/%|耐力|弱|较高/)).toBeNull();
   },
 );
 

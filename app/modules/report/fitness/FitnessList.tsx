@@ -26,7 +26,7 @@ interface SportItem {
   name: string;
   result?: string;
   /** Out of 100. */
-  score: number;
+  score?: number;
   rareGeneStar?: number;
 }
 

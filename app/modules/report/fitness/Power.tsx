@@ -8,7 +8,7 @@ import type { SportAdvice } from './types';
 interface Props {
   headerTitle: string;
   /** The share of power in percent; the rest is endurance. */
-  powerRatio: number;
+  powerRatio?: number;
   advise: SportAdvice[];
 }
 
@@ -21,29 +21,35 @@ const Share = ({ percent }: { percent: number }) => (
   </Text>
 );
 
-/** Whether somebody is made for power or for endurance. */
-export const Power = ({ headerTitle, powerRatio, advise }: Props) => {
+const Shares = ({ powerRatio }: { powerRatio: number }) => {
   const power = Math.round(powerRatio);
   return (
-    <WhiteCard style={styles.card}>
-      <View style={styles.box}>
-        <Text style={styles.title}>{headerTitle}</Text>
-        <View style={styles.bar}>
-          <View style={[styles.power, { width: (BAR_WIDTH * powerRatio) / 100 }]} />
-          <View style={styles.shares}>
-            <Share percent={power} />
-            <Share percent={100 - power} />
-          </View>
-        </View>
-        <View style={styles.names}>
-          <Text style={textStyles.secondary}>力量运动</Text>
-          <Text style={textStyles.secondary}>耐力运动</Text>
+    <>
+      <View style={styles.bar}>
+        <View style={[styles.power, { width: (BAR_WIDTH * powerRatio) / 100 }]} />
+        <View style={styles.shares}>
+          <Share percent={power} />
+          <Share percent={100 - power} />
         </View>
       </View>
-      <Suggests advise={advise} />
-    </WhiteCard>
+      <View style={styles.names}>
+        <Text style={textStyles.secondary}>力量运动</Text>
+        <Text style={textStyles.secondary}>耐力运动</Text>
+      </View>
+    </>
   );
 };
+
+/** Whether somebody is made for power or for endurance. */
+export const Power = ({ headerTitle, powerRatio, advise }: Props) => (
+  <WhiteCard style={styles.card}>
+    <View style={styles.box}>
+      <Text style={styles.title}>{headerTitle}</Text>
+      {powerRatio !== undefined && <Shares powerRatio={powerRatio} />}
+    </View>
+    <Suggests advise={advise} />
+  </WhiteCard>
+);
 
 const styles = StyleSheet.create({
   card: { gap: spacing.lg, marginHorizontal: spacing.lg },

@@ -6,13 +6,13 @@ import { levelColor, levelOf } from './levels';
 
 const rules = ['弱', '较弱', '中等', '较强', '强'];
 
-const findSelectedIndex = (score?: number) => ({
+const findSelectedIndex = (score: number) => ({
   index: Math.max(0, levelOf(score)),
   color: levelColor(score),
 });
 
 /** How fast somebody recovers from sport. */
-export const Recover = ({ selectedIndex }: { selectedIndex?: number }) => (
+export const Recover = ({ selectedIndex }: { selectedIndex: number }) => (
   <WhiteCard title="恢复能力" style={styles.card}>
     <LevelRule rules={rules} unitWidth={60} selected={findSelectedIndex(selectedIndex)} />
   </WhiteCard>

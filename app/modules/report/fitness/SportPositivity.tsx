@@ -18,10 +18,10 @@ const moods = [
   { score: 100, text: '高', color: CORAL, mouth: 'M18 34h24c0 15-24 15-24 0Z' },
 ];
 
-const chooseHighLightIndex = (score?: number) => moods.findIndex((mood) => mood.score === score);
+const chooseHighLightIndex = (score: number) => moods.findIndex((mood) => mood.score === score);
 
 /** How much somebody feels like moving. */
-export const SportPositivity = ({ highlightIndex }: { highlightIndex?: number }) => {
+export const SportPositivity = ({ highlightIndex }: { highlightIndex: number }) => {
   const highlighted = chooseHighLightIndex(highlightIndex);
   return (
     <WhiteCard title="运动积极性" style={styles.card}>

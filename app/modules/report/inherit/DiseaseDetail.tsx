@@ -33,16 +33,18 @@ const toRow = (gene: CarrierGene) => ({
 });
 
 /** The colour and the note follow the item's result, the words the genes'. */
-const Result = ({ result, genes = [] }: Carrier) => {
+const Result = ({ genes = [], ...item }: Carrier) => {
+  const count = genes.filter((gene) => gene.result === true).length;
+  const isClear = genes.length > 0 && genes.every((gene) => gene.result === false);
+  const { result = count > 0 } = item;
   // A record with gaps must not read as good news.
-  if ([result, ...genes.map((gene) => gene.result)].every((found) => typeof found !== 'boolean')) {
+  if (!count && !isClear && item.result !== false) {
     return (
       <DetailsWrapper icon="ic_24_result" title="我的检测结果">
         <ResultPill text="数据异常" color={WARM_GREY} />
       </DetailsWrapper>
     );
   }
-  const count = genes.filter((gene) => gene.result === true).length;
   return (
     <DetailsWrapper icon="ic_24_result" title="我的检测结果">
       <ResultPill

@@ -16,16 +16,16 @@ export const GeneDistributionCard = ({
   description,
   result,
   onClick,
-}: BodyProps & { result: GeneDistribution }) => (
+}: BodyProps & { result?: GeneDistribution }) => (
   <CardBody
-    header={<GeneDistributionMap result={result} legendHeight={100} />}
+    header={<GeneDistributionMap {...result} legendHeight={100} />}
     title={name}
     itemName={itemName}
     onClick={onClick}
   >
     <Description>{description}</Description>
     <View style={styles.rows}>
-      {result.provinceDistributionList.slice(0, medals.length).map((province, index) => (
+      {result?.provinceDistributionList?.slice(0, medals.length).map((province, index) => (
         <View key={province.name} style={styles.row}>
           <View style={[styles.medal, { backgroundColor: medals[index].color }]}>
             <Text allowFontScaling={false} style={[styles.place, { color: medals[index].text }]}>

@@ -5,23 +5,25 @@ import type { ColorGradation, ProvinceDistribution } from '@/modules/ancestor/ma
 import { Map as ProvinceMap } from '@/modules/ancestor/map/Map';
 
 export interface GeneDistribution {
-  provinceDistributionList: (Pick<ProvinceDistribution, 'name' | 'provinceGradation'> & {
+  provinceDistributionList?: (Pick<ProvinceDistribution, 'name' | 'provinceGradation'> & {
     /** How many people. */
     provinceResult: number | string;
   })[];
-  colorGradationList: ColorGradation[];
+  colorGradationList?: ColorGradation[];
 }
 
-interface Props {
-  result: GeneDistribution;
+interface Props extends GeneDistribution {
   legendHeight?: number;
 }
 
 const { width } = screenMetrics.window;
 
 /** How many people of each province share genes with somebody. */
-export const GeneDistributionMap = ({ result, legendHeight = 100 }: Props) => {
-  const { provinceDistributionList, colorGradationList } = result;
+export const GeneDistributionMap = ({
+  provinceDistributionList,
+  colorGradationList = [],
+  legendHeight = 100,
+}: Props) => {
   const blocks = [...colorGradationList].reverse();
   return (
     <View style={styles.block}>
@@ -36,20 +38,22 @@ export const GeneDistributionMap = ({ result, legendHeight = 100 }: Props) => {
         // The lowest part belongs to the person's name.
         baseHeight={208}
       />
-      <View style={styles.legend}>
-        <View style={[styles.numbers, { paddingVertical: legendHeight / blocks.length / 2 }]}>
-          {blocks.slice(1).map(({ gradation, max }) => (
-            <Text key={gradation} allowFontScaling={false} style={styles.number}>
-              {max}
-            </Text>
-          ))}
+      {blocks.length > 0 && (
+        <View style={styles.legend}>
+          <View style={[styles.numbers, { paddingVertical: legendHeight / blocks.length / 2 }]}>
+            {blocks.slice(1).map(({ gradation, max }) => (
+              <Text key={gradation} allowFontScaling={false} style={styles.number}>
+                {max}
+              </Text>
+            ))}
+          </View>
+          <View style={styles.colors}>
+            {blocks.map(({ gradation, color }) => (
+              <View key={gradation} style={[styles.color, { backgroundColor: color }]} />
+            ))}
+          </View>
         </View>
-        <View style={styles.colors}>
-          {blocks.map(({ gradation, color }) => (
-            <View key={gradation} style={[styles.color, { backgroundColor: color }]} />
-          ))}
-        </View>
-      </View>
+      )}
     </View>
   );
 };

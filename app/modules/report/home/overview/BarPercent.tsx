@@ -4,16 +4,16 @@ import { screenMetrics } from '@/core/screenMetrics';
 
 interface Props {
   /** From 0 to 100. */
-  value: number;
+  value?: number;
   backgroundColor: string;
   /** Of the track. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** A bar with its number at the end. */
+/** A bar with its number at the end; an empty track without one. */
 export const BarPercent = ({ value, backgroundColor, style }: Props) => (
   <View style={[styles.track, style]}>
-    <View style={[styles.bar, { width: `${value}%`, backgroundColor }]}>
+    <View style={[styles.bar, { width: `${value ?? 0}%`, backgroundColor }]}>
       <Text allowFontScaling={false} numberOfLines={1} style={styles.value}>
         {value}
       </Text>

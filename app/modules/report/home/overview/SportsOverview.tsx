@@ -7,7 +7,7 @@ import { Wrapper } from './Wrapper';
 export interface SportSummary {
   name: string;
   /** Out of 100. */
-  value: number;
+  value?: number;
   backgroundColor: string;
 }
 
