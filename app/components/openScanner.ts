@@ -8,5 +8,5 @@ export const openScanner = async () => {
   const outcome = await askForPermission('camera');
   if (outcome === 'granted') navigator.push('scan/home');
   // Whoever has gone to the system's settings comes back to where they were.
-  if (outcome === 'refused') alertService.whenClosed(() => navigator.push('sct/barcode'));
+  else if (outcome !== 'left') alertService.whenClosed(() => navigator.push('sct/barcode'));
 };

@@ -57,7 +57,7 @@ const download = async ({
 
   const permission = await requestStoragePermissions();
   if (permission !== 'granted') {
-    if (permission === 'refused') {
+    if (permission !== 'left') {
       offerSettings(
         '提示',
         '请允许应用读写存储权限，否则无法下载文件，前往设置开启权限。路径：设置>应用>Kelpa>权限>存储',

@@ -3,7 +3,7 @@ import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { verifyIdentityWithToken } from '@/core/api/profile';
 import { fetchUserInfo } from '@/core/api/profileActions';
 import { appConstants } from '@/core/constants';
-import { hasNoAnswer, toApiError } from '@/core/requests/apiError';
+import { hasNoAnswer, hasNotice, toApiError } from '@/core/requests/apiError';
 import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import { screenMetrics } from '@/core/screenMetrics';
 import { stateStore } from '@/core/state/store';
@@ -60,11 +60,14 @@ const audit = async ({ name, idNumber }: IdInfo, face: FaceResult): Promise<Face
     stateStore.dispatch(fetchUserInfo()).catch(() => {});
     return { success: true, message: '', token };
   } catch (failure) {
-    const { errorCode, errorMsg } = toApiError(failure);
-    if (!hasNoAnswer({ errorCode })) {
-      const { SERVER_ERROR, SERVERS_ERROR } = resultCodes;
-      const isFault = isCodeIn(SERVER_ERROR, errorCode) || isCodeIn(SERVERS_ERROR, errorCode);
-      const message = errorMsg || (isFault ? '服务器繁忙，请稍后重试' : '');
+    const error = toApiError(failure);
+    if (!hasNoAnswer(error)) {
+      const isFault =
+        hasNotice(error) ||
+        [resultCodes.SERVER_ERROR, resultCodes.SERVERS_ERROR].some((codes) =>
+          isCodeIn(codes, error.errorCode),
+        );
+      const message = error.errorMsg || (isFault ? '服务器繁忙，请稍后重试' : '');
       return { success: false, message, token, isFault };
     }
     await stateStore.dispatch(fetchUserInfo()).catch(() => {});
@@ -92,8 +95,9 @@ export const IdentityVerifyModalContent = ({
 
   const handleIdNext = async (info: IdInfo) => {
     setIdInfo(info);
-    // Without the camera nothing goes on, and what was typed stays.
-    if ((await askForPermission('camera')) === 'granted') setStep('faceDetect');
+    const outcome = await askForPermission('camera');
+    if (outcome === 'granted') setStep('faceDetect');
+    if (outcome === 'refused') onCancel();
   };
   const handleFaceResult = async (face: FaceResult) => {
     setResult(await audit(idInfo, face));

@@ -1,7 +1,10 @@
 import { alertService } from '@/core/overlays/alertService';
 
-/** `left`: the user was led out of the app or told the way, and nobody knows what came of it. */
-export type PermissionOutcome = 'granted' | 'refused' | 'left';
+/**
+ * `dismissed`: the user has read what it is for, and the system was not asked. `left`: the user was led
+ * out of the app or told the way, and nobody knows what came of it.
+ */
+export type PermissionOutcome = 'granted' | 'refused' | 'dismissed' | 'left';
 
 /** Whether the user goes on. An alert shown after the answer stays open. */
 export const askUser = (title: string, message: string, confirm: string) =>

@@ -44,7 +44,7 @@ const ask = async (kind: Kind): Promise<PermissionOutcome> => {
   if ((await checkPermission(permission)) === 'granted') return 'granted';
   // As the system's settings call it.
   const { reason, name } = kinds[permission];
-  if (!(await askUser('权限申请说明', reason, '确认'))) return 'refused';
+  if (!(await askUser('权限申请说明', reason, '确认'))) return 'dismissed';
 
   const answer = await requestPermission(permission);
   if (answer === 'granted') return 'granted';
