@@ -20,7 +20,13 @@ export interface InputProps extends Omit<TextInputProps, 'style'> {
 }
 
 /** The plain text field in a `Field`. */
-export const Input = ({ isCheck = false, wrapper, iptStyles, ...props }: InputProps) => (
+export const Input = ({
+  isCheck = false,
+  wrapper,
+  iptStyles,
+  onChangeText,
+  ...props
+}: InputProps) => (
   <View style={[styles.wrapper, wrapper]}>
     <TextInput
       allowFontScaling={false}
@@ -29,6 +35,10 @@ export const Input = ({ isCheck = false, wrapper, iptStyles, ...props }: InputPr
       selectionColor={ACTION_BLUE}
       accessibilityLabel={props.placeholder}
       {...props}
+      // Chinese keyboards type wide digits.
+      onChangeText={(text) =>
+        onChangeText?.(/^num/.test(props.keyboardType ?? '') ? text.normalize('NFKC') : text)
+      }
       style={[styles.input, iptStyles]}
     />
     {isCheck && <IconFont name="ic_14_tick" size={18} color={ACTION_BLUE} />}

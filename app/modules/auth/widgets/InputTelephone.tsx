@@ -57,7 +57,7 @@ export const InputTelephone = ({
   const maxLength = isChina ? 11 : 16;
   const change = (text: string) => {
     const digits = toPhoneDigits(text, nationCode);
-    if (digits.length > maxLength) return;
+    if (digits.length > Math.max(maxLength, phoneNumber.length)) return;
     setPhoneNumber(digits);
     onChangeText(digits);
     if (isChina && digits.length === maxLength && phoneNumber.length < maxLength) {
