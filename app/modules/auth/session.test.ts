@@ -51,9 +51,9 @@ const settle = async () => {
   for (let turn = 0; turn < 10; turn += 1) await new Promise((resolve) => setTimeout(resolve));
 };
 const sent = (path: string) => service.requests.some(({ url }) => url.pathname === path);
-const press = (text: string) => {
+const press = async (text: string) => {
   const option = alert.mock.lastCall?.[2]?.find((one) => one.text === text);
-  option?.onPress?.('');
+  await option?.onPress?.('');
   return settle();
 };
 
@@ -299,7 +299,7 @@ describe('a binding that an expired session has interrupted', () => {
   });
 });
 
-test('persons that can’t be loaded after a login are told of, and the next try goes on', async () => {
+test('persons that can’t be loaded after a login can be asked for again, which leads on', async () => {
   dispatch(setPurchaseAfterLoginUrl('U'));
   failing = ['/v2/sct_as/persons/me'];
   jest.useFakeTimers();
@@ -307,9 +307,9 @@ test('persons that can’t be loaded after a login are told of, and the next try
   await jest.advanceTimersByTimeAsync(5000);
   jest.useRealTimers();
   await login;
-  expect(toast.mock.lastCall?.[0].message).toBe('获取检测人数据失败，请稍后重试');
+  expect(moves).toEqual([]);
   failing = [];
-  await logIn();
+  await press('立即重试');
   expect(moves.at(-1)).toContain('"webUri":"U"');
 });
 
@@ -343,6 +343,7 @@ test.each<[string, Partial<UserState>, boolean, string, string[]]>([
   ownPhone = user.phone;
   save(user);
   expect(authStateCheck('U')).toBe(passes);
+  await settle();
   if (option) await press(option);
   expect([moves, getUser().purchaseAfterLoginUrl]).toEqual([way, 'U']);
 });
@@ -350,8 +351,8 @@ test.each<[string, Partial<UserState>, boolean, string, string[]]>([
 test('no other number takes the place of one that the login could not learn', async () => {
   save({ isGuest: false });
   authStateCheck();
-  await press('去绑定');
-  expect([moves, authStateCheck()]).toEqual([[], true]);
+  await settle();
+  expect([moves, alert.mock.calls, authStateCheck()]).toEqual([[], [], true]);
 });
 
 test('who takes no part in a test, or gets no answer, is in the default group', async () => {

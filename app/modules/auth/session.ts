@@ -45,7 +45,7 @@ import { getMD5EncryptionString, sleep } from '@/core/utils';
 import { closePersonScreens } from '@/navigation/closePersonScreens';
 import { dlParse } from '@/navigation/deepLinks';
 import { navigator } from '@/navigation/navigator';
-import { patience } from '@/navigation/startUp/appCore';
+import { offerPersonsAgain, patience } from '@/navigation/startUp/appCore';
 import { tracker, trackTopics } from '@/navigation/tracker';
 import { device, getDeviceId, getModel } from '@/platform/device';
 import { areNotificationsAllowed } from '@/platform/notificationPermission';
@@ -167,19 +167,25 @@ export const successCb = async (
 
   dispatch(fetchMessagesUnreadCount())?.catch(ignoreFailure);
   dispatch(fetchUserInfo()).catch(ignoreFailure);
-  try {
-    await dispatch(fetchDetectionPersonList({ initial: true }));
-  } catch {
-    loginErrorHint('获取检测人数据失败，请稍后重试');
-    return;
-  }
-  // A shop page names the kit that it sells for.
-  if (getUser().purchaseAfterLoginUrl) await Promise.race([hasCurrentPerson(), sleep(3000)]);
-  modalLoading.hide();
-  if (getUser().token !== token) return;
-  logOpenNotify();
-  mergeAccount(steps, previousUser);
-  dispatch(fetchUserOrderStatus()).catch(ignoreFailure);
+
+  const goOn = async () => {
+    modalLoading.show();
+    try {
+      await dispatch(fetchDetectionPersonList({ initial: true }));
+    } catch (errorCode) {
+      modalLoading.hide();
+      offerPersonsAgain(errorCode, goOn);
+      return;
+    }
+    // A shop page names the kit that it sells for.
+    if (getUser().purchaseAfterLoginUrl) await Promise.race([hasCurrentPerson(), sleep(3000)]);
+    modalLoading.hide();
+    if (getUser().token !== token) return;
+    logOpenNotify();
+    mergeAccount(steps, previousUser);
+    dispatch(fetchUserOrderStatus()).catch(ignoreFailure);
+  };
+  await goOn();
 };
 
 interface UserLogin extends Omit<PasswordLogin, 'appPush'> {
@@ -234,7 +240,8 @@ export const getAnonymousUserInfo = async (): Promise<
   }
 };
 
-const becomeAnonymous = async () => {
+/** Gives a guest the account of this device. */
+export const becomeAnonymous = async () => {
   const reply = await getAnonymousUserInfo();
   // On a slow network the user may have logged in meanwhile.
   if (!getUser().isGuest) return;
@@ -325,14 +332,17 @@ const hasPhone = () => !!ownPhoneSelector(stateStore.getState());
  * True when the account has a number; otherwise its binding opens. The service is asked first: the
  * check at the login may have failed, and another number would take the place of the one that is there.
  */
-export const ensurePhone = async (binding: object): Promise<boolean> => {
+export const ensurePhone = async (
+  binding: object,
+  ask = (bind: () => void) => bind(),
+): Promise<boolean> => {
   try {
     if (!hasPhone()) await modalLoading.during(() => dispatch(fetchUserInfo()));
   } catch (error) {
     showFailure(error, '加载失败，请稍后重试');
     return false;
   }
-  if (!hasPhone()) navigator.push('auth/login-apple', binding);
+  if (!hasPhone()) ask(() => navigator.push('auth/login-apple', binding));
   return hasPhone();
 };
 
@@ -341,10 +351,12 @@ export const authStateCheck = (callbackUrl?: string): boolean => {
   if (callbackUrl) dispatch(setPurchaseAfterLoginUrl(callbackUrl));
   if (!checkLogin()) return false;
   if (hasPhone()) return true;
-  alertService.alert('', '绑定手机号后继续操作', [
-    { text: '取消', isCancel: true },
-    { text: '去绑定', onPress: () => void ensurePhone({ isAppleLogin: true }) },
-  ]);
+  void ensurePhone({ isAppleLogin: true }, (bind) =>
+    alertService.alert('', '绑定手机号后继续操作', [
+      { text: '取消', isCancel: true },
+      { text: '去绑定', onPress: bind },
+    ]),
+  );
   return false;
 };
 

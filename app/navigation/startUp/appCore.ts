@@ -51,6 +51,15 @@ const showFirstStack = (replaceable = startScreens) => {
 
 // The session
 
+/** Without the persons nobody knows where the user belongs. */
+export const offerPersonsAgain = (errorCode: unknown, load: () => void) => {
+  if (hasNotice({ errorCode: errorCode as number })) return;
+  alertService.alert('提示', '获取检测人数据失败，您可以立即重试，或者重新登录', [
+    { text: '立即重试', onPress: load },
+    { text: '重新登录', onPress: () => void session.userLogout() },
+  ]);
+};
+
 const loadPersons = async (): Promise<void> => {
   const { token } = stateStore.getState().user;
   const hasEnded = () => stateStore.getState().user.token !== token;
@@ -59,12 +68,7 @@ const loadPersons = async (): Promise<void> => {
     if (hasEnded()) return;
   } catch (errorCode) {
     if (hasEnded()) return;
-    if (!hasNotice({ errorCode: errorCode as number })) {
-      alertService.alert('提示', '获取检测人数据失败，您可以立即重试，或者重新登录', [
-        { text: '立即重试', onPress: loginCb },
-        { text: '重新登录', onPress: () => void session.userLogout() },
-      ]);
-    }
+    offerPersonsAgain(errorCode, loginCb);
   }
   // A home may have been chosen before the persons were known.
   showFirstStack([...startScreens, ...homes]);

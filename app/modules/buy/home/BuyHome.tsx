@@ -11,6 +11,7 @@ import { appConstants } from '@/core/constants';
 import { flagParam, textParam } from '@/core/routeParams';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { sleep } from '@/core/utils';
+import { becomeAnonymous } from '@/modules/auth/session';
 import { UpgradeEntryCard } from '@/modules/sct/progress/UpgradeEntryCard';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
@@ -112,6 +113,8 @@ export class BuyHome extends BaseScreen<Params, BuyPageCard[], State> {
 
   fetchData = async () => {
     const { cardTypes } = this.props;
+    // An ended session has left nobody to sell to.
+    if (!stateStore.getState().user.token) await becomeAnonymous();
     const includes = Array.isArray(cardTypes) ? cardTypes.join(',') : textParam(cardTypes);
     const cards = fetchBuyHomeData({ includes: includes || 'COMMODITIES' });
     showActivityTip().catch(() => {});
