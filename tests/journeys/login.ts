@@ -13,15 +13,22 @@ journey('From the guide to the home tab by SMS code', async (visit) => {
   await press('发送验证码');
   await see('请先勾选同意《Kelpa服务协议》《Kelpa隐私政策》');
   await press('同意服务协议和隐私政策');
-  await press('发送验证码');
-  await press('验证通过');
-  await see(/秒后可重发/);
-
-  const sms = await fetch(`${gateway}/__control/sms?phone=${phone}`);
-  const { code } = (await sms.json()) as { code: string };
-  // The field has the focus by now.
-  await page.keyboard.type(code);
-  await press('登录');
+  const enterByCode = async () => {
+    await press('发送验证码');
+    await press('验证通过');
+    await see(/秒后可重发/);
+    const sms = await fetch(`${gateway}/__control/sms?phone=${phone}`);
+    const { code } = (await sms.json()) as { code: string };
+    // The field has the focus by now, and is empty.
+    await page.keyboard.type(code);
+    await press('登录');
+  };
+  visit.expectErrors(/Failed to load resource/);
+  const path = '/api/gateway/login-by-phone';
+  await visit.control({ path, code: 2009, message: '账号已被冻结', times: 1 });
+  await enterByCode();
+  await see('账号已被冻结');
+  await enterByCode();
   await seeScreen('feed/home');
   await otherTab.getByTestId('screen:feed/home').waitFor();
 

@@ -63,16 +63,11 @@ test.each<[keyof typeof forms, Record<string, object>, string]>([
   ['forget', { 'check-auth-code': declined }, ''],
   [
     'changePhone',
-    // The number may be the account's own, after an answer that got lost.
-    { is_registered: { code: 0, data: { result: true } }, check: { code: 0, data: {} } },
+    { is_registered: { code: 0, data: { result: true } } },
     '该手机号已注册，请直接登录',
   ],
   ['changePhone', { is_registered: broken }, '验证码错误'],
-  [
-    'changePhone',
-    { is_registered: declined, 'reset-phone': broken, check: { code: 0, data: {} } },
-    '更换手机号失败',
-  ],
+  ['changePhone', { is_registered: declined, 'reset-phone': broken }, '更换手机号失败'],
   ['changePhone', { is_registered: declined, 'reset-phone': declined }, '更换手机号失败'],
   ['newPassword', { 'reset-password': silent }, '修改密码失败'],
   ['newPassword', { 'reset-password': { ...declined, message: '与旧密码相同' } }, '与旧密码相同'],
@@ -86,7 +81,10 @@ test.each<[keyof typeof forms, Record<string, object>, string]>([
   render(form);
   fill();
   await settle();
-  const asked = service.requests.map(({ url }) => url.pathname.split('/').at(-1));
+  const asked = service.requests
+    .map(({ url }) => url.pathname.split('/').at(-1))
+    // Which number the account has, before and after a change.
+    .filter((name) => name !== 'check');
   expect(asked.at(-1)).toBe(Object.keys(replies).at(-1));
   // However often the button was pressed.
   expect(asked).toHaveLength(new Set(asked).size);

@@ -1,6 +1,7 @@
 import { type LoginResult, type NationCode, postSignUp } from '@/core/api/login';
 import { appConstants } from '@/core/constants';
 import { klapp } from '@/core/klapp';
+import { alertFailure } from '@/core/overlays/alertFailure';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import type { ApiReply } from '@/core/types';
 import { generateNickname } from '@/core/utils';
@@ -33,7 +34,7 @@ export const signUp = async ({
     reply = await postSignUp({ ...account, agreedUserAgreement: true });
   } catch (error) {
     modalLoading.hide();
-    explainUsedCode(error, '注册失败，请稍后重试', {
+    explainUsedCode(error, (refusal) => alertFailure(refusal, '发生错误', '注册失败，请稍后重试'), {
       title: '账号可能已经注册成功',
       message: '没有收到注册结果。请重新获取验证码登录，账号还不存在时会自动创建。',
     });

@@ -43,6 +43,7 @@ export const LoginByThirdPlatform = ({ callBack = bindToAccount }: Props) => {
     if (!form.checkPhone()) return;
     modalLoading.show();
     await callBack({ phoneNumber, nationCode, authCode });
+    form.renewCode();
   });
 
   return (

@@ -65,14 +65,10 @@ export const bindPhone = async (binding: Binding): Promise<void> => {
     result = await bind(binding);
   } catch (error) {
     modalLoading.hide();
-    if ((error as ApiError).errorCode === resultCodes.USER_EXIST) {
-      alertBindingFailure(error as ApiError);
-    } else {
-      explainUsedCode(error, '绑定失败，请稍后重试', {
-        title: '手机号可能已经绑定',
-        message: '没有收到绑定结果。请重新登录，如果还没有绑定，可以再次绑定。',
-      });
-    }
+    explainUsedCode(error, alertBindingFailure, {
+      title: '手机号可能已经绑定',
+      message: '没有收到绑定结果。请重新登录，如果还没有绑定，可以再次绑定。',
+    });
     return;
   }
   await successCb(result, '', binding.nationCode);

@@ -2,6 +2,7 @@ import { SubmitButton } from '@/components/forms/SubmitButton';
 import { useSendOnce } from '@/components/forms/useSendOnce';
 import { checkRegister, loginByIdentify } from '@/core/api/login';
 import { modalLoading } from '@/core/overlays/modalLoading';
+import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
 import { successCb } from '../session';
 import { signUp } from '../signUp';
@@ -15,7 +16,7 @@ const failed = '登录失败，请稍后重试';
 /** Logs in with an SMS code; a number without an account gets one on the way. */
 export const LoginByIdentify = (phone: Phone) => {
   const form = usePhoneForm(phone);
-  const { phoneNumber, nationCode, authCode, isComplete, checkPhone, showFailure } = form;
+  const { phoneNumber, nationCode, authCode, isComplete, checkPhone } = form;
 
   const login = async () => {
     let reply: Awaited<ReturnType<typeof loginByIdentify>>;
@@ -23,13 +24,11 @@ export const LoginByIdentify = (phone: Phone) => {
       reply = await loginByIdentify(phoneNumber, authCode, nationCode);
     } catch (error) {
       modalLoading.hide();
-      const way = {
+      explainUsedCode(error, (refusal) => showFailure(refusal, failed, 'warn'), {
         title: '没有收到登录结果',
         message: '验证码只能使用一次，请重新获取。',
-        text: '知道了',
-        onPress: form.renewCode,
-      };
-      explainUsedCode(error, failed, way, form.renewCode);
+        option: { text: '知道了' },
+      });
       return;
     }
     if (reply.data?.loginState === false) {
@@ -47,10 +46,11 @@ export const LoginByIdentify = (phone: Phone) => {
       isRegistered = data.result;
     } catch (error) {
       modalLoading.hide();
-      showFailure(error);
+      form.showFailure(error);
       return;
     }
     await (isRegistered ? login() : signUp({ phoneNumber, nationCode, authCode }));
+    form.renewCode();
   });
 
   return (

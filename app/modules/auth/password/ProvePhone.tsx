@@ -55,6 +55,7 @@ export const ProvePhone = ({ title, editable, type, ...given }: Props) => {
     if (isProven && isInFront()) {
       const phone = { authCode, nationCode, phoneNumber };
       navigator.push('usercenter/set-newpassword', { ...phone, type, isProven: true });
+      form.renewCode();
     }
   });
 

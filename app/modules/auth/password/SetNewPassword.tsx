@@ -3,6 +3,7 @@ import { resetPassword } from '@/core/api/login';
 import { appEvents, eventType } from '@/core/appEvents';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
+import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
 import { navigator } from '@/navigation/navigator';
 import type { ProvenPhone } from '../binding/bindPhone';
@@ -44,11 +45,13 @@ export const SetNewPassword = ({ type = 'forgetPwd', ...props }: Props) => {
         navigator.resetToLoginGuide();
       }
     } catch (error) {
-      explainUsedCode(error, failed, {
+      explainUsedCode(error, (refusal) => showFailure(refusal, failed), {
         title: '新密码可能已经生效',
         message: '没有收到修改结果。下次请用新密码登录；如果不行，请重新获取验证码修改。',
-        text: '知道了',
-        onPress: type === 'changePwd' ? navigator.popToTop : navigator.resetToLoginGuide,
+        option: {
+          text: '知道了',
+          onPress: type === 'changePwd' ? navigator.popToTop : navigator.resetToLoginGuide,
+        },
       });
     }
   });

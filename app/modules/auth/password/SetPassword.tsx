@@ -2,6 +2,7 @@ import { useSendOnce } from '@/components/forms/useSendOnce';
 import { signIn } from '@/core/api/login';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
+import { showFailure } from '@/core/overlays/showFailure';
 import { getDeviceId } from '@/platform/device';
 import type { ProvenPhone } from '../binding/bindPhone';
 import { phoneParams } from '../phoneParams';
@@ -22,7 +23,7 @@ export const SetPassword = (props: ProvenPhone) => {
     try {
       return await signIn(phoneNumber, nationCode, password, authCode, true, deviceId);
     } catch (error) {
-      explainUsedCode(error, '注册失败，请稍后重试', {
+      explainUsedCode(error, (refusal) => showFailure(refusal, '注册失败，请稍后重试'), {
         title: '账号可能已经注册成功',
         message: '没有收到注册结果。请用刚才设置的密码登录，或重新获取验证码登录。',
       });

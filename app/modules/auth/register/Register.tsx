@@ -39,6 +39,7 @@ export const Register = () => {
       setPhoneNumErrorType('register');
     } else {
       await signUp({ phoneNumber, nationCode, authCode });
+      form.renewCode();
     }
   });
 

@@ -7,10 +7,9 @@ import { getUserInfo } from '@/core/api/profile';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
+import { hasNotice } from '@/core/requests/apiError';
 import { type SendFailure, sendSurely } from '@/core/requests/sendSurely';
 import { resultCodes } from '@/core/resultCodes';
-import { ownPhoneSelector } from '@/core/state/accountSelectors';
-import { stateStore } from '@/core/state/store';
 import { gotoLogin } from '../session';
 import { PhoneFields } from '../widgets/PhoneFields';
 import { usePhone, usePhoneForm } from '../widgets/usePhoneForm';
@@ -32,11 +31,10 @@ const move = sendSurely({
     if (await isTaken(proof)) throw { errorCode: USER_EXIST };
     return (await resetPhone(proof)).data.result;
   },
-  look: () => ownPhoneSelector(stateStore.getState()),
+  look: async () => (await getUserInfo()).data.phone,
   find: async ({ phoneNumber }, before) =>
     (before !== phoneNumber && (await getUserInfo()).data.phone === phoneNumber) || undefined,
   onEarlier: (isChanged) => isChanged,
-  isFinal: ({ errorCode }) => errorCode === AUTH_CODE_ERROR,
   getSubject: ({ phoneNumber }) => phoneNumber,
 });
 
@@ -54,9 +52,10 @@ export const ChangePhone = () => {
       isChanged = await modalLoading.during(() => move(sent));
     } catch (error) {
       const { errorCode, errorMsg, isUnknown } = error as SendFailure;
+      form.renewCode();
       if (errorCode === USER_EXIST) form.setPhoneNumErrorType('register');
       else if (errorCode === AUTH_CODE_ERROR) refuse('验证码错误');
-      else refuse((isUnknown && errorMsg) || '更换手机号失败');
+      else if (!hasNotice({ errorCode })) refuse((isUnknown && errorMsg) || '更换手机号失败');
       return;
     }
     if (!isChanged) {

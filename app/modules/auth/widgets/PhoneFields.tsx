@@ -42,6 +42,7 @@ export const PhoneFields = ({
         nationCode={form.nationCode}
         authCodeType={authCodeType}
         placeholder="验证码"
+        defaultValue={form.authCode}
         errorStr={form.errorStr}
         onChangeText={form.changeAuthCode}
         sendAuthCode={form.sendAuthCode}

@@ -63,11 +63,8 @@ export const usePhoneForm = (phone: Phone) => {
     },
     /** Changes when the field for the code begins anew. */
     codeKey: codes,
-    /** Forgets a used code; the next one can be asked for at once. */
-    renewCode: () => {
-      setAuthCode('');
-      setCodes((count) => count + 1);
-    },
+    /** For a code that has been handed on, and may be used up: the next can be asked for at once. */
+    renewCode: () => setCodes((count) => count + 1),
     sendAuthCode: async () => {
       clearErrors();
       if (!checkPhone()) throw new Error('The phone number is wrong');
