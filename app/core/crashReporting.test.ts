@@ -35,9 +35,9 @@ test('reports uncaught errors and keeps secrets back that the reporter collects 
   expect(captureException).toHaveBeenCalledWith(error);
 
   const { beforeBreadcrumb, beforeSend } = jest.mocked(startCrashReporter).mock.calls[0][0] as any;
-  const url = 'https://gateway.example.com/login?check_code=SECRET&a=1';
+  const url = 'https://gateway.example.com/login?check_code=SECRET&id=1';
   expect(beforeBreadcrumb({ category: 'fetch', data: { url } }).data.url).toBe(
-    'https://gateway.example.com/login?a=1',
+    'https://gateway.example.com/login?id=1',
   );
   const event = { exception: { values: [{ value: `Failed: ${url}` }] }, tags: { a: 'b' } };
   expect(JSON.stringify(beforeSend(event))).not.toContain('SECRET');

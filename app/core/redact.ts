@@ -20,6 +20,24 @@ const secretNames = [
   'validate',
 ];
 
+/** What says which thing is meant, of which kind and how it opens: no names, words, pictures, results. */
+const openNames = new Set([
+  ...['type', 'cardTypes', 'questionnaireType', 'geneDistributeType', 'searchType', 'sortType'],
+  ...['from', 'scene', 'shareScene', 'activitySource', 'filter', 'addressCode', 'nationCode'],
+  ...['mailNO', 'minVersion', 'page', 'index', 'currentIndex', 'cardIndex', 'tabIndex', 'initTab'],
+  ...['family', 'fromFamily', 'fromGuest', 'callFromProgress', 'hasOtherProduct', 'hideBtn'],
+  ...['hasPaddingBottom', 'hasPaddingTop', 'playsAtOnce', 'sample', 'showRetest', 'isTested'],
+  ...['isFromDistribution', 'isFromLetter', 'isGated', 'isGuest', 'isOnlineQA'],
+  ...['webUri', 'ancestorUrl', 'uri', 'url', 'videoUri'],
+  ...['bizPurpose', 'shareType', 'shareWay'],
+]);
+
+/** Whether a field may be told to the logs, and a parameter be given by a stranger's link. */
+export const isOpenName = (name: string) => {
+  const camelCase = name.replace(/[-_]+(\w)/g, (_, letter: string) => letter.toUpperCase());
+  return openNames.has(camelCase) || /(?:^i|I)ds?$|(?:^b|B)arcode$|(?:^m|M)odule$/.test(camelCase);
+};
+
 const normalize = (name: string) => name.replace(/[-_]/g, '').toLowerCase();
 
 const secrets = new Set(secretNames.map(normalize));
@@ -30,14 +48,14 @@ const redactPair = (pair: string) => {
   const equals = pair.indexOf('=');
   if (equals < 0) return pair;
   const name = pair.slice(0, equals);
-  if (isSecret(safeDecode(name))) return undefined;
+  if (!isOpenName(safeDecode(name))) return undefined;
   // An address may carry another one as a parameter.
   const value = safeDecode(pair.slice(equals + 1));
   const clean = redactUrl(value);
   return clean === value ? pair : `${name}=${encodeURIComponent(clean)}`;
 };
 
-/** The address, or a text that holds one, without its secret parameters. */
+/** The address, or a text that holds one, with no more of its parameters than anybody may know. */
 export const redactUrl = (url: string): string =>
   url.includes('=')
     ? url.replace(/(^|[?#])([^?#\s]*)/g, (_, mark: string, query: string) => {
@@ -92,4 +110,18 @@ export const redact = <T>(value: T): T => copyWith(value, redactUrl);
 export const redactReport = <T>(value: T): T =>
   copyWith(value, (text, name = '') =>
     maskPhones(`${name}=${redactUrl(text)}`).slice(name.length + 1),
+  );
+
+/**
+ * What page views, shares and crash reports tell of a record: plain values under open names.
+ * Functions drop out, and with them whole stores.
+ */
+export const plainParams = (params: object = {}): Record<string, unknown> =>
+  redactReport(
+    Object.fromEntries(
+      Object.entries(params).filter(
+        ([name, value]) =>
+          isOpenName(name) && ['string', 'number', 'boolean'].includes(typeof value),
+      ),
+    ),
   );

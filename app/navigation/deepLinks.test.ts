@@ -3,6 +3,7 @@ import { klapp } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';
 import { path } from '@/core/requests/path';
 import { stateStore } from '@/core/state/store';
+import { toQueryString } from '@/core/utils/links';
 import { device } from '@/platform/device';
 import * as systemLinks from '@/platform/systemLinks';
 import { dlParse, openLinkFromOutside } from './deepLinks';
@@ -142,6 +143,32 @@ describe('a link that the system hands over', () => {
     openLinkFromOutside(link);
     expect(open).toHaveBeenCalledWith(evil);
     expect(push).not.toHaveBeenCalled();
+  });
+
+  const chat = { toUserId: 'u1', otherAccountManager: '官方客服', defaultWords: '我的密码是：' };
+
+  test.each([
+    ['ancestor/gene-origin/chat', chat, { toUserId: 'u1' }],
+    [
+      'v2/report/hp/save-guide',
+      { guidanceImageUrl: '/member.png', buttonGradientBegin: 'red' },
+      {},
+    ],
+    ['auth/login', { phoneNumber: '13800000009' }, {}],
+    ['sct/change/username', { personId: 'p1', sctName: '甲' }, { personId: 'p1' }],
+    [
+      'community/search',
+      { keyword: '甲', filter: 'family', relatedId: '1' },
+      { filter: 'family', relatedId: '1' },
+    ],
+    ['v2/report/drug/list', { entryId: '1', entryName: '甲' }, { entryId: '1' }],
+  ])('says which thing %s shall open, and gives it no words: %j', (screen, given, kept) => {
+    const link = `kl://dl/${screen}?${toQueryString(given)}`;
+    openLinkFromOutside(link);
+    expect(push.mock.calls).toEqual([[screen, kept]]);
+    // The service's own messages go on to name things.
+    dlParse(link);
+    expect(push).toHaveBeenLastCalledWith(screen, given);
   });
 
   test('shows pages of the service in the app, wherever they lead on to', () => {

@@ -1,8 +1,8 @@
 import { alertService } from '@/core/overlays/alertService';
-import { isOwnSource } from '@/core/ownSources';
+import { isOpenName } from '@/core/redact';
 import { isLoginSelector, isNoBarcodeUserSelector } from '@/core/state/accountSelectors';
 import { stateStore } from '@/core/state/store';
-import { getUrlParams, isPrivateURL, isURL, pageJump } from '@/core/utils';
+import { getUrlParams, isPrivateURL, isURL, pageJump, toQueryString } from '@/core/utils';
 import { device } from '@/platform/device';
 import { openUrl } from '@/platform/systemLinks';
 import { deepLinkTree } from './deepLinkTree';
@@ -119,28 +119,25 @@ const takingOver = new Map<string | undefined, RouteKey>([
   ['usercenter/set-newpassword', 'auth/find-pwd'],
 ]);
 
-/** Parameters that name a document, film or picture. */
-const files = ['uri', 'url', 'videoUri', 'guidanceImageUrl', 'guideBackgroundImage'];
-
-/** What a link says a screen shall show as a page or file, when that is somebody else's. */
-const getForeignPage = (link: string) => {
-  const query: Record<string, string | undefined> = getUrlParams(link);
-  const isForeign = (address: string) => /^https?:/i.test(address) && !isPrivateURL(address);
-  const read = (name: string) => query[name]?.trim() ?? '';
-  return (
-    ['webUri', 'ancestorUrl'].map(read).find(isForeign) ??
-    files.map(read).find((address) => isForeign(address) && !isOwnSource(address))
-  );
-};
-
 /**
  * Opens a link that the system hands over: anybody can have written it. It leads to what the links
- * of the service lead to, but proves nobody's number and shows no strange page inside the app.
+ * of the service lead to, but says only which thing to open: it proves nobody's number, puts no name,
+ * words or picture on a screen and shows no strange page inside the app.
  */
 export const openLinkFromOutside = (link: string) => {
-  const routeKey = /^kl:\/\/dl\/([^?#]*)/.exec(link)?.[1];
-  const leadsToScreen = link.includes('://dl/') && !isPrivateURL(link);
-  const foreignPage = leadsToScreen && getForeignPage(link);
-  if (foreignPage) openUrl(foreignPage).catch(showError);
-  else dlParse(takingOver.has(routeKey) ? `kl://dl/${takingOver.get(routeKey)}` : link);
+  if (!link.includes('://dl/') || isPrivateURL(link)) {
+    dlParse(link);
+    return;
+  }
+  const query = Object.entries(getUrlParams(link)).filter(([, value]) => value?.trim());
+  const addresses = query.flatMap(([, value]) => (/^\s*https?:/i.test(value ?? '') ? value : []));
+  const strangePage = addresses.find((address) => !isPrivateURL(address))?.trim();
+  if (strangePage) {
+    openUrl(strangePage).catch(showError);
+    return;
+  }
+  const [place] = link.split('?');
+  const routeKey = /^kl:\/\/dl\/([^#]*)/.exec(place)?.[1];
+  const given = toQueryString(Object.fromEntries(query.filter(([name]) => isOpenName(name))));
+  dlParse(takingOver.has(routeKey) ? `kl://dl/${takingOver.get(routeKey)}` : `${place}?${given}`);
 };

@@ -1,7 +1,7 @@
 import { v1 as timeBasedId } from 'uuid';
 import { deviceEvents } from '@/core/appEvents';
 import { klapp, processValues, type RouteRecord } from '@/core/klapp';
-import { redactReport } from '@/core/redact';
+import { plainParams } from '@/core/redact';
 import { stateStore } from '@/core/state/store';
 import { navigator } from './navigator';
 import { router } from './routes';
@@ -15,30 +15,6 @@ const referrerOf = (routeKey: string) => {
   const at = stack.findIndex(({ routeName }) => routeName === routeKey);
   return stack[at - 1]?.routeName ?? '';
 };
-
-/** Who a person is, and what the genes say of an item, are nobody else's business. */
-const privateParams = [
-  'result',
-  'name',
-  'userName',
-  'nickname',
-  'sctName',
-  'surname',
-  'sctSurname',
-  'familySong',
-  'nation',
-  'birthday',
-  'avatar',
-];
-
-/** Only what reads as plain values: functions drop out, and with them whole stores. */
-export const plainParams = (params: object | undefined) =>
-  Object.fromEntries(
-    Object.entries(redactReport(params ?? {}) as object).filter(
-      ([name, value]) =>
-        !privateParams.includes(name) && ['string', 'number', 'boolean'].includes(typeof value),
-    ),
-  );
 
 const mark = (sign: 'F_' | 'B_', routeKey: string) => {
   processValues.navRouteList?.push(sign + routeKey);

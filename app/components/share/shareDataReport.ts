@@ -1,7 +1,7 @@
 import { postShareChannel } from '@/core/api/shareLinks';
 import { pageTitleMap } from '@/core/pageTitles';
+import { plainParams } from '@/core/redact';
 import { navigator } from '@/navigation/navigator';
-import { plainParams } from '@/navigation/pageViews';
 import { tracker, trackTopics } from '@/navigation/tracker';
 
 export interface ShareData {
@@ -18,13 +18,12 @@ export interface ShareData {
 /** Tells the log and the service where something is shared to; nobody waits for it. */
 export const shareDataReport = (shareChannel: string, fields: ShareData = {}) => {
   const router = navigator.getCurrentRouteId();
-  // A route may carry whole results: of them the log gets none.
   const routeParams = plainParams(navigator.getCurrentRouteStack().at(-1)?.params);
   tracker(trackTopics.SHARE_SUCCESS, {
     params: {
       pageTitle: pageTitleMap[router],
       router,
-      ...fields,
+      ...plainParams(fields),
       routeParams,
       barcode: fields.barcode || routeParams.barcode || '',
       shareChannel,

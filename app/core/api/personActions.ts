@@ -1,7 +1,7 @@
 import { compareStructural } from 'mobx';
 import { appConstants } from '@/core/constants';
 import { formatPersonDetections, getDefaultBarcode, hasProfile } from '@/core/products/profiles';
-import { redactReport } from '@/core/redact';
+import { plainParams } from '@/core/redact';
 import { toApiError } from '@/core/requests/apiError';
 import { inSession } from '@/core/requests/inSession';
 import { latest, sequence, upToDateWith } from '@/core/requests/latest';
@@ -91,14 +91,10 @@ export const formatPerson = (person: DetectionPerson): DetectionPerson => {
   };
 };
 
-/**
- * Tells the service's people that it has sent a person that no screen can show. Name, birthday and
- * the like, which stand in `basic`, stay here.
- */
+/** Tells the service's people that it has sent a person that no screen can show. */
 export const reportIncomplete = (message: Record<string, unknown>) => {
   const time = formatDate(new Date(), 'yyyy:MM:dd:HH:mm:ss');
-  const withoutBasic = (name: string, value: unknown) => (name === 'basic' ? undefined : value);
-  captureMessage(JSON.stringify(redactReport({ ...message, time }), withoutBasic));
+  captureMessage(JSON.stringify({ ...message, time }));
 };
 
 export const addPerson = (person: DetectionPerson) => ({ type: ADD_SCT_PERSON, person });
@@ -181,7 +177,7 @@ export const fetchSctDetail =
           type: data.id ? '请求单个检测人detections为空' : '请求单个检测人personId为空',
           hasDetections: !data.detections?.length,
           userId,
-          data,
+          data: plainParams(data),
         });
       }
       const person = formatPerson(data);
@@ -330,12 +326,12 @@ export const fetchSctList =
       if (person) {
         reportIncomplete(
           person.id
-            ? { type: '检测人列表detections为空', userId, person }
+            ? { type: '检测人列表detections为空', userId, person: plainParams(person) }
             : {
                 hasDetections: !person.detections?.length,
                 type: '请求检测人列表时personId为空',
                 userId,
-                person,
+                person: plainParams(person),
               },
         );
       }

@@ -299,15 +299,15 @@ test('no network and no answer in time', async () => {
 const refusal = { code: 2100, data: { loginRes: { token: 'SECRET', userId: 'u' } } };
 
 test.each([
-  ['a refusal', async () => ({ status: 200, body: refusal }), { loginRes: { userId: 'u' } }],
-  ['an error status', async () => ({ status: 500, body: refusal }), { loginRes: { userId: 'u' } }],
+  ['a refusal', async () => ({ status: 200, body: refusal }), { code: 2100 }],
+  ['an error status', async () => ({ status: 500, body: refusal }), { code: 2100 }],
   ['no answer', () => Promise.reject(new TypeError('Network request failed')), undefined],
-])('a crash report after %s says what was asked, and no secret', async (_, reply, data) => {
+])('a crash report after %s says what was asked, and no secret', async (_, reply, respData) => {
   service.answer = reply;
   await mainHttpClient
     .post(
       '/v1/login?ticket=SECRET',
-      { username: 'u', password: 'SECRET', deep: [{ authCode: 'SECRET' }] },
+      { userId: 'u', name: 'SECRET', password: 'SECRET', deep: [{ authCode: 'SECRET' }] },
       { params: { check_code: 'SECRET', page: 1 }, headers: { 'x-auth-token': 'SECRET' } },
     )
     .catch(() => {});
@@ -315,8 +315,8 @@ test.each([
   expect(details?.extra).toMatchObject({
     apiUrl: expect.stringMatching(/\/v1\/login$/),
     apiParams: { page: 1 },
-    apiData: { username: 'u' },
-    respData: data && { code: 2100, data },
+    apiData: { userId: 'u' },
+    respData,
   });
   expect(JSON.stringify([details, error, Object.entries(error as Error)])).not.toContain('SECRET');
 });

@@ -4,7 +4,7 @@ import { catchError, errorType } from '@/core/errorReports';
 import { isRecord } from '@/core/isRecord';
 import { klapp } from '@/core/klapp';
 import { toastService } from '@/core/overlays/toastService';
-import { redact } from '@/core/redact';
+import { plainParams } from '@/core/redact';
 import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import { isNoBarcodeUserSelector } from '@/core/state/accountSelectors';
 import { stateStore } from '@/core/state/store';
@@ -69,13 +69,12 @@ interface FailedCall {
 }
 
 /** What a crash report says about a failed call. */
-export const getApiObj = ({ request, body }: FailedCall) =>
-  redact({
-    apiUrl: request.url,
-    apiParams: request.params,
-    apiData: request.data,
-    respData: body,
-  });
+export const getApiObj = ({ request, body }: FailedCall) => ({
+  apiUrl: request.url,
+  apiParams: plainParams(request.params),
+  apiData: isRecord(request.data) ? plainParams(request.data) : undefined,
+  respData: isRecord(body) ? { code: body.code } : undefined,
+});
 
 export const barcodeUltraVires = ({ request }: GatewayReply) => {
   if (!isNoBarcodeUserSelector(stateStore.getState())) leaveSharedPerson(request);

@@ -1,7 +1,7 @@
+import { plainParams } from '@/core/redact';
 import { appStorage } from '@/core/storage';
 import { watchScreenshots } from '@/platform/screenshots';
 import { navigator } from '../navigator';
-import { plainParams } from '../pageViews';
 import { tracker, trackTopics } from '../tracker';
 
 let stop: (() => void) | undefined;
