@@ -12,7 +12,7 @@ import { appConstants } from '@/core/constants';
 import { flagParam } from '@/core/routeParams';
 import { navigator } from '@/navigation/navigator';
 import type { RouteName } from '@/navigation/routes';
-import { QRScannerView } from './QRScannerView';
+import { getType, QRScannerView } from './QRScannerView';
 import { readPicture } from './readPicture';
 import { useScanning } from './useScanning';
 
@@ -108,7 +108,11 @@ export const Scan = ({ family, handleBar = toBarcode, handleQr = nothing }: Prop
             size: 26,
             color: PURE_WHITE,
             label: '从相册选取',
-            handlePress: () => void readPicture((data) => handle({ type: 'QR_CODE', data })),
+            // The family tree says itself what it can't use.
+            handlePress: () =>
+              void readPicture((data) =>
+                handle({ type: isFamily ? 'QR_CODE' : getType(data), data }),
+              ),
           },
         }}
         blurType="dark"
