@@ -221,6 +221,9 @@ const checkRecords = (records: RouteRecord[]) => {
 const tabOf = (routeName?: string) =>
   tabStack.find(({ initialRouteName }) => initialRouteName === routeName);
 
+/** What screens with unsaved changes ask, by their keys, before a new stack takes their place. */
+export const leaveQuestions = new Map<string, (leave: () => void) => void>();
+
 interface Navigator extends NavigationService {
   _navigator: Container | null;
   /** Written by the frame around each screen. */
@@ -330,13 +333,22 @@ export const navigator: Navigator = {
       records.length === 1
         ? toTop
         : () => records.map(({ routeName, params, key }) => newRoute(routeName, params, key));
-    const current = tabOf(navigator.getCurrentRouteStack()[0]?.routeName);
-    if (current === target) {
-      changeFocusedStack(change);
-      return;
-    }
-    if (current) changeFocusedStack(toTop);
-    if (target) showTab(target.name, change);
+    const move = () => {
+      const current = tabOf(navigator.getCurrentRouteStack()[0]?.routeName);
+      if (current === target) {
+        changeFocusedStack(change);
+        return;
+      }
+      if (current) changeFocusedStack(toTop);
+      if (target) showTab(target.name, change);
+    };
+    const asks = navigator
+      .getCurrentRouteStack()
+      .findLast(
+        ({ key = '' }) => leaveQuestions.has(key) && !records.some((one) => one.key === key),
+      );
+    if (asks?.key) leaveQuestions.get(asks.key)?.(move);
+    else move();
   },
 
   getCurrentRouteId: () => navigator._currentRouteId,

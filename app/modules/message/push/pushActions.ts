@@ -7,7 +7,7 @@ import { supportsAncestry } from '@/core/products/profiles';
 import { getBarcode } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import { dlParse } from '@/navigation/deepLinks';
-import { navigator } from '@/navigation/navigator';
+import { mapScreenName, navigator } from '@/navigation/navigator';
 import type { RouteKey } from '@/navigation/routes';
 
 type Payload = Record<string, any>;
@@ -57,8 +57,7 @@ const openReportItem = ofPerson(async ({ barcode, id: entryId, module }) => {
   // The pages know the barcode by either name.
   const detail = entry.detail?.({ entryId, module, barcode, currentBarcode: barcode });
   if (!detail) return;
-  openStack(['report/home']);
-  navigator.push(detail);
+  openStack(['report/home'], [mapScreenName(detail.id) as RouteKey, detail.passProps]);
 });
 
 const openMessages = () => openPage('usercenter/message');
