@@ -10,6 +10,8 @@ import { useServiceAnswers } from './useServiceAnswers';
 interface Options<Item> {
   fetchPage: FetchPage<Item>;
   getKey: (item: Item) => string;
+  /** Where not every item shows. */
+  canShow?: (item: Item) => boolean;
   /** Whose list it is or what it is searched for, as one text or number; a change starts anew. */
   subject?: string | number;
   /** Keeps the first page for later, while nobody sees the list. */
@@ -37,28 +39,26 @@ type ListProps<Item> = Pick<
 export const usePagedList = <Item,>({
   fetchPage,
   getKey,
+  canShow,
   subject,
   isWaiting = false,
   first,
   rowHeight = Number.POSITIVE_INFINITY,
 }: Options<Item>) => {
-  const options = useRef({ fetchPage, getKey });
+  const options = useRef({ fetchPage, getKey, canShow });
   useLayoutEffect(() => {
-    options.current = { fetchPage, getKey };
+    options.current = { fetchPage, getKey, canShow };
   });
   const [pages] = useState(() => {
-    let count = 0;
     return new PagedList<Item>({
       fetchPage: (...ask) => options.current.fetchPage(...ask),
       getKey: (item) => options.current.getKey(item),
+      canShow: (item) => options.current.canShow?.(item) ?? true,
       onChange: (next) => {
         setState(next);
         const { list, isLoading, error } = next;
-        // A service that sends the same again would else be asked without end.
-        const isOther = list.length !== count;
-        count = list.length;
-        const isShort = count > 0 && count * rowHeight < screenMetrics.window.height;
-        if (isShort && isOther && !isLoading && !error) void pages.loadMore();
+        const isShort = list.length > 0 && list.length * rowHeight < screenMetrics.window.height;
+        if (isShort && !isLoading && !error) void pages.loadMore();
       },
       first,
     });

@@ -214,7 +214,10 @@ test('what a screen changes in its content stays, also when an older answer come
   expect(screen.getByText('cat')).toBeTruthy();
 });
 
-test('a screen that refreshes on return asks again, but not beside its first load', async () => {
+test.each([
+  ['again', true],
+  ['for the first time, having been laid below others', false],
+])('a screen that refreshes on return asks anew when it is uncovered %s', async (_, wasInFront) => {
   class Returning extends Sample {
     static refreshesOnReturn = true;
   }
@@ -225,7 +228,7 @@ test('a screen that refreshes on return asks again, but not beside its first loa
       <Returning ref={ref} {...({} as any)} />
     </Provider>,
   );
-  act(() => ref.current?.componentDidFocus());
+  if (wasInFront) act(() => ref.current?.componentDidFocus());
   await screen.findByText('content');
   expect(asked).toHaveLength(1);
 

@@ -277,8 +277,9 @@ export abstract class BaseScreen<
   /** The screen has come to the front, for the first time or again. */
   componentDidFocus(): void {
     const { refreshesOnReturn } = this.constructor as typeof BaseScreen;
-    // The first load is on its way when the screen opens.
-    if (refreshesOnReturn && this.hasBeenInFront) void this.refresh();
+    // The first load is on its way when the screen opens, but not when it was laid below others.
+    const isReturn = this.hasBeenInFront || !this.state.loading;
+    if (refreshesOnReturn && isReturn) void this.refresh();
     this.hasBeenInFront = true;
   }
 

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { getDetectionPersonListV2 } from '@/core/api/persons';
 import { showFailure } from '@/core/overlays/showFailure';
 import { latest } from '@/core/requests/latest';
+import { joinPage } from '@/core/requests/pagedList';
 import type { DetectionPerson } from '@/core/types';
 import { SearchField } from '../SearchField';
 import { BORDER_COLOR } from '../tokens';
@@ -66,14 +67,10 @@ export const SctSearch = ({ onSearch, onSearchEnd, placeholder = '搜索检测�
       const reply = await newest(() => getDetectionPersonListV2({ page, keywords: current.text }));
       if (!reply) return;
       const { list: received, count } = reply.data;
-      // Who has moved to the next page meanwhile comes twice.
-      const all = [...new Map([...list, ...received].map((one) => [one.id, one])).values()];
-      current.result = {
-        list: all,
-        page: page + 1,
-        count,
-        isEnd: received.length < PAGE_SIZE || all.length >= count,
-      };
+      const next = { list: received, isEnd: received.length < PAGE_SIZE };
+      const all = joinPage(list, next, ({ id }) => id);
+      const isOver = all.isEnd || all.list.length >= count;
+      current.result = { list: all.list, page: page + 1, count, isEnd: isOver };
     } catch (error) {
       current.result = { ...current.result, hasFailed: true };
       showFailure(error, '搜索失败，请稍后重试', 'warn');

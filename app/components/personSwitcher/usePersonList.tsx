@@ -12,10 +12,16 @@ import { type PersonSearchResult, SctSearch, type SctSearchHandle } from './SctS
 /** Above this number the list can be searched. */
 const MANY = 20;
 
+/** With so many the list is long enough to ask for more by itself. */
+const ENOUGH = 10;
+
 const noPersons: DetectionPerson[] = [];
 
-/** The account's tested persons, page by page, or those that a search has found; else the examples. */
-export const usePersonList = () => {
+/**
+ * The account's tested persons, page by page, or those that a search has found; else the examples.
+ * Where only some of them show, `canShow` tells which.
+ */
+export const usePersonList = (canShow: (person: DetectionPerson) => boolean = () => true) => {
   const dispatch = useAppDispatch();
   const stored = useAppSelector(getDetectionPersonsSelector);
   const examples = useAppSelector((state) =>
@@ -27,6 +33,7 @@ export const usePersonList = () => {
   const [isSearching, setIsSearching] = useState(false);
   const [nextPage, setNextPage] = useState<'underWay' | 'failed'>();
   const data = found ?? persons;
+  const { list = noPersons } = data;
   const isLoading = isSearching || nextPage === 'underWay';
   const hasFailed = !isLoading && (found ? found.hasFailed : nextPage === 'failed');
 
@@ -42,6 +49,14 @@ export const usePersonList = () => {
       () => setNextPage('failed'),
     );
   };
+
+  const asked = useRef(0);
+  useEffect(() => {
+    const isLong = list.filter(canShow).length > ENOUGH;
+    if (isLoading || hasFailed || isLong || asked.current === list.length) return;
+    asked.current = list.length;
+    loadMore();
+  });
 
   // Whoever was renamed or given up stands in the result as before.
   const edit = useAppSelector(({ user }) => user.personsEdit);
@@ -66,7 +81,7 @@ export const usePersonList = () => {
   };
 
   return {
-    list: data.list ?? noPersons,
+    list,
     isLoading,
     /** Missing while there are few persons. */
     search: Number(persons.count) > MANY && (
@@ -88,7 +103,7 @@ export const usePersonList = () => {
           isShow={isLoading}
           isEnd={data.isEnd}
           endText=""
-          onRetry={hasFailed && data.list?.length ? loadMore : undefined}
+          onRetry={hasFailed && list.length ? loadMore : undefined}
         />
       ),
     } as const,

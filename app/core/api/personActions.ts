@@ -6,6 +6,7 @@ import { toApiError } from '@/core/requests/apiError';
 import { inSession } from '@/core/requests/inSession';
 import { latest, sequence, upToDateWith } from '@/core/requests/latest';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
+import { joinPage } from '@/core/requests/pagedList';
 import { resultCodes } from '@/core/resultCodes';
 import { session } from '@/core/session';
 import { guestOrNoSctSelector } from '@/core/state/accountSelectors';
@@ -240,15 +241,16 @@ export const fetchDetectionPersonList =
         ...(page === 0 ? [] : unknownProducts),
         ...products.filter((product) => !hasProfile(product)),
       ];
-      const ids = new Set<string>();
-      const list = [...known, ...formatPersons(received)].filter(
-        ({ id }) => !ids.has(id) && ids.add(id),
-      );
+      const next = { list: received, isEnd: received.length < size };
+      const all = joinPage(known, next, ({ id }) => id);
+      const list = [...known, ...formatPersons(all.list.slice(known.length))];
       const { currentPersonId } = getState().user;
       const current = getPersonInfoSelector({ personId: currentPersonId }, getState());
-      const isEnd = count <= list.length || received.length < size;
+      const isEnd = all.isEnd || count <= list.length;
       // On a page still to come: without the record the next start would choose somebody else.
-      if (!isEnd && current.id && !ids.has(current.id)) list.push(current as DetectionPerson);
+      if (!isEnd && current.id && list.every(({ id }) => id !== current.id)) {
+        list.push(current as DetectionPerson);
+      }
       dispatch({
         type: FETCH_DETECTION_PERSON_LIST,
         data: {

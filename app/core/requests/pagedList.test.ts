@@ -1,4 +1,4 @@
-import { PagedList } from './pagedList';
+import { MOST_HIDDEN, PagedList } from './pagedList';
 
 type Reply = { list: { id: number }[]; isEnd: boolean };
 
@@ -159,4 +159,49 @@ test('all pages that are there come anew at once', async () => {
   expect(ids()).toEqual([1, 3, 4, 5]);
   pages.loadMore();
   expect(sent.map(({ page }) => page)).toEqual([0, 1, 0, 1, 0, 0, 1, 2]);
+});
+
+describe('a list comes to rest', () => {
+  /** Reports the end again and again, as a list does on whose foot something changes its height. */
+  const rest = async (answers: (page: number) => number[], canShow?: (id: number) => boolean) => {
+    const asked: number[] = [];
+    const pages = new PagedList<{ id: number }>({
+      fetchPage: async (page) => {
+        asked.push(page);
+        return { list: items(...answers(page)), isEnd: false };
+      },
+      getKey: ({ id }) => id,
+      canShow: canShow && (({ id }) => canShow(id)),
+      onChange: () => {},
+    });
+    await pages.refresh();
+    for (let time = 0; time < 5; time += 1) await pages.loadMore();
+    return { pages, asked, ids: pages.state.list.map(({ id }) => id) };
+  };
+
+  test.each([
+    ['an empty first page', () => [], [0], []],
+    ['an empty page', (page: number) => (page ? [] : [1, 2]), [0, 1], [1, 2]],
+    ['the same page', () => [1, 2], [0, 1], [1, 2]],
+    ['an older page', (page: number) => [1, 2, 3, 1][page] ?? [], [0, 1, 2, 3], [1, 2, 3]],
+  ])('after %s', async (_, answers, asked, ids) => {
+    const list = await rest((page) => [answers(page)].flat());
+    expect(list).toMatchObject({ asked, ids });
+    await list.pages.refresh();
+    expect(list.asked.at(-1)).toBe(0);
+    expect(list.pages.state.isEnd).toBe(ids.length === 0);
+  });
+
+  test('hidden pages are passed over, but not for ever', async () => {
+    const some = await rest(
+      (page) => (page < 6 ? [page] : []),
+      (id) => id === 4,
+    );
+    expect(some).toMatchObject({ asked: [0, 1, 2, 3, 4, 5, 6], ids: [0, 1, 2, 3, 4, 5] });
+    const none = await rest(
+      (page) => [page],
+      () => false,
+    );
+    expect(none.asked).toHaveLength(MOST_HIDDEN + 1);
+  });
 });

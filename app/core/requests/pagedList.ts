@@ -19,9 +19,28 @@ export type Page<Item> = Pick<PagedState<Item>, 'list' | 'isEnd'>;
 /** Asks for a page, the first being 0, knowing what the pages before it hold. */
 export type FetchPage<Item> = (page: number, known: Item[]) => Promise<Page<Item>>;
 
+/** So many pages in a row of which nothing shows: the service is hardly telling sense any more. */
+export const MOST_HIDDEN = 20;
+
+/**
+ * Adds a page to those before it. What has moved from one to the next in the meantime comes twice. A
+ * page without anything new ends the list: the service would send the same again without end.
+ */
+export const joinPage = <Item>(
+  known: Item[],
+  { list, isEnd }: Page<Item>,
+  getKey: (item: Item) => unknown,
+): Page<Item> => {
+  const keys = new Set(known.map(getKey));
+  const added = list.filter((item) => !keys.has(getKey(item)) && keys.add(getKey(item)));
+  return { list: [...known, ...added], isEnd: isEnd || !added.length };
+};
+
 interface Options<Item> {
   fetchPage: FetchPage<Item>;
   getKey: (item: Item) => unknown;
+  /** Where not every item shows: a page without one that does is followed by the next. */
+  canShow?: (item: Item) => boolean;
   onChange: (state: PagedState<Item>) => void;
   /** The first page, when it has come already. */
   first?: Page<Item>;
@@ -44,19 +63,23 @@ export class PagedList<Item> {
   private newest = latest(() => this.series);
 
   constructor(private readonly options: Options<Item>) {
-    if (options.first) this.state = { ...this.state, ...this.join(0, [], options.first) };
+    if (options.first) this.state = { ...this.state, ...this.take(0, [], [options.first]) };
   }
 
-  private join(page: number, known: Item[], { list, isEnd }: Page<Item>): Page<Item> {
-    const { getKey } = this.options;
-    this.nextPage = page + 1;
+  private join = (known: Item[], pages: Page<Item>[]) =>
+    pages.reduce((all, page) => joinPage(all.list, page, this.options.getKey), {
+      list: known,
+      isEnd: false,
+    });
+
+  private take(first: number, known: Item[], pages: Page<Item>[]) {
+    this.nextPage = first + pages.length;
     this.gone = 0;
-    if (page === 0) this.pageSize = Math.max(list.length, 1);
-    // What has moved from one page to the next in the meantime comes twice.
-    const keys = new Set(known.map(getKey));
-    const added = list.filter((item) => !keys.has(getKey(item)) && keys.add(getKey(item)));
-    return { list: [...known, ...added], isEnd };
+    if (first === 0) this.pageSize = Math.max(pages[0].list.length, 1);
+    return this.join(known, pages);
   }
+
+  private canShow = (list: Item[]) => list.some((item) => this.options.canShow?.(item) ?? true);
 
   private change(state: Partial<PagedState<Item>>) {
     this.state = { ...this.state, ...state };
@@ -71,16 +94,18 @@ export class PagedList<Item> {
     try {
       const pages = await this.newest(async () => {
         const received: Page<Item>[] = [];
-        for (let page = first; page <= last && !received.at(-1)?.isEnd; page += 1) {
-          const known = [...getKnown(), ...received.flatMap(({ list }) => list)];
-          received.push(await fetchPage(page, known));
+        const known = getKnown();
+        const isWanted = (page: number) => {
+          const { list, isEnd } = this.join(known, received);
+          return !isEnd && (page <= last || !this.canShow(list.slice(known.length)));
+        };
+        for (let page = first; isWanted(page); page += 1) {
+          const next = await fetchPage(page, this.join(known, received).list);
+          received.push({ ...next, isEnd: next.isEnd || page === last + MOST_HIDDEN });
         }
         return received;
       });
-      if (!pages) return;
-      const start: Page<Item> = { list: getKnown(), isEnd: false };
-      const joined = pages.reduce((all, page, at) => this.join(first + at, all.list, page), start);
-      this.change({ ...done, ...joined });
+      if (pages) this.change({ ...done, ...this.take(first, getKnown(), pages) });
     } catch (error) {
       this.change({ ...done, error: toApiError(error) });
     }
@@ -120,7 +145,7 @@ export class PagedList<Item> {
     else if (isLoading && gone) {
       this.series += 1;
       void this.loadNext();
-    } else if (!list.length) void this.loadMore();
+    } else if (!this.canShow(list)) void this.loadMore();
   };
 
   /** Forgets everything, also what is still to come. */

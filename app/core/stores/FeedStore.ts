@@ -1,4 +1,5 @@
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
+import { joinPage } from '../requests/pagedList';
 import { assertList, BaseStore } from './BaseStore';
 import { addStore } from './storeMap';
 
@@ -101,13 +102,15 @@ export class FeedStore extends BaseStore {
     assertList(adArticleList, 'adArticleList');
     const page = [...adArticleList, ...articleList];
     this.observerArticleList = loaded(page);
-    this.turnPage(page, count);
+    this.turnPage(page, page.length < count);
   }
 
   addArticleList(articleList: FeedEntry[], count = PAGE_SIZE) {
     assertList(articleList, 'articleList');
-    this.observerArticleList = [...this.observerArticleList, ...loaded(articleList)];
-    this.turnPage(articleList, count);
+    const page = { list: articleList, isEnd: articleList.length < count };
+    const { list, isEnd } = joinPage(this.observerArticleList, page, ({ id }) => id);
+    this.observerArticleList = loaded(list);
+    this.turnPage(articleList, isEnd);
   }
 
   updateArticleList(articleList: FeedEntry[]) {
@@ -124,9 +127,9 @@ export class FeedStore extends BaseStore {
   }
 
   /** Counts what the server sent, unloaded entries included: its pages know nothing of our filter. */
-  private turnPage(page: FeedEntry[], count: number) {
-    this.isListEnd = page.length < count;
-    if (!this.isListEnd) this.baselineId = page[page.length - 1]?.id;
+  private turnPage(page: FeedEntry[], isEnd: boolean) {
+    this.isListEnd = isEnd;
+    if (!isEnd) this.baselineId = page[page.length - 1]?.id;
   }
 }
 

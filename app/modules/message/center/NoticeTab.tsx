@@ -66,20 +66,6 @@ const fetchNewest = async (): Promise<Newest> => {
   );
 };
 
-/** Pages of which nothing can be shown are passed over. */
-const fetchNotices = async (known: Message[]) => {
-  const list: Message[] = [];
-  let isShort: boolean;
-  do {
-    const last = list.at(-1) ?? known.at(-1);
-    const { data } = await getMessages('app_notification_since_220', SIZE, last);
-    const received = data?.list ?? [];
-    list.push(...received);
-    isShort = received.length < SIZE;
-  } while (!isShort && !list.some((notice) => canShowNotice(notice)));
-  return { list, isShort };
-};
-
 const openClue = () =>
   void handleOpenUrl({
     url: 'rootela://dl/feed/home',
@@ -97,14 +83,15 @@ export const NoticeTab = memo(({ dots: [dots, settle], onSettle }: Props) => {
   const [newest, setNewest] = useState<Newest>({});
   const pages = usePagedList<Message>({
     getKey: ({ id }) => id,
+    canShow: canShowNotice,
     fetchPage: async (page, known) => {
-      const [notices, others] = await Promise.all([
-        fetchNotices(known),
+      const [{ data }, others] = await Promise.all([
+        getMessages('app_notification_since_220', SIZE, known.at(-1)),
         page === 0 ? fetchNewest() : undefined,
       ]);
       if (others) setNewest(others);
-      const isEnd = page === 0 ? !notices.list.length : notices.isShort;
-      return { list: notices.list, isEnd };
+      const list = data?.list ?? [];
+      return { list, isEnd: page > 0 && list.length < SIZE };
     },
   });
   const { list, listProps, update, isLoading } = pages;

@@ -105,6 +105,8 @@ interface Props<Row> {
   renderRow: (row: Row) => ReactElement;
 }
 
+const canShow = ({ access }: { access?: number }) => access === 1;
+
 /** The diseases or the allergens of a person's health record, and the way to add one. */
 export const RecordList = <Row extends { access?: number }>({
   fetchRows,
@@ -116,18 +118,17 @@ export const RecordList = <Row extends { access?: number }>({
   renderRow,
 }: Props<Row>) => {
   const [count, setCount] = useState(0);
-  const { list, isEnd, isLoading, error, listProps, refresh, loadMore, update } = usePagedList<Row>(
-    {
-      getKey,
-      fetchPage: async (page) => {
-        const { data } = await fetchRows(page, SIZE);
-        const rows = data?.list ?? [];
-        setCount(data?.count ?? 0);
-        return { list: rows, isEnd: rows.length < SIZE };
-      },
+  const { list, isEnd, error, listProps, refresh, update } = usePagedList<Row>({
+    getKey,
+    canShow,
+    fetchPage: async (page) => {
+      const { data } = await fetchRows(page, SIZE);
+      const rows = data?.list ?? [];
+      setCount(data?.count ?? 0);
+      return { list: rows, isEnd: rows.length < SIZE };
     },
-  );
-  const visible = list.filter(({ access }) => access === 1);
+  });
+  const visible = list.filter(canShow);
 
   useEffect(() => {
     const subscription = appEvents.on(refreshEvent, (change?: (rows: Row[]) => Row[]) => {
@@ -143,13 +144,6 @@ export const RecordList = <Row extends { access?: number }>({
     });
     return () => subscription.remove();
   }, [refreshEvent, refresh, update]);
-
-  // A page of hidden rows doesn't make the list longer, so that it would ask for no more.
-  const isLastPageHidden = !list.slice(-SIZE).some(({ access }) => access === 1);
-  const isStuck = list.length > 0 && isLastPageHidden && !isEnd && !isLoading && !error;
-  useEffect(() => {
-    if (isStuck) loadMore();
-  }, [isStuck, loadMore]);
 
   const add = usePressOnce(() => void startEntry(searchType));
 

@@ -35,6 +35,8 @@ export const toAnsweringRows = (persons: Partial<DetectionPerson>[]): AnsweringP
     return barcode ? [{ name, avatar, barcode }] : [];
   });
 
+export const canAnswer = (person: Partial<DetectionPerson>) => toAnsweringRows([person]).length > 0;
+
 /** The app's own person is chosen at first, also without a row; nobody when she answers for herself. */
 export const getOwnBarcode = () => {
   const state = stateStore.getState();

@@ -22,6 +22,7 @@ import {
 import {
   type AnsweringPersonRow,
   AnsweringPersons,
+  canAnswer,
   getOwnBarcode,
   sortRows,
   toAnsweringRows,
@@ -41,7 +42,7 @@ export const SctChooseToAnswer = ({ questionnaireId, questionNeedLocation }: Par
   const [statuses, setStatuses] = useState<BarcodeStatus[]>();
   const [error, setError] = useState<ApiError>();
   const [newest] = useState(() => latest());
-  const { list, listProps } = usePersonList();
+  const { list, listProps } = usePersonList(canAnswer);
   const close = useCloseScreen();
   const isInFront = useIsInFront();
 

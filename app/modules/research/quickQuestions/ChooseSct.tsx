@@ -4,6 +4,7 @@ import { textParam } from '@/core/routeParams';
 import { navigator } from '@/navigation/navigator';
 import {
   AnsweringPersons,
+  canAnswer,
   getOwnBarcode,
   sortRows,
   toAnsweringRows,
@@ -14,7 +15,7 @@ import { leavePersonChoice } from './run';
 export const ChooseSct = ({ questionId }: { questionId?: unknown }) => {
   const [ownBarcode] = useState(getOwnBarcode);
   const [currentBarcode, setCurrentBarcode] = useState(ownBarcode);
-  const { list, listProps } = usePersonList();
+  const { list, listProps } = usePersonList(canAnswer);
   return (
     <AnsweringPersons
       rows={sortRows(toAnsweringRows(list), ownBarcode)}

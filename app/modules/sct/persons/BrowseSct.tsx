@@ -1,4 +1,3 @@
-import { useEffect, useMemo, useRef } from 'react';
 import { usePersonList } from '@/components/personSwitcher/usePersonList';
 import { isStandardSeries, supportsAncestry } from '@/core/products/profiles';
 import { getBarcode } from '@/core/state/selectors';
@@ -14,19 +13,8 @@ interface Props {
 /** Chooses another person for the screen below, while the current person stays. */
 export const BrowseSct = ({ handlePress }: Props) => {
   const currentBarcode = useAppSelector((state) => getBarcode(state));
-  const { list, isLoading, listProps } = usePersonList();
-  const others = useMemo(
-    () => list.filter((person) => hasOtherAncestry(person, currentBarcode)),
-    [list, currentBarcode],
-  );
-
-  // A page without anybody to show doesn't make the list longer, so that it asks for no more.
-  const asked = useRef(0);
-  useEffect(() => {
-    if (isLoading || others.length > 10 || asked.current === list.length) return;
-    asked.current = list.length;
-    listProps.onEndReached();
-  });
+  const canShow = (person: DetectionPerson) => hasOtherAncestry(person, currentBarcode);
+  const persons = usePersonList(canShow);
 
   const open = ({ detections }: DetectionPerson) => {
     const detection = detections.find(isStandardSeries) ?? detections.find(supportsAncestry);
@@ -37,10 +25,9 @@ export const BrowseSct = ({ handlePress }: Props) => {
     <PersonListPage
       title="查看其他人"
       onPress={open}
-      list={others}
-      isLoading={isLoading}
+      {...persons}
+      list={persons.list.filter(canShow)}
       search={false}
-      listProps={listProps}
     />
   );
 };
