@@ -23,12 +23,14 @@ const Result = ({ data, entryId }: { data: FitnessItem; entryId: string }) => {
   return (
     <DetailsWrapper icon="ic_24_result" title="我的检测结果">
       <View style={styles.header}>
-        <View style={styles.score}>
-          <Text allowFontScaling={false} style={styles.digits}>
-            {score}
-            <Text style={styles.unit}>分</Text>
-          </Text>
-        </View>
+        {score !== undefined && (
+          <View style={styles.score}>
+            <Text allowFontScaling={false} style={styles.digits}>
+              {score}
+              <Text style={styles.unit}>分</Text>
+            </Text>
+          </View>
+        )}
         <View style={styles.result}>{!!result && <ResultPill text={result} color={CORAL} />}</View>
       </View>
       {!!suggest && <Text style={textStyles.module_header}>{suggest}</Text>}

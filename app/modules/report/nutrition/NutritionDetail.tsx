@@ -27,9 +27,9 @@ interface Nutrient extends ItemDetail {
 
 const { locus, type, result: resultColumn } = geneColumns;
 
-const Result = ({ chineseName, strResult = '', result, foods }: Nutrient) => (
+const Result = ({ chineseName, strResult, result, foods }: Nutrient) => (
   <DetailsWrapper icon="ic_24_result" title="我的检测结果">
-    <ResultPill text={`需求量${strResult}`} color="#ffae19" />
+    {!!strResult && <ResultPill text={`需求量${strResult}`} color="#ffae19" />}
     {!!result && <Text style={styles.result}>{result}</Text>}
     {!!foods?.length && (
       <View style={styles.foods}>

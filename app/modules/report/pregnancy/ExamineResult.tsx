@@ -11,9 +11,11 @@ import { ResultPill } from '../detail/widgets/ResultPill';
 import { Table } from '../detail/widgets/Table';
 import { PREGNANCY_COLOR, type PregnancyNutrient } from './types';
 
-const Result = ({ result = '', suggest, notDetectionNumDes, detailSuggest }: PregnancyNutrient) => (
+const Result = ({ result, suggest, notDetectionNumDes, detailSuggest }: PregnancyNutrient) => (
   <DetailsWrapper icon="ic_24_result" title="我的检测结果">
-    <ResultPill text={notDetectionNumDes ? result : `需求量${result}`} color={PREGNANCY_COLOR} />
+    {!!result && (
+      <ResultPill text={notDetectionNumDes ? result : `需求量${result}`} color={PREGNANCY_COLOR} />
+    )}
     {!!suggest && <Text style={styles.suggest}>{suggest}</Text>}
     {!!detailSuggest?.value?.length && (
       <AdviceBox title={detailSuggest.name} color={PREGNANCY_COLOR} list={detailSuggest.value} />

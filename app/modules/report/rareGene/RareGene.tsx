@@ -26,6 +26,22 @@ interface RareGeneRecord {
   description?: string;
 }
 
+const Rarity = ({ star }: { star: number }) => (
+  <>
+    <Text style={styles.text}>稀有指数</Text>
+    <View
+      accessible
+      accessibilityRole="image"
+      accessibilityLabel={`稀有指数 ${star}，最高为 3`}
+      style={styles.medals}
+    >
+      {[1, 2, 3].map((place) => (
+        <Medal key={place} size={36} isWon={place <= star} />
+      ))}
+    </View>
+  </>
+);
+
 const Content = ({ data }: { data: RareGeneRecord }) => (
   <>
     <View style={styles.headline}>
@@ -38,17 +54,7 @@ const Content = ({ data }: { data: RareGeneRecord }) => (
     {!!data.imageUrl && (
       <Image source={{ uri: data.imageUrl }} resizeMode="contain" style={styles.picture} />
     )}
-    <Text style={styles.text}>稀有指数</Text>
-    <View
-      accessible
-      accessibilityRole="image"
-      accessibilityLabel={`稀有指数 ${data.star ?? 0}，最高为 3`}
-      style={styles.medals}
-    >
-      {[1, 2, 3].map((place) => (
-        <Medal key={place} size={36} isWon={place <= (data.star ?? 0)} />
-      ))}
-    </View>
+    {data.star !== undefined && <Rarity star={data.star} />}
     {data.retio !== undefined && (
       <Text style={styles.text}>
         仅<Text style={styles.ratio}>{data.retio}</Text>%的人拥有此基因

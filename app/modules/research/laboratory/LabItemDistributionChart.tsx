@@ -69,7 +69,7 @@ export const LabItemDistributionChart = ({ resultList, userIndex, distributionTi
             key={index}
             index={index}
             userIndex={userIndex}
-            percentList={distributions.map(({ ratio }) => ratio)}
+            percentList={distributions.map(({ ratio = 0 }) => ratio)}
             colorList={colors}
           />
         ))}

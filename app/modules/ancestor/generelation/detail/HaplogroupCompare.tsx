@@ -27,6 +27,7 @@ const texts = {
     explanation:
       '你们的父母系祖源都不相同，可以通过对比双方父母的姓氏、籍贯或者邀请你们的父母进行基因检测，确认关系来源。',
   },
+  unknown: { title: '你们的父母系祖源对比', explanation: undefined },
 };
 
 const theirs = ({ otherResults }: Contrast) => otherResults?.[0]?.value;
@@ -34,9 +35,12 @@ const theirs = ({ otherResults }: Contrast) => otherResults?.[0]?.value;
 const isSame = (row?: Contrast) =>
   !!row?.myResult && row.myResult !== '--' && row.myResult === theirs(row);
 
+const isKnown = (row?: Contrast) => !!row?.myResult && !!theirs(row);
+
 const getParentsCompareResult = ([paternal, maternal]: Contrast[]): keyof typeof texts => {
   if (isSame(maternal)) return isSame(paternal) ? 'allSame' : 'motherSame';
-  return isSame(paternal) ? 'fatherSame' : 'noSame';
+  if (isSame(paternal)) return 'fatherSame';
+  return isKnown(paternal) && isKnown(maternal) ? 'noSame' : 'unknown';
 };
 
 export const HaplogroupCompare = ({
@@ -46,7 +50,7 @@ export const HaplogroupCompare = ({
   fatherSamePath,
 }: Props) => {
   const kind = getParentsCompareResult(haplogroupList);
-  const hasNote = fatherSamePath && (kind === 'motherSame' || kind === 'noSame');
+  const hasNote = fatherSamePath && !isSame(haplogroupList[0]);
   return (
     <Section {...texts[kind]}>
       <CompareTable

@@ -109,10 +109,12 @@ export class GeneRelationDistribution extends BaseScreen<
           <Text accessibilityRole="header" style={styles.title}>
             籍贯地分布
           </Text>
-          <Text style={styles.summary}>
-            你的基因关系总数为<Text style={fonts.semibold}> {geneNum} </Text>，分布在全国
-            <Text style={fonts.semibold}> {provinceNum} </Text>个省份中。分布情况如下图
-          </Text>
+          {geneNum > 0 && (
+            <Text style={styles.summary}>
+              你的基因关系总数为<Text style={fonts.semibold}> {geneNum} </Text>，分布在全国
+              <Text style={fonts.semibold}> {provinceNum} </Text>个省份中。分布情况如下图
+            </Text>
+          )}
           <GeographicalDistribution {...content} barcode={this.barcode} />
         </ScrollView>
         <Blur style={styles.bar}>
