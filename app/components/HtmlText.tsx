@@ -121,15 +121,15 @@ const toParagraphs = (nodes: ChildNode[], look: Omit<Paragraph, 'nodes'> = {}): 
   return paragraphs;
 };
 
-/** As wide as the text; how high says the picture itself. */
+/** As wide as the text; how high says the picture itself. Until then it has the room of most others. */
 const Picture = ({ uri }: { uri: string }) => {
-  const [aspectRatio, setAspectRatio] = useState<number>();
+  const [aspectRatio, setAspectRatio] = useState<number | undefined>(16 / 9);
   // Before the next frame: the picture is on its way while that is drawn.
   useLayoutEffect(() => {
     Image.getSize(
       uri,
       (width, height) => setAspectRatio(width / height || undefined),
-      () => {},
+      () => setAspectRatio(undefined),
     );
   }, [uri]);
   return <Image accessible={false} source={{ uri }} style={{ width: '100%', aspectRatio }} />;

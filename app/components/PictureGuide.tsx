@@ -30,7 +30,7 @@ export const PictureGuide = ({
 }: PropsWithChildren<Props>) => (
   <View style={styles.page}>
     <KLNavigationBar left={left} isTransparent blurType="dark" hasBottomBorder={false} />
-    <ScrollView contentContainerStyle={styles.scroll}>
+    <ScrollView style={styles.belowBar} contentContainerStyle={styles.scroll}>
       <View style={styles.content}>
         <Text accessibilityRole="header" style={styles.title}>
           {title}
@@ -49,12 +49,12 @@ export const PictureGuide = ({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: GROUND },
+  // What scrolls must not run through the bar's arrow.
+  belowBar: { marginTop: appConstants.secondaryHeaderHeight },
   scroll: { flexGrow: 1, paddingBottom: fluidButtonHeight },
   content: {
     gap: spacing.md,
-    paddingTop: appConstants.secondaryHeaderHeight + spacing.xl,
-    paddingHorizontal: spacing.xl,
-    paddingBottom: spacing.xl,
+    padding: spacing.xl,
   },
   // Below the words, however large they are.
   scene: { flexGrow: 1, minHeight: 240 },

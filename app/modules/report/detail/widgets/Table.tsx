@@ -29,46 +29,57 @@ interface Props {
   isShowTopLine?: boolean;
 }
 
+/** An equal share of the row, or more where a gene's name, a number or a short result would break. */
+const shareFor = (data: Props['data'], index: string): ViewStyle => {
+  const words = data.flatMap(
+    (record) => String(record[index] ?? '').match(/[!-~]+|[^!-~]{1,3}/g) ?? [],
+  );
+  const widths = words.map((word) => word.length * (word > '~' ? 14 : 9.2));
+  return { flex: 1, minWidth: Math.min(Math.max(0, ...widths), 110) };
+};
+
 /** A table that shows its first five rows until it is unfolded. */
-export const Table = ({ data, title, isShowTopLine = false }: Props) => (
-  <View>
-    <View style={[styles.row, isShowTopLine && styles.topLine]}>
-      {title.map(({ name, index, width = styles.share }) => (
-        <View key={index} style={width}>
-          <Text allowFontScaling={false} style={styles.heading}>
-            {name}
-          </Text>
-        </View>
-      ))}
+export const Table = ({ data, title, isShowTopLine = false }: Props) => {
+  const columns = title.map((column) => ({ width: shareFor(data, column.index), ...column }));
+  return (
+    <View>
+      <View style={[styles.row, isShowTopLine && styles.topLine]}>
+        {columns.map(({ name, index, width }) => (
+          <View key={index} style={width}>
+            <Text allowFontScaling={false} style={styles.heading}>
+              {name}
+            </Text>
+          </View>
+        ))}
+      </View>
+      <FoldedList
+        list={data}
+        maxShowNumber={5}
+        renderItem={(record, position) => (
+          <View key={position} style={[styles.row, styles.topLine]}>
+            {columns.map(({ index, width, fontStyle, wrapCell }) => {
+              const style = typeof fontStyle === 'function' ? fontStyle(record) : fontStyle;
+              const text = (
+                <Text allowFontScaling={false} style={[styles.cell, style]}>
+                  {record[index]}
+                </Text>
+              );
+              return (
+                <View key={index} style={width}>
+                  {wrapCell ? wrapCell(record, text) : text}
+                </View>
+              );
+            })}
+          </View>
+        )}
+      />
     </View>
-    <FoldedList
-      list={data}
-      maxShowNumber={5}
-      renderItem={(record, position) => (
-        <View key={position} style={[styles.row, styles.topLine]}>
-          {title.map(({ index, width = styles.share, fontStyle, wrapCell }) => {
-            const style = typeof fontStyle === 'function' ? fontStyle(record) : fontStyle;
-            const text = (
-              <Text allowFontScaling={false} style={[styles.cell, style]}>
-                {record[index]}
-              </Text>
-            );
-            return (
-              <View key={index} style={width}>
-                {wrapCell ? wrapCell(record, text) : text}
-              </View>
-            );
-          })}
-        </View>
-      )}
-    />
-  </View>
-);
+  );
+};
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm, paddingVertical: 10 },
   topLine: { borderTopWidth: screenMetrics.onePt, borderTopColor: LINE },
-  share: { flex: 1 },
   heading: { ...textStyles.secondary, textAlign: 'center' },
   cell: { ...textStyles.secondary, color: FONT_BLACK, textAlign: 'center' },
 });
