@@ -44,3 +44,34 @@ journey('Nobody’s results show under another name or in another session', asyn
   const left = await page.getByTestId('screen:report/detail/webview').count();
   if (left) throw new Error('A page of the other session is still open');
 });
+
+journey('A shop page that stays is for whoever is chosen by then', async (visit) => {
+  const { page, seeScreen, choosePerson } = visit;
+  /** Whom the page in front gets from the app. */
+  const expectKit = async (barcode: string) => {
+    const frame = page.locator(`iframe[title="网页内容"]:visible`).last().contentFrame();
+    await frame.locator('h1, h2, a').first().waitFor();
+    const told = await frame.locator('body').evaluate(
+      () =>
+        new Promise((resolve) => {
+          const { kelpaBridge } = globalThis as any;
+          kelpaBridge.callHandler('getBarcode', {}, (data: any) => resolve(data.barcode));
+        }),
+    );
+    if (told !== barcode) throw new Error(`The page is for ${told} in place of ${barcode}`);
+  };
+  await visit.enter('13800000006');
+  await choosePerson('郑国栋');
+  await visit.open('buy/banner-webview', { webUri: '/demo/jsbridge' });
+  await expectKit('146-2025-0001');
+  await showTab(visit, 'ancestorStack');
+  await seeScreen('ancestor/home');
+  await expectKit('146-2025-0001');
+  await choosePerson('孙丽华');
+  await page.locator('iframe').nth(1).waitFor({ state: 'attached' });
+  await expectKit('147-2025-0001');
+  await showTab(visit, 'feedStack');
+  await seeScreen('buy/banner-webview');
+  await page.locator('iframe[src*="app_barcode=147-2025-0001"]').waitFor();
+  await expectKit('147-2025-0001');
+});

@@ -84,7 +84,7 @@ export class ConsentPage extends WebContainer<Params, State> {
   renderPage() {
     const { hideBtn, isGated, agree, refuse } = this.props;
     return (
-      <View style={styles.page}>
+      <View style={[styles.page, hideBtn && styles.aboveKeys]}>
         <Webview ref={this.webviewRef} uri={this.uri} renderError={this.renderError} />
         {!hideBtn && (
           <ConsentButtons agree={agree} refuse={refuse} disabled={isGated && !this.state.canNext} />
@@ -95,11 +95,8 @@ export class ConsentPage extends WebContainer<Params, State> {
 }
 
 const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    paddingTop: appConstants.secondaryHeaderHeight,
-    paddingBottom: device.bottomBarHeight,
-  },
+  page: { flex: 1, paddingTop: appConstants.secondaryHeaderHeight },
+  aboveKeys: { paddingBottom: device.bottomBarHeight },
   foot: {
     gap: spacing.md,
     paddingHorizontal: spacing.xl,

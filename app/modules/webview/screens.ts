@@ -2,20 +2,20 @@ import { lazyComponent } from '@/components/lazyComponent';
 import type { ScreenTable } from '@/navigation/routes';
 
 const webPage = lazyComponent(() => import('./WebPage'), 'WebPage');
-const resultPage = lazyComponent(() => import('./ResultPage'), 'ResultPage');
+const personPage = lazyComponent(() => import('./PersonPage'), 'PersonPage');
 
 export const webScreens = {
-  'buy/banner-webview': webPage,
+  'buy/banner-webview': personPage,
   'newuser/web-page': webPage,
   'usercenter/legal': webPage,
   'usercenter/account-safe/account-cancellation': webPage,
-  'ancestor/gene-origin/split-tree': resultPage,
-  'report/detail/webview': resultPage,
-  'v2/report/disease/detail': resultPage,
-  'v2/report/trait/detail': resultPage,
-  'v2/report/inherit/detail': resultPage,
-  'v2/report/nutrition/detail': resultPage,
-  'v2/report/drug/detail': resultPage,
-  'v2/report/fitness/detail': resultPage,
-  'v2/report/tumor/detail': resultPage,
+  'ancestor/gene-origin/split-tree': personPage,
+  'report/detail/webview': personPage,
+  'v2/report/disease/detail': personPage,
+  'v2/report/trait/detail': personPage,
+  'v2/report/inherit/detail': personPage,
+  'v2/report/nutrition/detail': personPage,
+  'v2/report/drug/detail': personPage,
+  'v2/report/fitness/detail': personPage,
+  'v2/report/tumor/detail': personPage,
 } satisfies ScreenTable;

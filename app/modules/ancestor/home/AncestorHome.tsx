@@ -16,6 +16,7 @@ import { isIncludesAncestors, supportsAncestry } from '@/core/products/profiles'
 import { guestOrNoSctSelector } from '@/core/state/accountSelectors';
 import { getCurrentSctPersonSelector, getDetectionsByCapSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
+import { useShownBarcode } from '@/modules/webview/useShownBarcode';
 import { navigator } from '@/navigation/navigator';
 import { OverviewPageV2 } from './Overview';
 import { SynopsisPageV2 } from './SynopsisPage';
@@ -51,6 +52,7 @@ const Header = () => {
 export const AncestorHome = (screen: ComponentProps<typeof SynopsisPageV2>) => {
   const person = useAppSelector(getCurrentSctPersonSelector);
   const barcode = useAppSelector(({ user }) => user.currentBarcode);
+  const shownBarcode = useShownBarcode();
   const hasAncestor = person.detections?.some(
     (detection) => supportsAncestry(detection) && isIncludesAncestors(detection),
   );
@@ -70,7 +72,7 @@ export const AncestorHome = (screen: ComponentProps<typeof SynopsisPageV2>) => {
   return (
     <View style={styles.screen}>
       <Header />
-      {hasAncestor ? <OverviewPageV2 /> : <SynopsisPageV2 {...screen} />}
+      {hasAncestor ? <OverviewPageV2 /> : <SynopsisPageV2 key={shownBarcode} {...screen} />}
     </View>
   );
 };
