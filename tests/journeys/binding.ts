@@ -19,7 +19,18 @@ journey('A kit goes to a new person, once, though the network fails on the way',
   const pressTwice = (text: string) =>
     page.getByText(text, { exact: true }).filter({ visible: true }).last().dblclick();
   expectErrors(/ERR_EMPTY_RESPONSE|ERR_CONNECTION|status of 403/);
-  await visit.enter('13800000001');
+  // A guest logs in on the way, and is told then what the kit has become.
+  await press('同意');
+  await seeScreen('auth/guide');
+  await open('sct/barcode', { barcode: '800-0000-0010' });
+  await see('基因检测 5');
+  await press('下一步');
+  await seeScreen('auth/login');
+  await visit.logIn('13800000001');
+  await see('产品已焕新至基因检测 5');
+  await press('我知道了');
+  await press('返回');
+  await seeScreen('feed/home');
   await open('sct/barcode');
   await seeScreen('sct/barcode');
   await page.locator('input:focus').waitFor();

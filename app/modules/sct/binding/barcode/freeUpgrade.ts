@@ -8,7 +8,7 @@ const text = '我知道了';
 /** Tells once that a kit was upgraded free of charge, if it was. */
 export const fetchFreeUpgradePop = async (barcode: string, isStillShown: () => boolean) => {
   const record = { barcode, type: 'BOUND' } as const;
-  const inTurn = takeTurn('free upgrade');
+  const inTurn = takeTurn('free upgrade', 'account');
   const reply = await getFreeUpgradeRecords(record).catch(() => undefined);
   if (!reply?.data?.needAlert) return;
   const notice = {
