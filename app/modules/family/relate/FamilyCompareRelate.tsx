@@ -52,11 +52,11 @@ const UNFIT = '该产品暂不能添加到遗传对比';
 const holds = (person: DetectionPerson, barcode?: string) =>
   !!barcode && person.detections.some((detection) => detection.barcode === barcode);
 
-/** The position where somebody stands, with any of the person's kits. */
+/** The position where somebody stands, and with which of the person's kits. */
 const placeOf = (tree: AppState['familyTree'], person: DetectionPerson) =>
-  Object.keys(tree).find((position) =>
-    membersOf(tree, position).some(({ barcode }) => holds(person, barcode)),
-  );
+  Object.keys(tree)
+    .flatMap((position) => membersOf(tree, position).map(({ barcode }) => ({ position, barcode })))
+    .find(({ barcode }) => holds(person, barcode));
 
 const { gender } = appConstants;
 
@@ -189,7 +189,8 @@ const Choice = ({ appellation, relatedBarcode, title, persons }: ChoiceProps) =>
       basic: { name, sex },
     } = person;
     const isList = Array.isArray(tree[appellation]);
-    if (holds(person, relatedBarcode) || (isList && placeOf(tree, person) === appellation)) {
+    const at = placeOf(tree, person);
+    if (holds(person, relatedBarcode) || (isList && at?.position === appellation)) {
       warn(`${name}已在这个位置`);
       return;
     }
@@ -199,7 +200,7 @@ const Choice = ({ appellation, relatedBarcode, title, persons }: ChoiceProps) =>
       return;
     }
     try {
-      await modalLoading.during(() => place(defaultBarcode));
+      await modalLoading.during(() => place(at?.barcode ?? defaultBarcode));
       toastService.show({ type: 'success', message: '添加关系成功' });
     } catch (error) {
       const isUnfit = isCodeIn(resultCodes.NOT_REPORT_PRODUCT, toApiError(error).errorCode);
@@ -249,7 +250,10 @@ const Choice = ({ appellation, relatedBarcode, title, persons }: ChoiceProps) =>
         {rows.map(({ person, place: at }) =>
           renderRow(
             person.id,
-            <SctPersonItem item={person} subName={at && relationOf(at, person.basic?.sex)} />,
+            <SctPersonItem
+              item={person}
+              subName={at && relationOf(at.position, person.basic?.sex)}
+            />,
             person.basic?.name,
           ),
         )}
