@@ -151,6 +151,7 @@ const stepsByProduct: Partial<Record<ProductName, BindStep[]>> = {
   paternal: wholeFamily,
   paternalBasic: wholeFamily,
   earlier: wholeFamily,
+  carrier: withConsents.toSpliced(3, 0, { field: 'collected' }, { field: 'collectDate' }),
   stomach: sampled(),
   gut: sampled(),
   vitamins: byAge(),

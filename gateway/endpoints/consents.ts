@@ -43,7 +43,9 @@ const consents: Family = ({ get, post, put, world }) => {
   put('/v1/sct_as/subject_privacy_switches/me', ({ account, query, body }) => {
     const { feature, open } = fields(body, { feature: 'string', open: 'boolean' });
     const person = world.ownPersonFor(account, query.person_id);
-    person.privacy = { ...person.privacy, [feature]: open };
+    // Until now one answer has held for both searches.
+    const others = { CLAN_RELATION: !!person.basic.openGeneRelationship, ...person.privacy };
+    person.privacy = { ...others, [feature]: open };
     if (feature === 'GENE_RELATION') person.basic.openGeneRelationship = open;
     return true;
   });

@@ -26,8 +26,9 @@ const letters: Family = ({ get, post, del, world }) => {
     const since = deleted.get(`${id} ${other}`) ?? 0;
     return stored
       .filter(
-        ({ from, to, date }) =>
-          date > since && ((from === id && to === other) || (from === other && to === id)),
+        ({ from, to, date, shieldState: state }) =>
+          date > since &&
+          ((from === id && to === other) || (from === other && to === id && state !== 2)),
       )
       .toReversed();
   };
