@@ -4,9 +4,12 @@ const photos = 'android.permission.READ_MEDIA_IMAGES';
 /** For developers' tools; builds for them ask for it in a manifest of their own. */
 const overlay = 'android.permission.SYSTEM_ALERT_WINDOW';
 
-const withPermissions = (config, { allowsHttp }) =>
-  withAndroidManifest(config, (withManifest) => {
-    const manifest = AndroidConfig.Manifest.ensureToolsAvailable(withManifest.modResults);
+/** For any other change the system builds the window anew, and all that shows in it is lost. */
+const bearable = ['fontScale', 'locale', 'layoutDirection', 'density'];
+
+const withManifest = (config, { allowsHttp }) =>
+  withAndroidManifest(config, (withResults) => {
+    const manifest = AndroidConfig.Manifest.ensureToolsAvailable(withResults.modResults);
     const others = (manifest.manifest['uses-permission'] ?? []).filter(
       ({ $ }) => ![photos, overlay].includes($['android:name']),
     );
@@ -18,7 +21,11 @@ const withPermissions = (config, { allowsHttp }) =>
     // Before Android 9 the system allows HTTP to whoever says nothing.
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest);
     application.$['android:usesCleartextTraffic'] = String(allowsHttp);
-    return withManifest;
+    const activity = AndroidConfig.Manifest.getMainActivityOrThrow(manifest);
+    activity.$['android:configChanges'] = [
+      ...new Set([...activity.$['android:configChanges'].split('|'), ...bearable]),
+    ].join('|');
+    return withResults;
   });
 
 const firstLine = 'override fun onCreate(savedInstanceState: Bundle?) {';
@@ -42,4 +49,4 @@ const withLinksOpenedOnce = (config) =>
   });
 
 /** What no setting of the app's configuration can say about Android. */
-module.exports = (config, options) => withLinksOpenedOnce(withPermissions(config, options));
+module.exports = (config, options) => withLinksOpenedOnce(withManifest(config, options));

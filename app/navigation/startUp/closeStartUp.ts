@@ -2,6 +2,7 @@ import { prepareGlyphs } from '@/components/IconFont';
 import { fetchSingleDescription } from '@/core/api/content';
 import { appConstants } from '@/core/constants';
 import { initSentry } from '@/core/crashReporting';
+import { processValues } from '@/core/klapp';
 import { loadPush } from '@/core/push';
 import { appStorage } from '@/core/storage';
 import { sleep } from '@/core/utils';
@@ -10,6 +11,7 @@ import { device } from '@/platform/device';
 import { watchIncomingLinks } from '@/platform/incomingLinks';
 import { hideSplashScreen } from '@/platform/splashScreen';
 import { openLinkFromOutside } from '../deepLinks';
+import { navigator } from '../navigator';
 import { launchAdService } from './launchAdService';
 import { fetchLaunchImage, getLaunchAdImg } from './launchImage';
 import { registerApp, reportGrowingIOEvent, sdkLazyInit } from './outsideServices';
@@ -57,6 +59,9 @@ const replayNotification = async () => {
   push?.openNotification(notification);
 };
 
+/** A link can open a new window for the running scripts: it waits until the app has started there. */
+const hasStarted = () => !navigator.checkNavigationNull() && !processValues.isUpdateCore;
+
 /** What start-up leaves for later than the first screen. Each step stands alone. */
 export const closeStartUp = (guestStart?: Promise<void>) => {
   // The screen that helps without a network has to be there by then, with its icons.
@@ -71,5 +76,5 @@ export const closeStartUp = (guestStart?: Promise<void>) => {
   replayNotification().catch(ignoreFailure);
   Promise.resolve(guestStart)
     .catch(ignoreFailure)
-    .then(() => watchIncomingLinks(openLinkFromOutside));
+    .then(() => watchIncomingLinks(openLinkFromOutside, hasStarted));
 };

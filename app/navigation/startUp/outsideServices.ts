@@ -32,13 +32,18 @@ const attempt = async (start: () => unknown) => {
   } catch {}
 };
 
+let isListening = false;
+
 /** Starts the services that wait for the user's agreement and for the first screen. */
 export const sdkLazyInit = () => {
-  attempt(async () => (await loadPush())?.addOpenNotificationListener());
+  if (!isListening) {
+    attempt(async () => (await loadPush())?.addOpenNotificationListener());
+    attempt(screenShotService.addScreenShotListener);
+  }
+  isListening = true;
   attempt(checkUpdate);
   attempt(submitChannelInfo);
   attempt(startLogService);
-  attempt(screenShotService.addScreenShotListener);
   if (device.os === 'ios') return;
   attempt(startWebEngine);
   attempt(() => setJPushAuth(true));
