@@ -30,6 +30,7 @@ import { closeSessionOverlays } from '@/core/overlays/overlays';
 import { showFailure } from '@/core/overlays/showFailure';
 import { takeTurn } from '@/core/overlays/takeTurn';
 import { toastService } from '@/core/overlays/toastService';
+import { hasNotice } from '@/core/requests/apiError';
 import { keepTrying } from '@/core/requests/keepTrying';
 import { resultCodes } from '@/core/resultCodes';
 import { registerSession } from '@/core/session';
@@ -210,7 +211,7 @@ export const userLogin = async ({ failCb, ...login }: UserLogin): Promise<void> 
       else loginErrorHint('用户名或密码错误');
     } else if (klapp.connectivity === 'none') {
       loginErrorHint('当前网络不可用，请检查您的网络设置');
-    } else {
+    } else if (!hasNotice(error)) {
       loginErrorHint(error.errorMsg || '服务器繁忙！');
     }
     return;

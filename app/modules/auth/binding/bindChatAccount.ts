@@ -1,7 +1,8 @@
 import { checkRegister, checkWxBind, type ThirdPlatformLogin } from '@/core/api/login';
 import { appConstants } from '@/core/constants';
 import { modalLoading } from '@/core/overlays/modalLoading';
-import { toastService } from '@/core/overlays/toastService';
+import { showFailure } from '@/core/overlays/showFailure';
+import { hasNotice } from '@/core/requests/apiError';
 import { resultCodes } from '@/core/resultCodes';
 import type { ApiError } from '@/core/types';
 import { navigator } from '@/navigation/navigator';
@@ -28,7 +29,7 @@ export const bindChatAccount = async (
     const error = failure as ApiError;
     modalLoading.hide();
     if (error.errorCode === resultCodes.USER_EXIST) alertBindingFailure(error);
-    else toastService.show({ type: 'warn', message: error.errorMsg || '绑定失败，请稍后重试' });
+    else if (!hasNotice(error)) showFailure(error, '绑定失败，请稍后重试', 'warn');
     return;
   }
   const { authPlatform } = appConstants.wxAuthParam;
