@@ -1,24 +1,20 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect } from 'react';
-import { appEvents, eventType } from '@/core/appEvents';
+import { showOutcome } from '@/core/requests/showOutcome';
 
 /**
- * Loads anew once the service answers after a change whose result was open. A screen below waits until
- * it comes to the front: the one above may still work with what it holds.
+ * Loads anew after a change whose result is open, until `reload` has come: it resolves with false, or
+ * rejects, while it hasn't. A screen below waits until it comes to the front: the one above may still
+ * work with what it holds.
  */
-export const useServiceAnswers = (reload: () => unknown) => {
+export const useServiceAnswers = (reload: () => Promise<unknown>) => {
   const screen = useContext(NavigationContext);
   useEffect(() => {
-    let isDue = false;
-    const reloadInFront = () => {
-      isDue = !(screen?.isFocused() ?? true);
-      if (!isDue) void reload();
-    };
-    const subscription = appEvents.on(eventType.serviceAnswers, reloadInFront);
-    const leave = screen?.addListener('focus', () => isDue && reloadInFront());
+    const { resume, end } = showOutcome(reload, () => screen?.isFocused() ?? true);
+    const leave = screen?.addListener('focus', resume);
     return () => {
-      subscription.remove();
       leave?.();
+      end();
     };
   }, [screen, reload]);
 };

@@ -8,8 +8,6 @@ export const eventType = {
   networkIsBack: 'networkIsBack',
   /** The user has read that nobody knows what has come of his change. */
   resultIsOpen: 'resultIsOpen',
-  /** After such a change the service answers again: what shows its state is loaded anew. */
-  serviceAnswers: 'serviceAnswers',
   appStateActive: 'appStateActive',
   refreshFeedHome: 'refreshFeedHome',
   refreshProductHome: 'refreshProductHome',

@@ -10,8 +10,8 @@ export interface ApiReply<T = any> {
 export interface ApiError {
   errorCode: number | string;
   errorMsg?: string;
-  /** The service may have done what was asked all the same. */
-  isOpen?: boolean;
+  /** Of a change without an answer, which may have been made all the same: what to tell the user. */
+  openMsg?: string;
 }
 
 export interface Product {

@@ -90,7 +90,7 @@ interface LoaderProps {
   getSubject: () => unknown;
   onStart: () => void;
   onChange: () => void;
-  onServiceAnswers: () => unknown;
+  onServiceAnswers: () => Promise<unknown>;
 }
 
 /**
@@ -180,9 +180,12 @@ export abstract class BaseContent<
     if (this.isUnderWay) void this.refresh();
   };
 
-  /** Loads anew while the content stays; a failure takes its place unless the load is quiet. */
+  /**
+   * Loads anew while the content stays; a failure takes its place unless the load is quiet. Resolves
+   * with false when nothing has come.
+   */
   protected load = async (isQuiet = false) => {
-    if (!this.fetchData) return;
+    if (!this.fetchData) return true;
     this.loads += 1;
     this.isUnderWay = true;
     const data = await this.newest(async () => {
@@ -195,10 +198,13 @@ export abstract class BaseContent<
         return toApiError(error);
       }
     });
-    if (data === undefined) return;
+    if (data === undefined) return false;
     this.isUnderWay = false;
-    if (isQuiet && this.content !== undefined && getErrorInfo(data).errorCode) return;
-    this.setState({ loading: false, data } as ContentState<Data> & State);
+    const hasCome = !getErrorInfo(data).errorCode;
+    if (hasCome || !isQuiet || this.content === undefined) {
+      this.setState({ loading: false, data } as ContentState<Data> & State);
+    }
+    return hasCome;
   };
 
   /** Loads anew; the loading page shows before the request starts. */
@@ -211,8 +217,8 @@ export abstract class BaseContent<
   /** Loads anew while the content stays, also when that fails. */
   refresh = () => this.load(true);
 
-  /** A change has had no answer, and the service can be reached again. */
-  protected catchUp: () => unknown = this.refresh;
+  /** Loads anew after a change whose result is open: see `useServiceAnswers`. */
+  protected catchUp: () => Promise<unknown> = this.refresh;
 
   private start = () => void this.load();
 

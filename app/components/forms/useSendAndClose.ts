@@ -2,6 +2,7 @@ import { Keyboard } from 'react-native';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
+import { askToSendAgain } from '@/core/requests/apiError';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useIsInFront } from './useIsInFront';
 import { useSendOnce } from './useSendOnce';
@@ -32,7 +33,7 @@ export const useSendAndClose = (
     try {
       if ((await modalLoading.during(send, words.sending)) === false) return;
     } catch (error) {
-      showFailure(error, words.failed);
+      showFailure(askToSendAgain(error), words.failed);
       return;
     }
     if (words.done) toastService.show({ type: 'success', message: words.done });

@@ -5,7 +5,7 @@ import type { List } from './replies';
 
 /** Advisory: callers go on as if the text were clean when the request fails. */
 export const checkHasSensitiveWord = (text: string) =>
-  mainHttpClient.post<{ success: boolean }>('/v1/common/antispam/texts', { texts: [text] });
+  mainHttpClient.ask<{ success: boolean }>('/v1/common/antispam/texts', { texts: [text] });
 
 /** `content` is a text or a document whose form depends on the key. */
 export const fetchSingleDescription = <Content = any>(key: string) =>
@@ -15,7 +15,7 @@ export const fetchSingleDescription = <Content = any>(key: string) =>
   );
 
 export const postProperNounsExplanation = (keys: string[]) =>
-  mainHttpClient.post<List>('/v1/description_config_data/description_configs/_filter_by_keys', {
+  mainHttpClient.ask<List>('/v1/description_config_data/description_configs/_filter_by_keys', {
     keys,
   });
 

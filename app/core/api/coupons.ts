@@ -50,13 +50,13 @@ const toBody = ({ barcode, ...order }: OrderedKit) => ({
 });
 
 export const getCouponUsability = (selectIds: ServerCoupon['couponId'][], kit: OrderedKit) =>
-  httpClient.post<{ availableIds?: ServerCoupon['couponId'][] }>('/v3/coupons/usability', {
+  httpClient.ask<{ availableIds?: ServerCoupon['couponId'][] }>('/v3/coupons/usability', {
     selectIds,
     ...toBody(kit),
   });
 
 export const getCouponRecommendation = (kit: OrderedKit) =>
-  httpClient.post<{ recommendIds?: ServerCoupon['couponId'][] }>(
+  httpClient.ask<{ recommendIds?: ServerCoupon['couponId'][] }>(
     '/v3/coupons/recommendation',
     toBody(kit),
   );

@@ -2,7 +2,7 @@ import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { path } from '@/core/requests/path';
 
 export const postGrayPublishInfo = (ruleIds: string[]) =>
-  mainHttpClient.post<Record<string, { match?: boolean } | null>>('/v1/gray/matches', { ruleIds });
+  mainHttpClient.ask<Record<string, { match?: boolean } | null>>('/v1/gray/matches', { ruleIds });
 
 export const getUserABTest = async ({ sceneType }: { sceneType: string }) =>
   mainHttpClient.get<{ canAccessTest: boolean; groupCode: string }>(

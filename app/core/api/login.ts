@@ -81,7 +81,7 @@ export const checkRegister = (
   });
 
 export const checkWxBind = (body: PhoneProof) =>
-  mainHttpClient.post<Outcome>(
+  mainHttpClient.ask<Outcome>(
     '/api/passport/sign_up/wx/bound_check/_filter_by_phone_and_nation_code',
     body,
   );

@@ -14,7 +14,7 @@ export const fetchSinglePrice = (failCb?: FailCb) =>
   httpClient.get('/v1/online-product/package_price', { failCb });
 
 export const getCommoditiesDetail = (tagOrIds: string[], failCb?: FailCb) =>
-  httpClient.post<List>(
+  httpClient.ask<List>(
     '/v1/order_ds/commodities/detail_info/_filter_by_tag_or_id',
     { tagOrIds },
     { failCb },
@@ -22,7 +22,7 @@ export const getCommoditiesDetail = (tagOrIds: string[], failCb?: FailCb) =>
 
 /** Tells for each product whether a stored sample is enough to buy it. */
 export const fetchReuseSampleAvailable = (tagOrIds: string[] = [], failCb = silent) =>
-  httpClient.post<Record<string, boolean | undefined>>(
+  httpClient.ask<Record<string, boolean | undefined>>(
     '/v1/order/nn2c_commodities/available_4_purchase',
     { tagOrIds },
     { failCb },

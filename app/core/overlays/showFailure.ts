@@ -1,10 +1,16 @@
 import { appEvents, eventType } from '../appEvents';
-import { toApiError } from '../requests/apiError';
+import { sendAgain, toApiError } from '../requests/apiError';
 import { toastService } from './toastService';
 
-/** Tells why a request has failed: in the service's own words, or in these when it has none. */
-export const showFailure = (error: unknown, words: string, type: 'error' | 'warn' = 'error') => {
-  const { errorMsg, isOpen } = toApiError(error);
-  toastService.show({ type, message: errorMsg || words });
-  if (isOpen) appEvents.emit(eventType.resultIsOpen);
+/**
+ * What the user has to read about a failed request: the service's own words, or these when it has none.
+ * After a change whose result is open, what shows loads anew.
+ */
+export const explainFailure = (error: unknown, words: string) => {
+  const { errorMsg, openMsg } = toApiError(error);
+  if (openMsg) appEvents.emit(eventType.resultIsOpen, openMsg === sendAgain);
+  return openMsg || errorMsg || words;
 };
+
+export const showFailure = (error: unknown, words: string, type: 'error' | 'warn' = 'error') =>
+  toastService.show({ type, message: explainFailure(error, words) });

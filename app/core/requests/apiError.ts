@@ -12,13 +12,6 @@ export const networkError: ApiError = {
   errorMsg: networkMessage,
 };
 
-/** For a change that may have been made all the same. Once that is told, `catchUp` shows what has come of it. */
-export const openResult = (errorCode: ApiError['errorCode']): ApiError => ({
-  errorCode,
-  errorMsg: '尚未收到结果，联网后会显示最新状态',
-  isOpen: true,
-});
-
 /** The service may have done what was asked all the same. */
 export const hasNoAnswer = ({ errorCode }: ApiError) =>
   isCodeIn([CLIENT_UNKNOWN_ERROR, ECONNABORTED, SERVERS_UNKNOWN_ERROR], errorCode);
@@ -48,6 +41,22 @@ export const toApiError = (rejection: any): ApiError => {
     return { errorCode };
   }
   return rejection?.errorCode === undefined ? networkError : rejection;
+};
+
+/** What a change rejects with, whoever has sent it: without an answer its result is open. */
+export const toChangeError = (rejection: unknown) => {
+  const error = toApiError(rejection);
+  return hasNoAnswer(error)
+    ? { ...error, openMsg: '尚未收到结果，联网后会显示最新状态' }
+    : rejection;
+};
+
+export const sendAgain = '尚未收到结果，请检查网络后重试，不会重复提交';
+
+/** For a form that stays, where nothing shows by itself what has come of it. */
+export const askToSendAgain = (rejection: unknown): ApiError => {
+  const error = toApiError(rejection);
+  return error.openMsg ? { ...error, openMsg: sendAgain } : error;
 };
 
 /** The service's own words for a failure; `errorInfo` is a text or holds one. */

@@ -19,18 +19,15 @@ const untilNextTry = (pause?: number) =>
 
 /**
  * For what has to come about although the service can't be reached now. Tries after growing pauses, and
- * at once when the network is back or the user comes back to the app, until `attempt` resolves. Tells
- * whether it has: another session ends it.
+ * at once when the network is back or the user comes back to the app, until `attempt` resolves, other
+ * than with false. Tells whether it has: another session ends it.
  */
 export const keepTrying = async (attempt: () => Promise<unknown>) => {
   const { token } = stateStore.getState().user;
   for (let tries = 0; ; tries += 1) {
     await untilNextTry(pauses[tries]);
     if (stateStore.getState().user.token !== token) return false;
-    const isDone = await attempt().then(
-      () => true,
-      () => false,
-    );
-    if (isDone) return true;
+    const outcome = await attempt().catch(() => false);
+    if (outcome !== false) return true;
   }
 };

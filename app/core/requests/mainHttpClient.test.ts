@@ -10,6 +10,7 @@ import { kit, person as personOf } from '@/core/state/testPersons';
 import { captureException } from '@/platform/crashReporter';
 import { openUrl } from '@/platform/systemLinks';
 import { fakeService } from './fakeService';
+import { httpClient } from './httpClient';
 import { type MainRequestOptions, mainHttpClient } from './mainHttpClient';
 
 jest.mock('@/platform/crashReporter', () => ({
@@ -116,20 +117,22 @@ test('marks the example persons, and only them', async () => {
 
 describe('without an answer', () => {
   test.each([
-    ['a change', () => mainHttpClient.put('/v1/a'), 2, /^尚未收到结果/],
-    ['a deletion', () => mainHttpClient.delete('/v1/a'), 2, /^尚未收到结果/],
-    ['a like', () => mainHttpClient.post('/v1/a', {}, { isRepeatable: true }), 2, /^尚未收到结果/],
-    ['an order', () => mainHttpClient.post('/v1/a'), 1, /^当前网络不可用/],
-    ['a question', () => mainHttpClient.get('/v1/a'), 1, /^当前网络不可用/],
-  ])('%s is sent as often as it does no harm', async (_, send, times, message) => {
+    ['a change', () => mainHttpClient.put('/v1/a'), 2, true],
+    ['a deletion', () => mainHttpClient.delete('/v1/a'), 2, true],
+    ['a like', () => mainHttpClient.post('/v1/a', {}, { isRepeatable: true }), 2, true],
+    ['an order', () => mainHttpClient.post('/v1/a'), 1, true],
+    ['a courier', () => httpClient.put('/v1/a'), 1, true],
+    ['a search', () => mainHttpClient.ask('/v1/a', {}), 1, false],
+    ['a question', () => mainHttpClient.get('/v1/a'), 1, false],
+  ])('%s is sent as often as it does no harm', async (_, send, times, isOpen) => {
     service.answer = () => Promise.reject(new TypeError('Network request failed'));
-    const { errorCode, errorMsg, isOpen } = await send().catch((error) => error);
-    expect([errorCode, errorMsg]).toEqual([
+    const { errorCode, errorMsg, openMsg } = await send().catch((error) => error);
+    expect([errorCode, errorMsg, !!openMsg]).toEqual([
       resultCodes.CLIENT_UNKNOWN_ERROR,
-      expect.stringMatching(message),
+      '当前网络不可用，请检查网络设置',
+      isOpen,
     ]);
     expect(service.requests).toHaveLength(times);
-    expect(!!isOpen).toBe(times > 1);
   });
 
   test('one repetition is enough, and what is gone has been deleted', async () => {

@@ -10,15 +10,7 @@ import { isNoBarcodeUserSelector } from '@/core/state/accountSelectors';
 import { stateStore } from '@/core/state/store';
 import type { ApiError, ApiReply } from '@/core/types';
 import { sleep } from '@/core/utils';
-import {
-  errorMessage,
-  getNotice,
-  getServerMessage,
-  hasNoAnswer,
-  isNotThere,
-  networkError,
-  openResult,
-} from './apiError';
+import { errorMessage, getNotice, getServerMessage, isNotThere, networkError } from './apiError';
 import {
   endSession,
   type GatewayReply,
@@ -152,9 +144,6 @@ const call = async (
   const headers = klapp.navigator && { 'kl-origin-uri': klapp.navigator.getCurrentRouteId() };
 
   const send = () => sendRequest(request, { ignoreSign, headers });
-  /** What the call rejects with. */
-  const refuse = (error: ApiError) =>
-    isRepeatable && hasNoAnswer(error) ? openResult(error.errorCode) : error;
 
   let reply: GatewayReply;
   try {
@@ -165,9 +154,7 @@ const call = async (
     });
   } catch (error) {
     catchError(errorType.apiError, error, describe({ request }));
-    throw refuse(
-      error instanceof TimeoutError ? { errorCode: resultCodes.ECONNABORTED } : networkError,
-    );
+    throw error instanceof TimeoutError ? { errorCode: resultCodes.ECONNABORTED } : networkError;
   }
 
   const { status, body } = reply;
@@ -190,7 +177,7 @@ const call = async (
     describe(reply),
   );
   if (!isSuccess(reply)) answerFailure(reply, handle);
-  throw refuse(failure);
+  throw failure;
 };
 
 interface Get {

@@ -120,8 +120,11 @@ export class PagedList<Item> {
   /** Asks for the first page; what is there stays until it comes. */
   refresh = () => this.restart(0);
 
-  /** Asks anew for every page that is there. */
-  reload = () => this.restart(Math.max(this.nextPage - 1, 0));
+  /** Asks anew for every page that is there, and tells whether they have come. */
+  reload = async () => {
+    await this.restart(Math.max(this.nextPage - 1, 0));
+    return !this.state.error;
+  };
 
   private loadNext = () =>
     this.load(Math.max(this.nextPage - Math.ceil(this.gone / this.pageSize), 0));

@@ -1,6 +1,6 @@
 import { stateStore } from '@/core/state/store';
 import { forgetAllWork } from '@/core/state/userWork';
-import { networkError } from './apiError';
+import { networkError, sendAgain } from './apiError';
 import { sendSurely } from './sendSurely';
 
 const THERE = 2031;
@@ -74,7 +74,7 @@ test.each(['losesAnswer', 'repeats'] as const)(
 test('what is not there fails as it did, and can be sent again', async () => {
   const { service, book } = open();
   service.isOffline = true;
-  await expect(book({ day: 'Monday' })).rejects.toMatchObject({ isUnknown: true });
+  await expect(book({ day: 'Monday' })).rejects.toMatchObject({ openMsg: sendAgain });
   service.isOffline = false;
   await book({ day: 'Monday' });
   expect(service.booked).toHaveLength(1);
@@ -83,7 +83,7 @@ test('what is not there fails as it did, and can be sent again', async () => {
 test('an unanswered try is looked up before another is sent', async () => {
   const { service, book } = open();
   service.breaks = true;
-  await expect(book({ day: 'Monday', kit: 'A' })).rejects.toMatchObject({ isUnknown: true });
+  await expect(book({ day: 'Monday', kit: 'A' })).rejects.toMatchObject({ openMsg: sendAgain });
   Object.assign(service, { isOffline: false, breaks: false });
 
   // Neither another kit nor another user has to do with it.
@@ -105,8 +105,8 @@ test('an unanswered try is looked up before another is sent', async () => {
 test('a refusal behind which a success can hide leaves the try open until somebody can say', async () => {
   const { service, book } = open();
   Object.assign(service, { repeats: true, lookCode: 5000 });
-  await expect(book({ day: 'Monday' })).rejects.toMatchObject({ isUnknown: true });
-  await expect(book({ day: 'Monday' })).rejects.toMatchObject({ isUnknown: true });
+  await expect(book({ day: 'Monday' })).rejects.toMatchObject({ openMsg: sendAgain });
+  await expect(book({ day: 'Monday' })).rejects.toMatchObject({ openMsg: sendAgain });
   service.lookCode = 0;
   expect(await book({ day: 'Monday' })).toEqual({ day: 'Monday' });
   expect(service.booked).toHaveLength(1);
@@ -130,7 +130,7 @@ test.each([
 test('an open try outlives its form together with the draft', async () => {
   const first = open('booking');
   first.service.breaks = true;
-  await expect(first.book({ day: 'Monday' })).rejects.toMatchObject({ isUnknown: true });
+  await expect(first.book({ day: 'Monday' })).rejects.toMatchObject({ openMsg: sendAgain });
   const { service, book } = open('booking');
   service.booked = first.service.booked;
   await book({ day: 'Monday' });

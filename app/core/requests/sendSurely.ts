@@ -2,14 +2,9 @@ import { compareStructural } from 'mobx';
 import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import { userWork } from '@/core/state/userWork';
 import type { ApiError } from '@/core/types';
-import { hasNoAnswer, isNotThere, toApiError } from './apiError';
+import { hasNoAnswer, isNotThere, sendAgain, toApiError } from './apiError';
 
 const isSessionOver = ({ errorCode }: ApiError) => isCodeIn(resultCodes.TOKEN_ERROR, errorCode);
-
-export interface SendFailure extends ApiError {
-  /** Nobody could say whether it is there. */
-  isUnknown?: boolean;
-}
 
 interface Options<Sent, Result, Before> {
   send: (sent: Sent) => Promise<Result>;
@@ -66,10 +61,7 @@ export const sendSurely = <Sent, Result, Before = undefined>({
     find(tried.sent, tried.before).catch((failure) => {
       const error = toApiError(failure);
       if (isNotThere(error) || isCodeIn(resultCodes.ULTRA_VIRES, error.errorCode)) return undefined;
-      const errorMsg = isSessionOver(error)
-        ? error.errorMsg
-        : '尚未收到结果，请检查网络后重试，不会重复提交';
-      throw { ...error, errorMsg, isUnknown: true } satisfies SendFailure;
+      throw isSessionOver(error) ? error : { ...error, openMsg: sendAgain };
     });
 
   return async (sent: Sent): Promise<Result> => {
@@ -102,7 +94,7 @@ export const sendSurely = <Sent, Result, Before = undefined>({
       const late = isRefused ? undefined : await lookUp(current);
       open.forget();
       if (late !== undefined) return late;
-      throw error;
+      throw { ...error, openMsg: undefined };
     }
   };
 };

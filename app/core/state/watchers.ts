@@ -1,10 +1,15 @@
-import { catchUp } from '@/core/api/catchUp';
 import { getGrayPublishInfo, globalGrayPublishList } from '@/core/api/experimentActions';
-import { fetchSctDetail, updateUpgradeEntryInfo } from '@/core/api/personActions';
-import { appEvents, eventType } from '@/core/appEvents';
+import {
+  fetchDetectionPersonList,
+  fetchSctDetail,
+  fetchSctList,
+  updateUpgradeEntryInfo,
+} from '@/core/api/personActions';
+import { fetchUserInfo } from '@/core/api/profileActions';
 import { klapp, processValues } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';
 import { takeTurn } from '@/core/overlays/takeTurn';
+import { showOutcome } from '@/core/requests/showOutcome';
 import { session } from '@/core/session';
 import { appStorage } from '@/core/storage';
 import { feedStore } from '@/core/stores/FeedStore';
@@ -107,5 +112,8 @@ export const startWatchers = () => {
   watch('token', onToken);
   watch('checkResult', promptForAccount);
   watch('currentPersonId', onCurrentPerson);
-  appEvents.on(eventType.resultIsOpen, () => void catchUp());
+  const { dispatch } = stateStore;
+  showOutcome(() => dispatch(fetchUserInfo()));
+  showOutcome(() => dispatch(fetchDetectionPersonList({ maxRetries: 0 })));
+  showOutcome(async () => !(await dispatch(fetchSctList())));
 };

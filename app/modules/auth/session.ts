@@ -108,8 +108,7 @@ const mergeAccount = (steps: RouteSteps, previousUser: UserState) => {
       modalLoading.hide();
     } catch (error) {
       modalLoading.hide();
-      const message = (error as ApiError).errorMsg || '合并失败，请稍后重试';
-      toastService.show({ type: 'warn', message });
+      showFailure(error, '合并失败，请稍后重试', 'warn');
     }
     goOn();
   };
@@ -274,10 +273,7 @@ export const userLogout = async (): Promise<void> => {
   } catch (error) {
     modalLoading.hide();
     // Without a token the session has turned out to be over, and the login guide shows.
-    if (getUser().token) {
-      const message = (error as ApiError).errorMsg || '退出失败，请稍后重试';
-      toastService.show({ type: 'warn', message });
-    }
+    if (getUser().token) showFailure(error, '退出失败，请稍后重试', 'warn');
     return;
   }
   clearSession();

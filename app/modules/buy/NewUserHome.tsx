@@ -16,7 +16,7 @@ import {
 import { appConstants } from '@/core/constants';
 import { handleHighBlaError } from '@/core/errorReports';
 import { modalLoading } from '@/core/overlays/modalLoading';
-import { toastService } from '@/core/overlays/toastService';
+import { showFailure } from '@/core/overlays/showFailure';
 import { toApiError } from '@/core/requests/apiError';
 import { screenMetrics } from '@/core/screenMetrics';
 import { useAppSelector } from '@/core/state/store';
@@ -37,7 +37,7 @@ const bindPhoneFor = (goal: Goal) => async (phone: ProvenPhone) => {
     modalLoading.hide();
     const failure = toApiError(error);
     handleHighBlaError(failure);
-    toastService.show({ type: 'warn', message: failure.errorMsg || '绑定失败，请稍后重试' });
+    showFailure(failure, '绑定失败，请稍后重试', 'warn');
   }
 };
 

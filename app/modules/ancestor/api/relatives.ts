@@ -114,7 +114,7 @@ export const fetchGeneRelationUnknown = ({
   placeCodes,
   ...query
 }: RelativeQuery & { placeCodes?: string }) =>
-  mainHttpClient.post<{ disableCount: number }>(`${counts}/_filter_count_by_barcode`, {
+  mainHttpClient.ask<{ disableCount: number }>(`${counts}/_filter_count_by_barcode`, {
     ...query,
     type,
     sortType,

@@ -14,14 +14,10 @@ const module = 'clan_relation';
 export const useShield = (toUserId: string, name: string) => {
   const [shieldState, setShieldState] = useState<number>();
   const load = useCallback(
-    () =>
-      fetchShieldStatus(toUserId, module).then(
-        ({ data }) => setShieldState(data?.state),
-        () => {},
-      ),
+    () => fetchShieldStatus(toUserId, module).then(({ data }) => setShieldState(data?.state)),
     [toUserId],
   );
-  useEffect(() => void load(), [load]);
+  useEffect(() => void load().catch(() => {}), [load]);
   useServiceAnswers(load);
 
   const change = useSendOnce(async (isOn: boolean) => {

@@ -2,6 +2,7 @@ import { authPhoneByThirdPlatform, type LoginResult } from '@/core/api/login';
 import { getUserInfo } from '@/core/api/profile';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
+import { explainFailure } from '@/core/overlays/showFailure';
 import { sendSurely } from '@/core/requests/sendSurely';
 import { resultCodes } from '@/core/resultCodes';
 import { isLoginSelector } from '@/core/state/accountSelectors';
@@ -19,10 +20,10 @@ export interface ProvenPhone {
   authCode: string;
 }
 
-export const alertBindingFailure = ({ errorCode, errorMsg }: ApiError) =>
-  alertService.alert('', errorMsg || '绑定失败，请稍后重试', [
+export const alertBindingFailure = (failure: ApiError) =>
+  alertService.alert('', explainFailure(failure, '绑定失败，请稍后重试'), [
     // Whoever has logged in stays so, and can try another number.
-    errorCode === resultCodes.USER_EXIST && !isLoginSelector(stateStore.getState())
+    failure.errorCode === resultCodes.USER_EXIST && !isLoginSelector(stateStore.getState())
       ? { text: '确定', onPress: navigator.resetToLoginGuide }
       : { text: '知道了' },
   ]);

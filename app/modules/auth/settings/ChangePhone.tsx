@@ -6,10 +6,12 @@ import { checkRegister, type PhoneProof, resetPhone } from '@/core/api/login';
 import { getUserInfo } from '@/core/api/profile';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
+import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
 import { hasNotice } from '@/core/requests/apiError';
-import { type SendFailure, sendSurely } from '@/core/requests/sendSurely';
+import { sendSurely } from '@/core/requests/sendSurely';
 import { resultCodes } from '@/core/resultCodes';
+import type { ApiError } from '@/core/types';
 import { gotoLogin } from '../session';
 import { PhoneFields } from '../widgets/PhoneFields';
 import { usePhone, usePhoneForm } from '../widgets/usePhoneForm';
@@ -51,11 +53,12 @@ export const ChangePhone = () => {
       const sent = { phoneNumber, nationCode, authCode };
       isChanged = await modalLoading.during(() => move(sent));
     } catch (error) {
-      const { errorCode, errorMsg, isUnknown } = error as SendFailure;
+      const { errorCode, openMsg } = error as ApiError;
       form.renewCode();
       if (errorCode === USER_EXIST) form.setPhoneNumErrorType('register');
       else if (errorCode === AUTH_CODE_ERROR) refuse('验证码错误');
-      else if (!hasNotice({ errorCode })) refuse((isUnknown && errorMsg) || '更换手机号失败');
+      else if (openMsg) showFailure(error, openMsg, 'warn');
+      else if (!hasNotice({ errorCode })) refuse('更换手机号失败');
       return;
     }
     if (!isChanged) {

@@ -115,7 +115,8 @@ export class Home extends BaseScreen<object, object, State> {
   }
 
   /** The articles stay, and so does the place to which the user has read them. */
-  protected catchUp = () => (this.content ? this.loadParts(getHolder().barcode) : this.refresh());
+  protected catchUp = async () =>
+    this.content ? (await this.loadParts(getHolder().barcode)).every(Boolean) : this.refresh();
 
   /** After a login the home gains focus before it knows whose it is. */
   private askForPopup = () => {
@@ -185,6 +186,7 @@ export class Home extends BaseScreen<object, object, State> {
   ) => {
     const reply = await this.ofSubject(send).catch(ignoreFailure);
     if (reply?.data) this.setState(toState(reply.data) as State);
+    return !!reply;
   };
 
   private loadSamples = () =>

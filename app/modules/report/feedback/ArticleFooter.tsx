@@ -45,16 +45,13 @@ export const ArticleFooter = ({
 
   const load = useCallback(
     () =>
-      getArticleLike({ barcode, relateId }).then(
-        ({ data }) => {
-          recordId.current = data?.id;
-          setFeel(data?.feel);
-        },
-        () => {},
-      ),
+      getArticleLike({ barcode, relateId }).then(({ data }) => {
+        recordId.current = data?.id;
+        setFeel(data?.feel);
+      }),
     [barcode, relateId],
   );
-  useEffect(() => void load(), [load]);
+  useEffect(() => void load().catch(() => {}), [load]);
   useEffect(() => () => clearTimeout(timer.current), []);
 
   useServiceAnswers(load);
@@ -70,7 +67,7 @@ export const ArticleFooter = ({
         } else if (recordId.current) await deleteArticleLike(recordId.current);
       } catch (error) {
         // The other answer may still hold.
-        void load();
+        void load().catch(() => {});
         throw error;
       }
     },

@@ -69,7 +69,7 @@ export interface BarcodeStatus {
 }
 
 export const postBarcodesQuestionnaireStatus = (barcodes: string[], questionnaireIds: string[]) =>
-  mainHttpClient.post<List<BarcodeStatus>>('/v3/questionnaire/groups/status', {
+  mainHttpClient.ask<List<BarcodeStatus>>('/v3/questionnaire/groups/status', {
     barcodes,
     questionnaireIds,
   });

@@ -44,8 +44,8 @@ export const EditDiseaseInfo = ({
 }: Props) => {
   const [age, setAge] = useState(diseaseAge);
   const askForAge = useCallback(async () => {
-    const reply = await getUserDiagnosesList(currentBarcode, 0, wholeRecord).catch(() => undefined);
-    const stored = reply?.data?.list?.find(({ id }) => id === diagnoseId);
+    const { data } = await getUserDiagnosesList(currentBarcode, 0, wholeRecord);
+    const stored = data?.list?.find(({ id }) => id === diagnoseId);
     if (stored) setAge(stored.diagnoseInfo?.diagnoseAge);
   }, [currentBarcode, diagnoseId]);
   useServiceAnswers(askForAge);

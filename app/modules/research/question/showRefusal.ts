@@ -1,5 +1,6 @@
 import { alertService } from '@/core/overlays/alertService';
 import { showFailure } from '@/core/overlays/showFailure';
+import { askToSendAgain } from '@/core/requests/apiError';
 import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import type { ApiError } from '@/core/types';
 
@@ -7,5 +8,5 @@ import type { ApiError } from '@/core/types';
 export const showRefusal = (error: ApiError) => {
   if (isCodeIn(resultCodes.QR_CODE_EXPIRED, error.errorCode)) {
     alertService.alert('提交失败，答案录入不合法');
-  } else showFailure(error, '提交失败，请稍后重试');
+  } else showFailure(askToSendAgain(error), '提交失败，请稍后重试');
 };

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useIsInFront } from '@/components/forms/useIsInFront';
 import { resetCompareItemList } from '@/core/api/compareActions';
 import { addPerson } from '@/core/api/personActions';
+import { explainFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
 import { toApiError } from '@/core/requests/apiError';
 import { inSession } from '@/core/requests/inSession';
@@ -103,10 +104,9 @@ export const useScanning = ({ isFamily, toRoute }: Options) => {
       openShared(person.id);
       toastService.show({ type: 'success', message: '添加成功' });
     } catch (error) {
-      const { errorCode, errorMsg } = toApiError(error);
-      if (errorCode === resultCodes.QR_CODE_EXPIRED) {
+      if (toApiError(error).errorCode === resultCodes.QR_CODE_EXPIRED) {
         toastService.show({ type: 'warn', message: '二维码已过期' });
-      } else fail(errorMsg || '添加失败，请稍后重试');
+      } else fail(explainFailure(error, '添加失败，请稍后重试'));
     } finally {
       setIsBinding(false);
     }

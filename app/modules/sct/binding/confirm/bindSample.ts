@@ -1,15 +1,16 @@
 import { bindPerson } from '@/core/api/samples';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
+import { explainFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
 import { isCollectDateRequired } from '@/core/products/profiles';
 import { toApiError } from '@/core/requests/apiError';
-import { type SendFailure, sendSurely } from '@/core/requests/sendSurely';
+import { sendSurely } from '@/core/requests/sendSurely';
 import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import type { BindingSctData, BindSctBody } from '@/core/sampleTypes';
 import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
-import type { DetectionPerson } from '@/core/types';
+import type { ApiError, DetectionPerson } from '@/core/types';
 import { navigator } from '@/navigation/navigator';
 import { describeHolder, findHolder, getProgressStack, showPerson } from '../boundKit';
 import { findGuideEntry, type QuestionnaireGuideEntry } from './questionnaireGuide';
@@ -51,16 +52,15 @@ const bindOnce = sendSurely<Binding, Outcome>({
   getSubject: ({ body }) => body.barcode,
 });
 
-const tellFailure = ({ errorCode, errorMsg, isUnknown }: SendFailure, bindAgain: () => void) => {
+const tellFailure = (failure: ApiError, bindAgain: () => void) => {
+  const { errorCode, errorMsg, openMsg } = failure;
   const { SCT_NON_EXIST, SCT_BOUND } = resultCodes;
   if (errorCode === SCT_NON_EXIST) {
     toastService.show({ type: 'error', message: '检测人不存在' });
   } else if (isCodeIn(pairCodes, errorCode)) {
     navigator.push('sct/bind/couple-check', { finalCheck: true, finalCheckCallback: bindAgain });
-  } else if (isUnknown) {
-    alertService.alert('尚未收到绑定结果', '请检查网络后再次确认，不会重复绑定。', [
-      { text: '确定' },
-    ]);
+  } else if (openMsg) {
+    alertService.alert(explainFailure(failure, openMsg), '', [{ text: '确定' }]);
   } else {
     const message =
       errorCode === SCT_BOUND
@@ -121,7 +121,7 @@ export const bindSample = async (
   const outcome = await bindOnce({
     personId: binding.personId,
     body: getBindSctBody(binding),
-  }).catch((failure): { error: SendFailure } => ({
+  }).catch((failure): { error: ApiError } => ({
     error: toApiError(failure),
   }));
   if ('person' in outcome) await showPerson(outcome.person).catch(() => {});

@@ -7,6 +7,7 @@ import { postSampleCollectData } from '@/core/api/samples';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
+import { askToSendAgain } from '@/core/requests/apiError';
 import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
 import { formatDate } from '@/core/utils';
@@ -52,7 +53,7 @@ export const SelectCollectDate = ({ isSctProgress, barcode = '', productName }: 
       stateStore.dispatch(refreshSctStatus(barcode));
       close();
     } catch (error) {
-      showFailure(error, '提交失败，请稍后重试', 'warn');
+      showFailure(askToSendAgain(error), '提交失败，请稍后重试', 'warn');
     } finally {
       modalLoading.hide();
     }

@@ -2,6 +2,7 @@ import { sendOnce } from '@/components/forms/useSendOnce';
 import type { KLNavigationBarProps } from '@/components/navigationBar/KLNavigationBar';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
+import { askToSendAgain } from '@/core/requests/apiError';
 import { numberParam } from '@/core/routeParams';
 import { getBarcode } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
@@ -101,7 +102,7 @@ export class GuideStep extends BaseScreen<Params, Loaded> {
     try {
       await modalLoading.during(() => makeFitnessPlan(this.barcode, this.getRecord()));
     } catch (error) {
-      showFailure(error, '系统繁忙');
+      showFailure(askToSendAgain(error), '系统繁忙');
       return;
     }
     this.given.forget();

@@ -6,6 +6,7 @@ import { IconFont } from '@/components/IconFont';
 import { ACTION_BLUE, LINE, PURE_WHITE, spacing, textStyles } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { showFailure } from '@/core/overlays/showFailure';
+import { askToSendAgain } from '@/core/requests/apiError';
 import { resultCodes } from '@/core/resultCodes';
 import { screenMetrics } from '@/core/screenMetrics';
 import { getBarcode } from '@/core/state/selectors';
@@ -80,7 +81,7 @@ const Content = ({
     try {
       await putFitnessExerciseItem(barcode, categoryId, selected.id, templateId);
     } catch (error) {
-      showFailure(error, '提交失败', 'warn');
+      showFailure(askToSendAgain(error), '提交失败', 'warn');
       return;
     } finally {
       setIsSending(false);
