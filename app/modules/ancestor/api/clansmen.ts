@@ -91,7 +91,7 @@ export interface ClanDistribution {
   }[];
 }
 
-/** What has no name can't be shown; a share that is missing counts as none. */
+/** What has no name can't be shown, nor a surname without its share. */
 export const readDistribution = ({
   provinceDistributions = [],
   surnameProportions = [],
@@ -99,9 +99,9 @@ export const readDistribution = ({
   provinceDistributions: provinceDistributions
     .filter(({ province }) => province)
     .map((row) => ({ ...row, ratio: row.ratio ?? 0 })),
-  surnameProportions: surnameProportions
-    .filter(({ surname }) => surname)
-    .map((row) => ({ ...row, ratio: row.ratio ?? 0 })),
+  surnameProportions: surnameProportions.filter(
+    ({ surname, ratio }) => surname && ratio !== undefined,
+  ),
 });
 
 export const postDistributionDetail = ({

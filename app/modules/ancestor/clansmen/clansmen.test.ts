@@ -55,11 +55,11 @@ it('asks for places by their codes, and names them in short', () => {
 it('bears a distribution without names or shares', () => {
   const lists = {
     provinceDistributions: [{ province: '福建省' }, { ratio: 0.2 }],
-    surnameProportions: [{ surname: '林' }, {}],
+    surnameProportions: [{ surname: '林' }, { surname: '陈', ratio: 0.1 }, {}],
   };
   expect(readDistribution(lists as never)).toEqual({
     provinceDistributions: [{ province: '福建省', ratio: 0 }],
-    surnameProportions: [{ surname: '林', ratio: 0 }],
+    surnameProportions: [{ surname: '陈', ratio: 0.1 }],
   });
   expect(readDistribution()).toEqual({ provinceDistributions: [], surnameProportions: [] });
 });

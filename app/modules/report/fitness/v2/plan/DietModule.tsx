@@ -19,7 +19,8 @@ const Share = ({ item }: { item: DietPlateItem }) => (
     <View style={[styles.dot, { backgroundColor: item.color }]} />
     <View style={styles.words}>
       <Text style={textStyles.body}>
-        {item.ratio}% {item.itemTitle}
+        {item.ratio !== undefined && `${item.ratio}% `}
+        {item.itemTitle}
       </Text>
       {!!item.itemDescription && <Text style={textStyles.note}>{item.itemDescription}</Text>}
     </View>
