@@ -7,12 +7,13 @@ import { FETCH_USER_INFO } from '@/core/state/actionTypes';
 import { stateStore } from '@/core/state/store';
 import { captureException } from '@/platform/crashReporter';
 import { OverlayHost } from '../overlays/OverlayHost';
+import { askForPermission } from '../permissions/permissionRequests';
 import { ensureRealNameVerified, type VerifyOptions } from './ensureRealNameVerified';
 import { checkIdInfo } from './IdInputStep';
 
 jest.mock('@/platform/crashReporter');
 jest.mock('../permissions/permissionRequests', () => ({
-  askForPermission: async () => 'granted',
+  askForPermission: jest.fn(async () => 'granted'),
 }));
 jest.mock('@/platform/liveDetect', () => ({
   liveDetect: {
@@ -78,6 +79,22 @@ test('a refused audit ends as a failure and leaves no trace of the person in rep
   expect(onFail).toHaveBeenCalledWith({ message: '核验服务繁忙' });
   expect(captureException).toHaveBeenCalled();
   expect(JSON.stringify(jest.mocked(captureException).mock.calls)).not.toMatch(/许诺|110105|face/);
+});
+
+test('a refused camera ends the check, a dismissed explanation keeps what was typed', async () => {
+  render(<OverlayHost />);
+  const answers: Promise<boolean>[] = [];
+  act(() => void answers.push(ensureRealNameVerified()));
+  await settle();
+  fireEvent.press(screen.getByText('立即去认证'));
+  fireEvent.changeText(screen.getByPlaceholderText('请输入真实姓名'), '许诺');
+  fireEvent.changeText(screen.getByPlaceholderText('请输入身份证号'), idNumber);
+  jest.mocked(askForPermission).mockResolvedValueOnce('dismissed').mockResolvedValueOnce('refused');
+  fireEvent.press(screen.getByText('下一步'));
+  await settle();
+  screen.getByDisplayValue('许诺');
+  fireEvent.press(screen.getByText('下一步'));
+  await expect(answers[0]).resolves.toBe(false);
 });
 
 test('a sheet that goes with its screen answers too', async () => {
