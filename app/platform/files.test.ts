@@ -35,3 +35,25 @@ test('an address may hold signs that Android refuses', async () => {
   expect(new URL(String(load.mock.lastCall?.[0])).pathname).toMatch(/%20%22.*%22%20%5B1%5D\.pdf$/);
   expect(load.mock.lastCall?.[0]).toMatch(/\?a=b%20c%7Cd$/);
 });
+
+test('on iOS a later download takes no earlier one’s place', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const saved: string[] = [];
+  jest.spyOn(File.prototype, 'exists', 'get').mockImplementation(function (this: File) {
+    return saved.includes(this.uri);
+  });
+  jest.spyOn(File, 'downloadFileAsync').mockImplementation(async (_, target) => {
+    saved.push(target.uri);
+    return target as File;
+  });
+  const url = 'https://example.com/a.pdf';
+  for (const name of ['HPV.检测.pdf', 'HPV.检测.pdf', 'HPV.检测.pdf', '说明']) {
+    await saveDownload({ url, name, mimeType: 'application/pdf' });
+  }
+  expect(saved.map((uri) => decodeURIComponent(uri.split('/').at(-1) ?? ''))).toEqual([
+    'HPV.检测.pdf',
+    'HPV.检测 (1).pdf',
+    'HPV.检测 (2).pdf',
+    '说明',
+  ]);
+});

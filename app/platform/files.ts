@@ -21,13 +21,23 @@ export const downloadToCache = (file: RemoteFile): Promise<string> =>
 
 export const deleteFile = async (uri: string): Promise<void> => new File(uri).delete();
 
+/** Reports of two persons can bear the same name: the later one gets a number, as on Android. */
+const newDocument = (name: string) => {
+  const [, stem, ending] = /^(.*?)(\.[^.]*)?$/s.exec(name) ?? [];
+  let file = new File(Paths.document, name);
+  for (let count = 1; file.exists; count += 1) {
+    file = new File(Paths.document, `${stem} (${count})${ending ?? ''}`);
+  }
+  return file;
+};
+
 /** Where people look for their downloads. Android's download manager tells them how far it is. */
 export const saveDownload = async ({
   mimeType,
   ...file
 }: RemoteFile & { mimeType: string }): Promise<string> => {
   const { url, name, headers } = file;
-  if (Platform.OS === 'ios') return load(file, new File(Paths.document, name));
+  if (Platform.OS === 'ios') return load(file, newDocument(name));
   const { config, fs } = (await import('react-native-blob-util')).default;
   const reply = await config({
     addAndroidDownloads: {
