@@ -33,7 +33,7 @@ const sources = {
 
 const select = async (
   { allow, open, explain }: (typeof sources)[keyof typeof sources],
-  callback: (image: PickedImage) => void,
+  callback: (image: PickedImage) => unknown,
   options: PickerOptions,
 ) => {
   const refusal = await allow().then(
@@ -42,7 +42,7 @@ const select = async (
   );
   if (refusal) {
     if (refusal.errorMsg) explain();
-    return;
+    return undefined;
   }
   const image = await open({ ...appConstants.imageOptions, ...options }).catch((error) => {
     if (error?.code === pickerErrorCodes.E_NO_IMAGE_DATA_FOUND) {
@@ -51,18 +51,19 @@ const select = async (
       sources.从照片库选取.explain();
     }
   });
-  if (image) callback(image);
+  return image && callback(image);
 };
 
 /**
  * Takes or chooses a picture after a press in an action sheet of `appConstants.actionOptions`. The
- * options go over `appConstants.imageOptions`, which cut out a square.
+ * options go over `appConstants.imageOptions`, which cut out a square. Resolves with what the callback
+ * gives, or without anything when there is no picture.
  */
-export const imageSelect = (
+export const imageSelect = async (
   index: number,
-  callback: (image: PickedImage) => void,
+  callback: (image: PickedImage) => unknown,
   options: PickerOptions = {},
 ) => {
   const source = sources[appConstants.actionOptions[index] as keyof typeof sources];
-  if (source) select(source, callback, options);
+  return source && select(source, callback, options);
 };

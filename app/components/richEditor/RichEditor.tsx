@@ -18,8 +18,11 @@ import { getEditorPage } from './editorPage';
 export interface RichEditorHandle {
   /** The content as HTML, as the page reported it last: a moment behind the typing. */
   getContent(): string;
-  /** The same with the last words in it: ask for this before the content is sent. */
-  readContent(): Promise<string>;
+  /**
+   * The same with the last words and the picture chosen last in it: ask for this before the content is
+   * sent. Nothing when that picture has failed on its way.
+   */
+  readContent(): Promise<string | undefined>;
   setContent(html: string): void;
   dismissKeyboard(): void;
   showImgPicker(): void;
@@ -75,6 +78,8 @@ export const RichEditor = ({
   const editorHtml = useRef(defaultValue);
   const isLoaded = useRef(false);
   const readers = useRef<(() => void)[]>([]);
+  /** Ends with false when the picture could not be added. */
+  const adding = useRef<Promise<unknown>>(undefined);
   const panelTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const send = (command: string, fields?: object) =>
@@ -136,20 +141,25 @@ export const RichEditor = ({
     try {
       const source = await imgPickerCallback?.(image);
       if (source) send('insertLocalImage', { id: String(Date.now()), source });
+      return true;
     } catch {
       toastService.show({ type: 'warn', message: '插入图片失败，请重试' });
+      return false;
     }
   };
 
   const showImgPicker = () =>
-    showActionSheet({ options: appConstants.actionOptions, cancelButtonIndex: 0 }, (index) =>
-      imageSelect(index, (image) => void insert(image), imgPickerOptions),
-    );
+    showActionSheet({ options: appConstants.actionOptions, cancelButtonIndex: 0 }, (index) => {
+      adding.current = imageSelect(index, insert, imgPickerOptions);
+    });
   const dismissKeyboard = () => send('dismissKeyboard');
 
   useImperativeHandle(ref, () => ({
     getContent: () => editorHtml.current,
     readContent: async () => {
+      const isAdded = await adding.current;
+      adding.current = undefined;
+      if (isAdded === false) return undefined;
       if (isLoaded.current) {
         const answer = new Promise<void>((resolve) => readers.current.push(resolve));
         send('report');

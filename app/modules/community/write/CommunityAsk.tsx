@@ -125,7 +125,9 @@ export const CommunityAsk = ({ relatedFamily, forumModule }: Params) => {
     check: async () => {
       if (!title.trim()) return complain('标题不能为空');
       if (title.trim().length > LONGEST_TITLE) return complain('标题最多 50 个字');
-      const { text } = await settleContent(editor);
+      const settled = await settleContent(editor);
+      if (!settled) return false;
+      const { text } = settled;
       if (!text && !familys.length) return complain('内容不能为空');
       return text.length <= LONGEST_CONTENT || complain('内容最多5000字');
     },

@@ -44,8 +44,9 @@ export const CommunityComment = ({ topicId, saveAnswer }: Params) => {
 
   const send = usePublish({
     check: async () => {
-      const { content, text } = await settleContent(editor);
-      const fault = findFault(text, content);
+      const settled = await settleContent(editor);
+      if (!settled) return false;
+      const fault = findFault(settled.text, settled.content);
       if (fault) toastService.show({ type: 'warn', message: fault });
       return !fault;
     },

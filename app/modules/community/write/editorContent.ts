@@ -5,7 +5,7 @@ import { uploadImage } from '@/components/images/uploadImage';
 import type { RichEditorHandle } from '@/components/richEditor/RichEditor';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { resultCodes } from '@/core/resultCodes';
-import { removeHtmlTag } from '@/core/utils';
+import { removeHtmlTag, sleep } from '@/core/utils';
 
 export const LONGEST_CONTENT = 5000;
 
@@ -18,16 +18,24 @@ export const pictureOptions: PickerOptions = {
   }),
 };
 
+/** A little longer than an upload may take: one that has timed out never answers. */
+const UPLOAD_TIME = 16_000;
+
 /** Gives the address under which the picture is kept, or rejects. */
 export const storePicture = async (image: PickedImage, resize?: string) => {
-  const reply = await uploadImage('community', image, resize);
+  const reply = await Promise.race([uploadImage('community', image, resize), sleep(UPLOAD_TIME)]);
   const address = reply?.code === resultCodes.SUCCESS && reply.data?.list[0]?.uploadUrl;
   if (!address) throw new Error('The picture has not been stored');
   return address;
 };
 
-/** What is written, the last words included; pictures count as their markup. */
+/**
+ * What is written, the last words and pictures included, which count as their markup. Nothing when a
+ * picture has failed: the user decides whether to go without.
+ */
 export const settleContent = async (editor: RefObject<RichEditorHandle | null>) => {
-  const content = (await modalLoading.during(async () => editor.current?.readContent())) ?? '';
-  return { content, text: removeHtmlTag(content, 'img').trim() };
+  const content = await modalLoading.during(async () => editor.current?.readContent());
+  return content === undefined
+    ? undefined
+    : { content, text: removeHtmlTag(content, 'img').trim() };
 };
