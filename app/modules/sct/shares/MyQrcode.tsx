@@ -181,7 +181,12 @@ const styles = StyleSheet.create({
   renewText: { ...textStyles.secondary, color: ACTION_BLUE },
   note: { ...textStyles.note, textAlign: 'center' },
   title: { ...textStyles.cardTitle, marginTop: spacing.xl, textAlign: 'center' },
-  subtitle: { ...textStyles.secondary, marginTop: spacing.xs, textAlign: 'center' },
+  subtitle: {
+    ...textStyles.secondary,
+    marginTop: spacing.xs,
+    marginHorizontal: spacing.lg,
+    textAlign: 'center',
+  },
   icons: {
     flexDirection: 'row',
     justifyContent: 'space-evenly',
