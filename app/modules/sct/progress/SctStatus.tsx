@@ -40,7 +40,8 @@ export class SctStatus extends BaseScreen<{ barcode: string }, SctStatusRecord> 
       stateStore.dispatch(
         fetchSctStatus(barcode, resolve, (error) => {
           const known = stateStore.getState().user.detectionStatuses[barcode];
-          if (!known) {
+          // What shows stays, and is asked for again.
+          if (!known || this.content) {
             reject(error);
             return;
           }
