@@ -11,44 +11,50 @@ interface Booking {
   kit?: string;
 }
 
-/** A service that keeps what is booked, and loses answers or connections on demand. */
+/** How a press goes wrong. */
+const troubles = {
+  /** The network has sent the request twice. */
+  repeats: false,
+  losesAnswer: false,
+  /** The connection breaks with the answer, and stays away. */
+  breaks: false,
+  /** The same before the request arrives. */
+  isCut: false,
+  isOffline: false,
+  isClosed: false,
+};
+type Trouble = keyof typeof troubles;
+
+/** A service that keeps what is booked. */
 const open = (draft?: string) => {
   const service = {
-    booked: [] as Booking[],
-    corrected: [] as Booking[],
-    isOffline: false,
-    isClosed: false,
-    losesAnswer: false,
-    /** The connection breaks with the answer, and stays away. */
-    breaks: false,
-    /** The network has sent the request twice. */
-    repeats: false,
-    failsToCorrect: false,
+    ...troubles,
+    booked: [] as (Booking & { id: number })[],
+    requests: 0,
     /** Why nobody may look. */
     lookCode: 0,
   };
-  const isSame = (one: Booking, other: Booking) => one.day === other.day && one.kit === other.kit;
+  const ask = async () => {
+    if (service.isOffline) throw networkError;
+    if (service.lookCode) throw { errorCode: service.lookCode };
+    return service.booked;
+  };
+  const change = async (booking: Booking, id: number) => {
+    service.requests += 1;
+    if (service.isClosed) throw { errorCode: CLOSED };
+    service.isOffline = service.breaks || service.isCut;
+    if (service.isCut) throw networkError;
+    service.booked = [...service.booked.filter((one) => one.id !== id), { ...booking, id }];
+    if (service.losesAnswer || service.breaks) throw networkError;
+    if (service.repeats) throw { errorCode: THERE };
+    return { ...booking, id };
+  };
   const book = sendSurely({
-    send: async (booking: Booking) => {
-      if (service.isOffline) throw networkError;
-      if (service.isClosed) throw { errorCode: CLOSED };
-      if (service.booked.some((one) => isSame(one, booking))) throw { errorCode: THERE };
-      service.booked.push(booking);
-      if (service.breaks) service.isOffline = true;
-      if (service.losesAnswer || service.breaks) throw networkError;
-      if (service.repeats) throw { errorCode: THERE };
-      return booking;
-    },
-    find: async (booking) => {
-      if (service.isOffline) throw networkError;
-      if (service.lookCode) throw { errorCode: service.lookCode };
-      return service.booked.find((one) => isSame(one, booking));
-    },
-    onEarlier: (earlier) => {
-      service.corrected.push(earlier);
-      if (service.failsToCorrect) throw networkError;
-      return earlier;
-    },
+    look: () => service.booked.map(({ id }) => id),
+    send: (booking: Booking) => change(booking, service.requests),
+    find: async ({ day, kit }, before) =>
+      (await ask()).find((one) => one.day === day && one.kit === kit && !before.includes(one.id)),
+    onEarlier: ({ id }, booking) => change(booking, id),
     isFinal: ({ errorCode }) => errorCode === CLOSED,
     getSubject: ({ kit = '' }) => kit,
     draft,
@@ -61,45 +67,84 @@ beforeEach(() => {
   stateStore.dispatch({ type: 'CHANGE_USERID', id: 'me' });
 });
 
-test.each(['losesAnswer', 'repeats'] as const)(
-  'what is there counts as sent: %s',
-  async (fault) => {
-    const { service, book } = open();
-    service[fault] = true;
-    expect(await book({ day: 'Monday' })).toEqual({ day: 'Monday' });
-    expect(service.booked).toHaveLength(1);
-  },
-);
-
-test('what is not there fails as it did, and can be sent again', async () => {
+test.each<[string, [string, Trouble?][], told: string, requests: number]>([
+  ['the answer is lost', [['Mon', 'losesAnswer']], 'Mon', 1],
+  ['the network sends it twice', [['Mon', 'repeats']], 'Mon', 1],
+  ['answer and look-up are lost', [['Mon', 'breaks'], ['Mon']], '? Mon', 1],
+  ['nothing arrives', [['Mon', 'isCut'], ['Mon']], '? Mon', 2],
+  ['it is refused', [['Mon', 'isClosed'], ['Mon']], 'failed Mon', 2],
+  ['it is changed', [['Mon', 'breaks'], ['Tue']], '? Tue', 2],
+  [
+    'a change is lost',
+    [
+      ['Mon', 'breaks'],
+      ['Tue', 'losesAnswer'],
+    ],
+    '? Tue',
+    2,
+  ],
+  ['a lost change is undone', [['Mon', 'breaks'], ['Tue', 'breaks'], ['Mon']], '? ? Mon', 3],
+  ['a refused one is undone', [['Mon', 'breaks'], ['Tue', 'isClosed'], ['Mon']], '? failed Mon', 2],
+])('one is there, as it was sent last, when %s', async (_, presses, told, requests) => {
   const { service, book } = open();
-  service.isOffline = true;
-  await expect(book({ day: 'Monday' })).rejects.toMatchObject({ openMsg: sendAgain });
-  service.isOffline = false;
-  await book({ day: 'Monday' });
-  expect(service.booked).toHaveLength(1);
+  // Somebody has booked the same before.
+  service.booked = [{ day: 'Mon', id: -1 }];
+  const outcomes: string[] = [];
+  for (const [day, trouble] of presses) {
+    Object.assign(service, troubles, trouble && { [trouble]: true });
+    outcomes.push(
+      await book({ day }).then(
+        (booked) => booked.day,
+        ({ openMsg }) => (openMsg ? '?' : 'failed'),
+      ),
+    );
+  }
+  expect(outcomes.join(' ')).toBe(told);
+  expect(service.booked).toMatchObject([{ id: -1 }, { day: presses.at(-1)?.[0] }]);
+  expect(service.requests).toBe(requests);
 });
 
-test('an unanswered try is looked up before another is sent', async () => {
+test('neither another kit nor another user has to do with an open try', async () => {
   const { service, book } = open();
   service.breaks = true;
-  await expect(book({ day: 'Monday', kit: 'A' })).rejects.toMatchObject({ openMsg: sendAgain });
-  Object.assign(service, { isOffline: false, breaks: false });
-
-  // Neither another kit nor another user has to do with it.
-  expect(await book({ day: 'Tuesday', kit: 'B' })).toMatchObject({ day: 'Tuesday' });
+  await expect(book({ day: 'Mon', kit: 'A' })).rejects.toMatchObject({ openMsg: sendAgain });
+  Object.assign(service, troubles);
+  await book({ day: 'Tue', kit: 'B' });
   stateStore.dispatch({ type: 'CHANGE_USERID', id: 'other' });
-  expect(await book({ day: 'Friday', kit: 'A' })).toMatchObject({ day: 'Friday' });
+  await book({ day: 'Fri', kit: 'A' });
   stateStore.dispatch({ type: 'CHANGE_USERID', id: 'me' });
+  await book({ day: 'Sun', kit: 'A' });
+  expect(service.booked.map(({ day }) => day)).toEqual(['Tue', 'Fri', 'Sun']);
+});
 
-  // Until the earlier one has been corrected, each press goes on from there.
-  service.failsToCorrect = true;
-  await expect(book({ day: 'Sunday', kit: 'A' })).rejects.toEqual(networkError);
-  service.failsToCorrect = false;
-  expect(await book({ day: 'Sunday', kit: 'A' })).toEqual({ day: 'Monday', kit: 'A' });
-  expect(service.corrected).toHaveLength(2);
-  expect(await book({ day: 'Sunday', kit: 'A' })).toMatchObject({ day: 'Sunday' });
-  expect(service.booked.map(({ day }) => day)).toEqual(['Monday', 'Tuesday', 'Friday', 'Sunday']);
+test('what nobody can say is not nothing', async () => {
+  const send = jest.fn(async () => 'sent');
+  const look = jest.fn().mockRejectedValueOnce(networkError);
+  const write = sendSurely({ send, look, find: async () => undefined, onEarlier: (one) => one });
+  await expect(write('hello')).rejects.toEqual(networkError);
+  expect(send).not.toHaveBeenCalled();
+  expect(await write('hello')).toBe('sent');
+});
+
+test('what can not be corrected goes beside the earlier version', async () => {
+  const letters: string[] = [];
+  let isOffline = true;
+  const write = sendSurely({
+    send: async (text: string) => {
+      letters.push(text);
+      if (isOffline) throw networkError;
+      return text;
+    },
+    find: async (text) => {
+      if (isOffline) throw networkError;
+      return letters.find((one) => one === text);
+    },
+    onEarlier: () => undefined,
+  });
+  await expect(write('hello')).rejects.toMatchObject({ openMsg: sendAgain });
+  isOffline = false;
+  expect(await write('hello, Ann')).toBe('hello, Ann');
+  expect(letters).toEqual(['hello', 'hello, Ann']);
 });
 
 test('a refusal behind which a success can hide leaves the try open until somebody can say', async () => {
@@ -108,7 +153,7 @@ test('a refusal behind which a success can hide leaves the try open until somebo
   await expect(book({ day: 'Monday' })).rejects.toMatchObject({ openMsg: sendAgain });
   await expect(book({ day: 'Monday' })).rejects.toMatchObject({ openMsg: sendAgain });
   service.lookCode = 0;
-  expect(await book({ day: 'Monday' })).toEqual({ day: 'Monday' });
+  expect(await book({ day: 'Monday' })).toMatchObject({ day: 'Monday' });
   expect(service.booked).toHaveLength(1);
 });
 

@@ -9,17 +9,20 @@ const isSessionOver = ({ errorCode }: ApiError) => isCodeIn(resultCodes.TOKEN_ER
 interface Options<Sent, Result, Before> {
   send: (sent: Sent) => Promise<Result>;
   /**
-   * Looks for this very thing: nothing when it isn't there. Any failure but "not there" and "not
-   * yours" means that nobody can say.
+   * Looks for this very thing, just as it was sent: nothing when it isn't there. Any failure but "not
+   * there" and "not yours" means that nobody can say.
    */
   find: (sent: Sent, before: Before) => Promise<Result | undefined>;
-  /** Notes what is there before the try, where `find` could take that for the new one. */
+  /**
+   * Notes what is there before the try, where `find` could take that for the new one. When it can't
+   * say, nothing is sent.
+   */
   look?: (sent: Sent) => Before | Promise<Before>;
   /**
-   * An earlier try has taken effect, and the user has changed since what he sends: corrects it, sends
-   * the new version as well, or tells him.
+   * An earlier version has taken effect, and the user has changed since what he sends: corrects it or
+   * tells him. When it gives nothing, the new version is sent as well.
    */
-  onEarlier: (earlier: Result, sent: Sent) => Result | Promise<Result>;
+  onEarlier: (earlier: Result, sent: Sent) => Result | undefined | Promise<Result>;
   /** Refusals behind which no success can hide: the network may have sent all others twice. */
   isFinal?: (error: ApiError) => boolean;
   /** What it is about, such as a barcode, where one function sends for several. */
@@ -55,46 +58,49 @@ export const sendSurely = <Sent, Result, Before = undefined>({
 }: Options<Sent, Result, Before>) => {
   made += 1;
   const name = `try ${draft ?? made}`;
-  type Try = { sent: Sent; before: Before };
+  /** All versions that may have taken effect since `before`, the newest first. */
+  type Try = { versions: Sent[]; before: Before };
 
-  const lookUp = (tried: Try) =>
-    find(tried.sent, tried.before).catch((failure) => {
+  const lookUp = async ({ versions, before }: Try) => {
+    try {
+      for (const version of versions) {
+        const result = await find(version, before);
+        if (result !== undefined) return { version, result };
+      }
+    } catch (failure) {
       const error = toApiError(failure);
       if (isNotThere(error) || isCodeIn(resultCodes.ULTRA_VIRES, error.errorCode)) return undefined;
       throw isSessionOver(error) ? error : { ...error, openMsg: sendAgain };
-    });
+    }
+    return undefined;
+  };
 
-  return async (sent: Sent): Promise<Result> => {
+  const sendOnce = async (sent: Sent): Promise<Result> => {
     const open = userWork<Try>(`${name} ${getSubject(sent)}`);
 
     const unsettled = open.read();
     const earlier = unsettled && (await lookUp(unsettled));
     open.forget();
-    if (unsettled && earlier !== undefined) {
-      if (compareStructural(unsettled.sent, sent)) return earlier;
-      try {
-        return await onEarlier(earlier, sent);
-      } catch (error) {
-        // The next press goes on from here, unless it has sent something itself.
-        if (!open.read()) open.keep(unsettled);
-        throw error;
-      }
-    }
-    const current = { sent, before: (await look?.(sent)) as Before };
-    open.keep(current);
+    if (earlier && compareStructural(earlier.version, sent)) return earlier.result;
+
+    const before = earlier ? unsettled.before : ((await look?.(sent)) as Before);
+    open.keep({ versions: earlier ? [sent, ...unsettled.versions] : [sent], before });
+    let result: Result | undefined;
     try {
-      const result = await send(sent);
-      open.forget();
-      return result;
+      result = await (earlier ? onEarlier(earlier.result, sent) : send(sent));
     } catch (failure) {
       const error = toApiError(failure);
       // After the session nobody is left for whom to look.
       if (isSessionOver(error)) throw error;
       const isRefused = !hasNoAnswer(error) && isFinal?.(error);
-      const late = isRefused ? undefined : await lookUp(current);
-      open.forget();
-      if (late !== undefined) return late;
+      const late = isRefused ? undefined : await lookUp({ versions: [sent], before });
+      // The next press goes on from an earlier version, which is still there.
+      if (late || !earlier) open.forget();
+      if (late) return late.result;
       throw { ...error, openMsg: undefined };
     }
+    open.forget();
+    return earlier && result === undefined ? sendOnce(sent) : (result as Result);
   };
+  return sendOnce;
 };

@@ -29,16 +29,19 @@ const Line = ({ title, text }: { title: string; text?: string }) => (
   </Text>
 );
 
+const fetchBarcodes = async ({ order }: Merge) =>
+  (await fetchOrderDetailStatus(order.mailNO, silent)).data?.barcodes ?? [];
+
 /** Adds samples to a parcel, unless an answer that was lost had done so. */
 const mergeOnce = () =>
   sendSurely({
+    look: fetchBarcodes,
     send: async ({ order: { mailNO }, barcodes }: Merge) =>
       (await mergeSfOrder(mailNO, barcodes, silent)).data?.mailNO ?? mailNO,
-    find: async ({ order: { mailNO, barcodes: former = [] } }) => {
-      const { data } = await fetchOrderDetailStatus(mailNO, silent);
+    find: async (merge, before) => {
       // Those of a set travel under barcodes of their own.
-      const isMore = data?.barcodes?.some((barcode) => !former.includes(barcode));
-      return isMore ? mailNO : undefined;
+      const isMore = (await fetchBarcodes(merge)).some((barcode) => !before.includes(barcode));
+      return isMore ? merge.order.mailNO : undefined;
     },
     onEarlier: acceptEarlier,
   });

@@ -63,10 +63,11 @@ const bookOnce = () =>
   sendSurely({
     send: async (booking: Booking) => (await submitExpressOrder(booking, silent)).data,
     look: async () => (await fetchAwaited()).map(({ mailNO }) => mailNO),
-    find: async ({ barcodeStatusList }, before) =>
+    find: async ({ barcodeStatusList, sendStartTime }, before) =>
       (await fetchAwaited()).find(
-        ({ mailNO, barcodes = [] }) =>
+        ({ mailNO, barcodes = [], sendStartTime: booked = sendStartTime }) =>
           !before.includes(mailNO) &&
+          booked === sendStartTime &&
           barcodeStatusList.every(({ barcode }) => barcodes.includes(barcode)),
       ),
     onEarlier: acceptEarlier,

@@ -35,7 +35,7 @@ export const useSendLetter = (options: Options) => {
   const [send] = useState(() => {
     const { userId } = stateStore.getState().user;
     const { toUserId } = newest.current;
-    const sendText: (content: string) => Promise<Letter> = sendSurely({
+    const sendText = sendSurely({
       draft: `letter ${toUserId}`,
       send: async (content: string) => (await addLetter({ content, userId, toUserId })).data,
       look: () => newest.current.letters.map(({ id }) => id),
@@ -45,9 +45,9 @@ export const useSendLetter = (options: Options) => {
           (one) => one.user?.id === userId && one.content === content && !before.includes(one.id),
         );
       },
-      onEarlier: (letter, content) => {
+      onEarlier: (letter) => {
         newest.current.onSent(letter, letter.content);
-        return sendText(content);
+        return undefined;
       },
     });
 

@@ -44,15 +44,16 @@ const publisher = <Draft extends object, Result extends { id: string }>(
       published: (await send({ ...draft, neCaptcha })).data,
     }),
     // That the list can't be had keeps nobody from publishing.
-    look: (): Promise<string[]> =>
+    look: (): Promise<string[] | undefined> =>
       getOwn().then(
         (list) => list.map(({ id }) => id),
-        () => [],
+        () => undefined,
       ),
     find: async (draft, before) => {
       for (const own of await getOwn()) {
-        const published = before.includes(own.id) ? undefined : await identify(own, draft);
-        if (published) return { published };
+        const published = before?.includes(own.id) ? undefined : await identify(own, draft);
+        // It may have been there before, when nobody could say what was.
+        if (published) return { published, isEarlier: !before };
       }
       return undefined;
     },
@@ -109,9 +110,11 @@ export const commentPublisher = (
     },
     identify: async ({ id, content, relateId }, draft: CommentDraft) => {
       if (!readSame(content, draft.content)) return undefined;
-      const topicId = isReply ? (await fetchCommentDetail(draft.id)).data.relateId : draft.id;
-      return relateId === topicId
-        ? ((await fetchCommentDetail(id)).data as TopicComment)
-        : undefined;
+      const { data } = await fetchCommentDetail(id);
+      const answered = isReply ? (await fetchCommentDetail(draft.id)).data : undefined;
+      const isAnswer = answered
+        ? relateId === answered.relateId && data.toUser?.id === answered.user?.id
+        : relateId === draft.id;
+      return isAnswer ? (data as TopicComment) : undefined;
     },
   });

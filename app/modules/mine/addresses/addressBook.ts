@@ -34,8 +34,8 @@ export const createOnce = () =>
       return address;
     },
     find: async (address, before) =>
-      (await getList()).find((one) =>
-        before ? !before.includes(one.id) : compareStructural(essence(one), essence(address)),
+      (await getList()).find(
+        (one) => !before?.includes(one.id) && compareStructural(essence(one), essence(address)),
       ),
     onEarlier: async ({ id }, address) => {
       if (id) await updateUserAddress(id, { ...address, defaultAddress: true });

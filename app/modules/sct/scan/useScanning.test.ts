@@ -147,11 +147,12 @@ test.each([
 });
 
 test('a person whose answer got lost, sent again by the network, is added all the same', async () => {
-  const detectionPersons = { list: [person('bob')], isEnd: true };
-  stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo: { detectionPersons } });
-  const own = person('new', [], { share: { isShare: false } });
-  mockPersons = [own, person('bob'), { ...ann, share: { isShare: true } }];
-  bind.mockRejectedValue({ errorCode: 2040, errorMsg: '已在列表中' });
+  const share = { isShare: true };
+  mockPersons = [person('bob', [], { share })];
+  bind.mockImplementation(async () => {
+    mockPersons = [person('new'), { ...ann, share }, ...mockPersons];
+    throw { errorCode: 2040, errorMsg: '已在列表中' };
+  });
   await scan(open(), shared);
   expect(shown).toMatchObject([{ message: '添加成功' }]);
   expect(storedIds()).toContain('ann');
