@@ -10,6 +10,10 @@ interface Entry {
   record: object;
 }
 
+/** Hidden entries count as none. */
+const holds = (list: Entry[], name?: string) =>
+  list.some((one) => one.name === name && 'access' in one.record && one.record.access === 1);
+
 const checkAge = (age: number | undefined) =>
   age === undefined || (Number.isInteger(age) && age >= 0 && age <= 120) || fail(4006, '年龄有误');
 
@@ -78,7 +82,7 @@ const healthRecords: Family = ({ get, post, put, del, world }) => {
       page(listOf(kind, account, query.barcode).map(describe), query),
     );
     get(`${base}/${kind}/exists`, ({ account, query }) => ({
-      result: listOf(kind, account, query.barcode).some(({ name }) => name === query[nameKey]),
+      result: holds(listOf(kind, account, query.barcode), query[nameKey]),
     }));
     del(`${base}/${kind}/:id`, ({ account, query, params }) => {
       const list = listOf(kind, account, query.barcode, true);
@@ -89,8 +93,7 @@ const healthRecords: Family = ({ get, post, put, del, world }) => {
 
   const add = (list: Entry[], sent: Omit<Entry, 'id'>[]) => {
     // The newest comes first, and each name once: a phone may repeat a request.
-    const isThere = ({ name }: { name: string }) => list.some((one) => one.name === name);
-    list.unshift(...create(sent.filter((one) => !isThere(one))));
+    list.unshift(...create(sent.filter(({ name }) => !holds(list, name))));
     return { result: true };
   };
 

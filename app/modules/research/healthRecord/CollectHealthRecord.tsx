@@ -15,7 +15,7 @@ import { stateStore, useAppSelector } from '@/core/state/store';
 import { appStorage } from '@/core/storage';
 import { navigator } from '@/navigation/navigator';
 import type { UserAllergy, UserDiagnosis } from '../api/healthRecords';
-import { deleteCollected, forgetCollected } from './collecting';
+import { deleteCollected, forgetCollected, getTried } from './collecting';
 import { closeRecordForms, closeWizard, openEntrySearch } from './entering';
 import { storeEntries } from './storing';
 
@@ -107,11 +107,9 @@ export const CollectHealthRecord = ({ index }: { index: number }) => {
   const create = useSendAndClose(
     async () => {
       const [diseases, minorOnes, allergies] = collected;
-      await storeEntries({
-        barcode,
-        diagnoses: [...diseases, ...minorOnes] as UserDiagnosis[],
-        allergies: allergies as UserAllergy[],
-      });
+      const diagnoses = [...diseases, ...minorOnes] as UserDiagnosis[];
+      const entries = { barcode, diagnoses, allergies: allergies as UserAllergy[] };
+      await storeEntries(entries, getTried(barcode));
       forgetCollected(barcode);
       appEvents.emit(eventType.refreshHealthRecordList);
       appEvents.emit(eventType.refreshHealthRecordAllergenList);

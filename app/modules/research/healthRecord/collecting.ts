@@ -7,6 +7,7 @@ import {
   deleteHealthRecordItem,
   resetHealthRecordCollect,
 } from '../api/healthRecordActions';
+import { nothingTried } from './storing';
 
 const getCollected = () => stateStore.getState().healthRecord.collect;
 
@@ -15,6 +16,16 @@ const getCurrentBarcode = () => getBarcode(stateStore.getState());
 /** A first record takes a while: it outlasts an expired session. */
 const draft = (barcode = getCurrentBarcode()) =>
   userWork<CollectedRecord[][]>(`health record ${barcode}`);
+
+const tried = (barcode: string) =>
+  userWork<ReturnType<typeof nothingTried>>(`tried health record ${barcode}`);
+
+/** What tries to store the record have sent, though the user has gone back to an earlier step since. */
+export const getTried = (barcode: string) => {
+  const names = tried(barcode).read() ?? nothingTried();
+  tried(barcode).keep(names);
+  return names;
+};
 
 /** Adds an entry to a step of a first record. */
 export const addCollected = (entry: CollectedRecord, step: number) => {
@@ -31,6 +42,7 @@ export const deleteCollected = (entry: CollectedRecord, step: number) => {
 export const forgetCollected = (barcode: string) => {
   if (barcode === getCurrentBarcode()) stateStore.dispatch(resetHealthRecordCollect());
   draft(barcode).forget();
+  tried(barcode).forget();
 };
 
 /** Goes on with what the person has added before. */

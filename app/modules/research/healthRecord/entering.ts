@@ -12,7 +12,7 @@ import { navigator } from '@/navigation/navigator';
 import { resetFinishType } from '../api/healthRecordActions';
 import type { UserAllergy, UserDiagnosis } from '../api/healthRecords';
 import { addCollected } from './collecting';
-import { storeEntries } from './storing';
+import { nothingTried, storeEntries } from './storing';
 
 export type SearchType = 'disease' | 'allergen';
 
@@ -62,14 +62,14 @@ const collect = (entry: UserDiagnosis | UserAllergy) => {
 /** Finishes an entry: stores it, or hands it to the new record, and closes all from the search on. */
 export const useFinishEntry = (getEntry: () => UserDiagnosis | UserAllergy) => {
   const [barcode] = useState(() => getBarcode(stateStore.getState()));
+  const [tried] = useState(nothingTried);
   const save = useSendAndClose(
     async () => {
       const entry = getEntry();
-      await storeEntries({
-        barcode,
-        diagnoses: isAllergy(entry) ? [] : [entry],
-        allergies: isAllergy(entry) ? [entry] : [],
-      });
+      const entries = isAllergy(entry)
+        ? { diagnoses: [], allergies: [entry] }
+        : { diagnoses: [entry], allergies: [] };
+      await storeEntries({ barcode, ...entries }, tried);
       appEvents.emit(
         isAllergy(entry)
           ? eventType.refreshHealthRecordAllergenList

@@ -1,13 +1,13 @@
 import { networkError } from '@/core/requests/apiError';
 import {
   addUserAllergenApi,
-  editUserDiagnoses,
+  deleteUserDiagnoses,
   getUserAllergenList,
   getUserDiagnosesList,
   postUserAllergens,
   postUserDiagnosesList,
 } from '../api/healthRecords';
-import { storeEntries } from './storing';
+import { nothingTried, storeEntries } from './storing';
 
 jest.mock('../api/healthRecords');
 const postDiagnoses = jest.mocked(postUserDiagnosesList);
@@ -22,49 +22,97 @@ const allergies = [{ allergenName: '花粉' }, { allergenName: '虾' }];
 const entries = { barcode: 'K1', diagnoses, allergies };
 const refused = { errorCode: 3000, errorMsg: '服务器繁忙' };
 
-let stored: { id: string; diseaseName?: string; allergenName?: string }[];
+interface Stored {
+  id: string;
+  access: number;
+  diseaseName?: string;
+  allergenName?: string;
+}
+let stored: Stored[];
+let tried: ReturnType<typeof nothingTried>;
 const store = (...added: object[]) => {
-  stored = [...stored, ...added.map((one, index) => ({ id: `${stored.length + index}`, ...one }))];
+  const created = added.map((one, index) => ({
+    id: `${stored.length + index}`,
+    access: 1,
+    ...one,
+  }));
+  stored = [...stored, ...created];
 };
-const answer = async (): Promise<any> => ({ code: 0, data: { list: stored } });
+const list = (key: 'diseaseName' | 'allergenName') => async (): Promise<any> => ({
+  data: { list: stored.filter((one) => one[key]) },
+});
+const send = (asked: Partial<typeof entries>) => storeEntries({ ...entries, ...asked }, tried);
 
 beforeEach(() => {
   jest.resetAllMocks();
   stored = [];
-  jest.mocked(getUserDiagnosesList).mockImplementation(answer);
-  jest.mocked(getUserAllergenList).mockImplementation(answer);
+  tried = nothingTried();
+  jest.mocked(getUserDiagnosesList).mockImplementation(list('diseaseName'));
+  jest.mocked(getUserAllergenList).mockImplementation(list('allergenName'));
+  postDiagnoses.mockImplementation(async (_, added) => store(...added) as never);
+  jest.mocked(deleteUserDiagnoses).mockImplementation(async (_, id) => {
+    stored = stored.filter((one) => one.id !== id);
+    return undefined as never;
+  });
 });
 
-test('a second try sends only what the first has not stored, and corrects what was changed', async () => {
-  postAllergies.mockRejectedValueOnce(refused);
-  await expect(storeEntries(entries)).rejects.toEqual(refused);
+test('a second try sends only what the first has not stored, and mends what was changed', async () => {
+  postAllergies.mockImplementationOnce(async (_, [first]) => {
+    store(first);
+    throw refused;
+  });
+  await expect(send({})).rejects.toEqual(refused);
 
-  store(...diagnoses, allergies[0]);
-  await storeEntries({ ...entries, diagnoses: [diagnoses[0], aged('痛风', 42)] });
-  expect(postDiagnoses).toHaveBeenCalledTimes(1);
-  expect(jest.mocked(editUserDiagnoses).mock.calls).toEqual([['K1', '1', 42]]);
+  await send({ diagnoses: [diagnoses[0], aged('痛风', 42)] });
+  expect(postDiagnoses.mock.calls).toEqual([
+    ['K1', diagnoses],
+    ['K1', [aged('痛风', 42)]],
+  ]);
   expect(postAllergies).toHaveBeenCalledTimes(1);
   expect(jest.mocked(addUserAllergenApi).mock.calls).toEqual([['K1', '虾', {}]]);
+  expect(stored).toMatchObject([diagnoses[0], allergies[0], aged('痛风', 42)]);
 });
 
 test('what is stored counts as stored though the answer got lost', async () => {
-  postDiagnoses.mockImplementationOnce(() => {
-    store(...diagnoses, ...allergies);
-    return Promise.reject(networkError);
+  postDiagnoses.mockImplementationOnce(async (_, added) => {
+    store(...added);
+    throw networkError;
   });
-  await storeEntries(entries);
+  await send({ allergies: [] });
+  expect(postDiagnoses).toHaveBeenCalledTimes(1);
+});
+
+test('what was sent before and taken out since leaves the record', async () => {
+  postDiagnoses.mockImplementationOnce(async (_, added) => {
+    store(...added);
+    jest.mocked(getUserDiagnosesList).mockRejectedValueOnce(networkError);
+    throw networkError;
+  });
+  await expect(send({ allergies: [] })).rejects.toEqual(networkError);
+  store({ diseaseName: '近视' });
+  await send({ diagnoses: [diagnoses[0]], allergies: [] });
+  expect(stored.map(({ diseaseName }) => diseaseName)).toEqual(['哮喘', '近视']);
+});
+
+test('what was there before stays as it is, and hidden entries count as none', async () => {
+  store(aged('哮喘', 3), { ...aged('痛风', 3), access: 0 });
+  const before = [...stored];
+  await expect(send({ allergies: [] })).rejects.toMatchObject({ errorMsg: '您已经记录过哮喘' });
+  expect(stored).toEqual(before);
+  await send({ diagnoses: [diagnoses[1]], allergies: [] });
+  expect(stored).toMatchObject([...before, diagnoses[1]]);
 });
 
 test('an empty record, which comes without its lists, takes its first entries', async () => {
   jest.mocked(getUserDiagnosesList).mockResolvedValue({ code: 0, data: {} } as never);
   jest.mocked(getUserAllergenList).mockResolvedValue({ code: 0 } as never);
-  await storeEntries(entries);
+  await send({});
   expect(postDiagnoses).toHaveBeenCalledWith('K1', diagnoses);
   expect(postAllergies).toHaveBeenCalledWith('K1', allergies);
 });
 
 test('nothing is sent while nobody can say what is there', async () => {
   jest.mocked(getUserDiagnosesList).mockRejectedValue(networkError);
-  await expect(storeEntries(entries)).rejects.toEqual(networkError);
+  await expect(send({ allergies: [] })).rejects.toEqual(networkError);
   expect(postDiagnoses).not.toHaveBeenCalled();
 });

@@ -1,17 +1,21 @@
 import { compareStructural } from 'mobx';
+import { resultCodes } from '@/core/resultCodes';
+import type { ApiReply } from '@/core/types';
 import {
-  type AllergyInfo,
   addUserAllergenApi,
-  editUserDiagnoses,
+  deleteAllergenByIdApi,
+  deleteUserDiagnoses,
   getUserAllergenList,
   getUserDiagnosesList,
   postUserAllergens,
   postUserDiagnosesList,
   type UserAllergy,
   type UserDiagnosis,
-  updateUserAllergenByIdApi,
   wholeRecord,
 } from '../api/healthRecords';
+
+/** The names that a form has tried to store: what the record holds of them by now is the form's. */
+export const nothingTried = () => ({ diseases: new Set<string>(), allergies: new Set<string>() });
 
 interface NewEntries {
   barcode: string;
@@ -19,55 +23,86 @@ interface NewEntries {
   allergies: UserAllergy[];
 }
 
-const essence = ({ initialOccuranceAge, allergySymptoms = [] }: AllergyInfo = {}) => [
-  initialOccuranceAge,
-  ...allergySymptoms.map(({ symptomDesc }) => symptomDesc),
-];
+type Entry = Partial<UserDiagnosis & UserAllergy>;
 
-/** Requests after which the record holds these entries just so: an earlier try may have stored some. */
-const findWork = async ({ barcode, diagnoses, allergies }: NewEntries) => {
-  const [diseases, allergens] = await Promise.all([
-    diagnoses.length ? getUserDiagnosesList(barcode, 0, wholeRecord) : undefined,
-    allergies.length ? getUserAllergenList(barcode, 0, wholeRecord) : undefined,
-  ]);
-  const work: (() => Promise<unknown>)[] = [];
+interface Kind<One extends Entry> {
+  fetch: (barcode: string, page: number, size: number) => Promise<ApiReply<{ list?: One[] }>>;
+  add: (barcode: string, entries: One[]) => Promise<unknown>;
+  remove: (barcode: string, id: string) => Promise<unknown>;
+}
 
-  const newDiseases: UserDiagnosis[] = [];
-  for (const diagnosis of diagnoses) {
-    const { diseaseName, diagnoseInfo: { diagnoseAge } = {} } = diagnosis;
-    const { id, diagnoseInfo } =
-      diseases?.data?.list?.find((one) => one.diseaseName === diseaseName) ?? {};
-    if (!id) newDiseases.push(diagnosis);
-    else if (diagnoseAge !== undefined && diagnoseAge !== diagnoseInfo?.diagnoseAge) {
-      work.push(() => editUserDiagnoses(barcode, id, diagnoseAge));
-    }
-  }
-  if (newDiseases.length) work.push(() => postUserDiagnosesList(barcode, newDiseases));
-
-  const newAllergies: UserAllergy[] = [];
-  for (const allergy of allergies) {
-    const { allergenName, allergyInfo = {} } = allergy;
-    const { initialOccuranceAge, allergySymptoms = [] } = allergyInfo;
-    const { id, allergyInfo: stored } =
-      allergens?.data?.list?.find((one) => one.allergenName === allergenName) ?? {};
-    if (!id) newAllergies.push(allergy);
-    else if (!compareStructural(essence(stored), essence(allergyInfo))) {
-      work.push(() => updateUserAllergenByIdApi(barcode, initialOccuranceAge, allergySymptoms, id));
-    }
-  }
-  const [{ allergenName, allergyInfo = {} } = { allergenName: '' }, ...more] = newAllergies;
-  if (more.length) work.push(() => postUserAllergens(barcode, newAllergies));
-  else if (allergenName) work.push(() => addUserAllergenApi(barcode, allergenName, allergyInfo));
-  return work;
+const diseases: Kind<UserDiagnosis> = {
+  fetch: getUserDiagnosesList,
+  add: postUserDiagnosesList,
+  remove: deleteUserDiagnoses,
 };
 
-/** Stores new entries of a health record, each once, however often this is tried. */
-export const storeEntries = async (entries: NewEntries) => {
-  const work = await findWork(entries);
-  const outcomes = await Promise.allSettled(work.map((send) => send()));
+const allergens: Kind<UserAllergy> = {
+  fetch: getUserAllergenList,
+  add: (barcode, entries) => {
+    const [{ allergenName, allergyInfo = {} }, ...more] = entries;
+    return more.length
+      ? postUserAllergens(barcode, entries)
+      : addUserAllergenApi(barcode, allergenName, allergyInfo);
+  },
+  remove: deleteAllergenByIdApi,
+};
+
+const nameOf = ({ diseaseName, allergenName = '' }: Entry) => diseaseName ?? allergenName;
+
+const essence = ({ diagnoseInfo, allergyInfo, ...entry }: Entry) => [
+  nameOf(entry),
+  diagnoseInfo?.diagnoseAge ?? allergyInfo?.initialOccuranceAge,
+  ...(allergyInfo?.allergySymptoms ?? []).map(({ symptomDesc }) => symptomDesc),
+];
+
+const isIn = (list: Entry[], entry: Entry) =>
+  list.some((one) => compareStructural(essence(one), essence(entry)));
+
+const store = async <One extends Entry>(
+  { fetch, add, remove }: Kind<One>,
+  barcode: string,
+  entries: One[],
+  tried: Set<string>,
+) => {
+  if (!entries.length && !tried.size) return;
+  const compare = async () => {
+    const { data } = await fetch(barcode, 0, wholeRecord);
+    const there = (data?.list ?? []).filter(({ access }) => access === 1);
+    return {
+      known: there.filter((one) => !tried.has(nameOf(one))).map(nameOf),
+      outdated: there.filter((one) => tried.has(nameOf(one)) && !isIn(entries, one)),
+      missing: entries.filter((entry) => !isIn(there, entry)),
+    };
+  };
+
+  const { known, outdated, missing } = await compare();
+  const names = entries.map(nameOf);
+  const twice = names.filter((name) => known.includes(name)).join('、');
+  if (twice) throw { errorCode: resultCodes.SOURCE_ERROR, errorMsg: `您已经记录过${twice}` };
+  for (const name of names) tried.add(name);
+  try {
+    await Promise.all(outdated.map(({ id = '' }) => remove(barcode, id)));
+    if (missing.length) await add(barcode, missing);
+  } catch (error) {
+    // The answer may have got lost after all was stored.
+    const rest = await compare().catch(() => undefined);
+    if (!rest || rest.outdated.length || rest.missing.length) throw error;
+  }
+};
+
+/**
+ * Stores new entries of a health record, each once and as it was sent last, however often this is
+ * tried. What was there before the form sent anything stays as it is, and the user is told.
+ */
+export const storeEntries = async (
+  { barcode, diagnoses, allergies }: NewEntries,
+  tried: ReturnType<typeof nothingTried>,
+) => {
+  const outcomes = await Promise.allSettled([
+    store(diseases, barcode, diagnoses, tried.diseases),
+    store(allergens, barcode, allergies, tried.allergies),
+  ]);
   const failure = outcomes.find(({ status }) => status === 'rejected');
-  if (failure?.status !== 'rejected') return;
-  // The answer may have got lost after all was stored.
-  const rest = await findWork(entries).catch(() => work);
-  if (rest.length) throw failure.reason;
+  if (failure?.status === 'rejected') throw failure.reason;
 };

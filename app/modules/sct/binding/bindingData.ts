@@ -91,7 +91,10 @@ export const choosePerson = (
   answers: Partial<BindingSctData> = {},
 ) => {
   const { name, surname, sex, birthday, birthplace, birthplaceCode = '', nation } = basic;
+  const isSame = id === sctStore.bindingSctData.personId;
   begin({
+    // She may have the kit by now, though no answer has said so.
+    ...(isSame && pick(sctStore.bindingSctData, ['researchAgree', 'openAncestryFunction'])),
     ...answers,
     ...getSettled(),
     ...{ name, surname, sex, birthday, birthplace, birthplaceCode, nation },
