@@ -1,4 +1,5 @@
 import { compareStructural } from 'mobx';
+import { askToSendAgain, toApiError } from '@/core/requests/apiError';
 import { resultCodes } from '@/core/resultCodes';
 import type { ApiReply } from '@/core/types';
 import {
@@ -87,7 +88,9 @@ const store = async <One extends Entry>(
   } catch (error) {
     // The answer may have got lost after all was stored.
     const rest = await compare().catch(() => undefined);
-    if (!rest || rest.outdated.length || rest.missing.length) throw error;
+    if (!rest) throw askToSendAgain(error);
+    if (rest.outdated.length || rest.missing.length)
+      throw { ...toApiError(error), openMsg: undefined };
   }
 };
 
