@@ -12,7 +12,10 @@ const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
 test.each([
   ['a guest', { isGuest: true, token: 't' }],
-  ['an account without a kit', { isGuest: false, token: 't', detectionPersons: { list: [] } }],
+  [
+    'an account without a kit',
+    { isGuest: false, token: 't', detectionPersons: { list: [], isEnd: true } },
+  ],
 ])('%s gets an example as soon as the service is back', async (_, userInfo) => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   stateStore.dispatch({ type: 'CLEAR_STORE' });

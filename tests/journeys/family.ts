@@ -7,10 +7,9 @@ journey(
     await visit.enter();
     visit.expectErrors(/status of 400/);
 
-    // Persons that could not be loaded are not taken for missing.
+    // Persons that could not be loaded anew are there all the same.
     await visit.control({ path: '*/all_lite_persons', code: 5000, times: 1 });
     await visit.open('family-tree/add-family', { appellation: 'mother' });
-    await press('重新加载');
     await see('周子墨');
     await press('返回');
     await visit.open('family-tree/home');

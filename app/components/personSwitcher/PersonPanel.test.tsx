@@ -18,6 +18,7 @@ const bob = person('bob', [kit('b1')]);
 const choices: string[] = [];
 
 const show = (count: number) => {
+  stateStore.dispatch({ type: 'CHANGE_ISGUEST', isGuest: false });
   stateStore.dispatch({
     type: 'FETCH_DETECTION_PERSON_LIST',
     data: { list: [ann, bob], page: 1, count, shareCount: 0, bindCount: 2, isEnd: true },

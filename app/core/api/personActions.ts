@@ -1,6 +1,11 @@
 import { compareStructural } from 'mobx';
 import { appConstants } from '@/core/constants';
-import { formatPersonDetections, getDefaultBarcode, hasProfile } from '@/core/products/profiles';
+import {
+  formatPersonDetections,
+  getDefaultBarcode,
+  getRemoteProfileMap,
+  hasProfile,
+} from '@/core/products/profiles';
 import { plainParams } from '@/core/redact';
 import { toApiError } from '@/core/requests/apiError';
 import { inSession } from '@/core/requests/inSession';
@@ -40,10 +45,26 @@ import {
 } from './persons';
 import { deauthorize } from './shares';
 
+/** Leaves out whom no screen can show. A product that isn't known yet takes nobody away who was. */
 const formatPersons = (persons: DetectionPerson[]) =>
-  persons.map(formatPerson).filter(({ detections }) => detections.length > 0);
+  persons.flatMap((person) => {
+    const formatted = formatPerson(person);
+    if (formatted.detections.length) return formatted;
+    const isOpen = person.detections?.length && !getRemoteProfileMap().size;
+    const known = getPersonInfoSelector({ personId: person.id });
+    return isOpen && known.id ? (known as DetectionPerson) : [];
+  });
 
 const isIncomplete = ({ id, detections }: DetectionPerson) => !id || !detections?.length;
+
+/** Of whoever is no longer shared the user learns it, and the screens that show her close. */
+const leaveEndedShares = (everybody: DetectionPerson[]) => {
+  const known = stateStore.getState().user.sctPersonList;
+  for (const { id, isSampleReport, share, defaultBarcode } of known) {
+    const hasEnded = share?.isShare && !isSampleReport && !everybody.some((one) => one.id === id);
+    if (hasEnded && defaultBarcode) session.alertCancelAuth(defaultBarcode);
+  }
+};
 
 const newestSamples = latest();
 
@@ -244,13 +265,8 @@ export const fetchDetectionPersonList =
       const next = { list: received, isEnd: received.length < size };
       const all = joinPage(known, next, ({ id }) => id);
       const list = [...known, ...formatPersons(all.list.slice(known.length))];
-      const { currentPersonId } = getState().user;
-      const current = getPersonInfoSelector({ personId: currentPersonId }, getState());
       const isEnd = all.isEnd || count <= list.length;
-      // On a page still to come: without the record the next start would choose somebody else.
-      if (!isEnd && current.id && list.every(({ id }) => id !== current.id)) {
-        list.push(current as DetectionPerson);
-      }
+      if (isEnd && page === 0) leaveEndedShares(received);
       dispatch({
         type: FETCH_DETECTION_PERSON_LIST,
         data: {
@@ -264,14 +280,12 @@ export const fetchDetectionPersonList =
       });
     };
 
-    const choose = (received: DetectionPerson[]) => {
-      const { currentPersonId, detectionPersons } = getState().user;
-      // A share can end while the app is closed.
-      const isThere =
-        currentPersonId &&
-        (!detectionPersons.isEnd || received.some(({ id }) => id === currentPersonId));
-      const personId = isThere ? currentPersonId : detectionPersons.list?.[0]?.id;
+    const confirmCurrent = () => {
+      const { currentPersonId: personId, detectionPersons } = getState().user;
+      if (guestOrNoSctSelector(getState())) return;
       dispatch(fetchSctDetail({ personId, setCurrent: true }))?.catch(() => {});
+      // Whoever stands on a page still to come may be gone too.
+      if (!detectionPersons.isEnd) void dispatch(fetchSctList());
     };
 
     for (let attempt = 0; !isVoid(); attempt += 1) {
@@ -280,7 +294,7 @@ export const fetchDetectionPersonList =
         const { data } = await upToDate(() => getDetectionPersonListV2({ page, size, keywords }));
         if (isVoid()) return;
         if (mayWrite()) store(data);
-        if (initial) choose(data.list);
+        if (initial) confirmCurrent();
         return;
       } catch (error) {
         if (isVoid()) return;
@@ -339,12 +353,8 @@ export const fetchSctList =
       }
       const sctPersonList = formatPersons(list);
       if (!sctPersonList.length) return undefined;
+      leaveEndedShares(list);
       dispatch({ type: FETCH_SCT_LIST, data: { sctPersonList } });
-      // As it came the list is complete: whoever it lacks is no longer shared.
-      for (const { id, share, defaultBarcode } of getState().user.detectionPersons.list ?? []) {
-        const isThere = list.some((person) => person.id === id);
-        if (share?.isShare && !isThere && defaultBarcode) session.alertCancelAuth(defaultBarcode);
-      }
       return undefined;
     } catch (error) {
       return toApiError(error).errorCode;

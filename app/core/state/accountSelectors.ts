@@ -18,7 +18,7 @@ export const isNoBarcodeUserSelector = (state: AppState) =>
 export const lacksExampleSelector = (state: AppState) => {
   const { isGuest, currentPersonId, detectionPersons } = state.user;
   // An account's own persons have to be known: there are none.
-  const hasNobody = isGuest || (isNoBarcodeUserSelector(state) && !!detectionPersons.list);
+  const hasNobody = isGuest || (isNoBarcodeUserSelector(state) && !!detectionPersons.isEnd);
   return hasNobody && !currentPersonId;
 };
 

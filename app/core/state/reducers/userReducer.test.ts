@@ -32,21 +32,91 @@ const ids = (persons: DetectionPerson[] | undefined) => persons?.map(({ id }) =>
 
 const [a, b, c] = ['a', 'b', 'c'].map((id) => person(id));
 
-test('a person is one record: a list that knows less takes nothing away', () => {
-  const whole = person('a', [kit('1')], { basic: { name: '林远', birthday: 1 } });
-  const light = person('a', [kit('1'), kit('2')], { basic: { name: '林致远' } });
-  const expected = { ...light, basic: { name: '林致远', birthday: 1 } };
-  const before = userWith({ detectionPersons: paged(whole, b) });
-  const user = userReducer(before, { type: 'FETCH_SCT_LIST', data: { sctPersonList: [light, b] } });
-  expect([user.sctPersonList, user.detectionPersons.list]).toEqual([
-    [expected, b],
-    [expected, b],
-  ]);
+describe('who is there', () => {
+  const example = person('example', [kit('1')], { isSampleReport: true });
+  const whole = (id: string, more = {}) => person(id, [kit('1')], { basic: { name: id, ...more } });
+  const pages = (list: DetectionPerson[], isEnd: boolean, page = 1): AppAction => ({
+    type: 'FETCH_DETECTION_PERSON_LIST',
+    data: { ...paged(...list), isEnd, page },
+  });
+  const light = (...sctPersonList: DetectionPerson[]): AppAction => ({
+    type: 'FETCH_SCT_LIST',
+    data: { sctPersonList },
+  });
 
-  const newest = { ...whole, basic: { name: '林致远', birthday: 2 } };
-  const data = paged(newest);
-  const { sctPersonList } = userReducer(user, { type: 'FETCH_DETECTION_PERSON_LIST', data });
-  expect(sctPersonList).toEqual([newest, b]);
+  // The current person, both lists, what was known and what comes.
+  test.each<[string, string, string, string, Partial<UserState>, AppAction]>([
+    ['the first to come is current', 'a', 'a,b', 'a,b', {}, pages([a, b], true)],
+    [
+      'examples make way for the first page',
+      'a',
+      'a',
+      'a',
+      { currentPersonId: 'example', sctPersonList: [example], detectionPersons: paged(example) },
+      pages([a], false),
+    ],
+    [
+      'examples stand in for nobody',
+      'example',
+      '',
+      'example',
+      { currentPersonId: 'a', sctPersonList: [a, example], detectionPersons: paged(a) },
+      pages([], true),
+    ],
+    [
+      'whom a complete list lacks is gone',
+      'b',
+      'b',
+      'b',
+      { currentPersonId: 'a', sctPersonList: [a, b, c], detectionPersons: paged(a, b) },
+      pages([b], true),
+    ],
+    [
+      'pages that are not all that there is take nobody away',
+      'c',
+      'a',
+      'a,b,c',
+      { currentPersonId: 'c', sctPersonList: [b], detectionPersons: paged(a, b, c) },
+      pages([a], false),
+    ],
+    [
+      'nor do pages that came one by one',
+      'c',
+      'a,b',
+      'a,b,c',
+      { currentPersonId: 'c', sctPersonList: [a, c], detectionPersons: paged(a) },
+      pages([a, b], true, 2),
+    ],
+    [
+      'the light list is complete',
+      'a',
+      'a',
+      'a,c',
+      { currentPersonId: 'b', sctPersonList: [b], detectionPersons: paged(a, b) },
+      light(a, c),
+    ],
+  ])('%s', (_, currentId, pagedIds, lightIds, before, action) => {
+    const user = userReducer(userWith(before), action);
+    expect([
+      user.currentPersonId,
+      ids(user.detectionPersons.list),
+      ids(user.sctPersonList),
+    ]).toEqual([currentId, pagedIds, lightIds]);
+  });
+
+  test('is one record each: only what the light list leaves out stays as it was', () => {
+    const former = whole('a', { birthday: 1, avatar: 'x' });
+    const before = userWith({ detectionPersons: paged(former, b) });
+    const user = userReducer(before, light(whole('a', { avatar: 'y' }), b));
+    const expected = whole('a', { birthday: 1, avatar: 'y' });
+    expect([user.sctPersonList, user.detectionPersons.list]).toEqual([
+      [expected, b],
+      [expected, b],
+    ]);
+    const emptied = whole('a');
+    const { sctPersonList } = userReducer(user, pages([emptied], false));
+    expect(sctPersonList).toEqual([emptied, b]);
+  });
 });
 
 describe('adding a person', () => {

@@ -50,40 +50,59 @@ const current = (person: DetectionPerson | null | undefined): Changes => ({
   currentBarcode: person?.defaultBarcode ?? '',
 });
 
-/** What a list doesn't know of a person takes nothing away of her: she is one record wherever she stands. */
-const complete = (
-  { sctPersonList = [], detectionPersons }: UserState,
-  received: DetectionPerson[],
-): DetectionPerson[] => {
-  const known = new Map(
-    [...sctPersonList, ...(detectionPersons.list ?? [])].map((person) => [person.id, person]),
-  );
-  return received.map((person) => {
-    const former = known.get(person.id);
-    const basic = { ...former?.basic, ...person.basic };
-    return former ? { ...former, ...person, basic } : person;
-  });
+const less = (count = 0, by = 1) => Math.max(count - by, 0);
+
+// Who is there: an empty list that isn't at its end tells that nobody is known yet, one that is, that
+// there is nobody, and examples stand in. What comes replaces what was known; the light list alone,
+// which tells little more than the names, is completed from it. Whom a complete list lacks is gone
+// everywhere.
+
+const isExample = ({ isSampleReport }: DetectionPerson) => !!isSampleReport;
+
+/** The first record of each. */
+const onceEach = (persons: DetectionPerson[]) => {
+  const ids = new Set<string>();
+  return persons.filter(({ id }) => !ids.has(id) && ids.add(id));
 };
 
-/** Puts the newer record of everybody who stands in both lists into the other one. */
-const renew = (persons: DetectionPerson[] | undefined, newer: DetectionPerson[]) => {
-  const records = new Map(newer.map((person) => [person.id, person]));
-  return persons?.map((person) => records.get(person.id) ?? person);
+const getKnown = ({ sctPersonList, detectionPersons, currentPerson }: UserState) =>
+  [sctPersonList, detectionPersons.list ?? [], currentPerson ?? []].flat();
+
+/** Whoever is current is one of those who are there, or gives way to the first of them. */
+const keep = (
+  user: UserState,
+  persons: Pick<UserState, 'sctPersonList' | 'detectionPersons'>,
+): Changes => {
+  const all = [...(persons.detectionPersons.list ?? []), ...persons.sctPersonList];
+  const isThere = all.some(({ id }) => id === user.currentPersonId);
+  return isThere ? persons : { ...persons, ...current(all[0]) };
+};
+
+const storePages = (user: UserState, detectionPersons: UserState['detectionPersons']): Changes => {
+  const { list = [], page, isEnd } = detectionPersons;
+  // Between two pages somebody can be passed over.
+  const isComplete = isEnd && page === 1;
+  const others = isComplete ? [] : getKnown(user).filter((one) => one.id && !isExample(one));
+  const own = onceEach([...list, ...others]);
+  const sctPersonList = own.length ? own : user.sctPersonList.filter(isExample);
+  return keep(user, { detectionPersons, sctPersonList });
 };
 
 const storeLightList = (user: UserState, data: UserActions['FETCH_SCT_LIST']['data']): Changes => {
-  const sctPersonList = complete(user, data.sctPersonList);
-  const list = renew(user.detectionPersons.list, sctPersonList);
-  return { ...data, sctPersonList, detectionPersons: { ...user.detectionPersons, list } };
-};
-
-const storePages = (user: UserState, data: UserState['detectionPersons']): Changes => {
-  if (!data.list) return { detectionPersons: { ...data } };
-  const list = complete(user, data.list);
-  return {
-    detectionPersons: { ...data, list },
-    sctPersonList: renew(user.sctPersonList, list),
-  };
+  if (data.sctPersonList.every(isExample)) return data;
+  const known = getKnown(user);
+  const sctPersonList = data.sctPersonList.map((person) => {
+    const former = known.find(({ id }) => id === person.id);
+    return { ...former, ...person, basic: { ...former?.basic, ...person.basic } };
+  });
+  const { list: paged = [], page, count } = user.detectionPersons;
+  const list = paged.flatMap(({ id }) => sctPersonList.find((one) => one.id === id) ?? []);
+  const gone = paged.length - list.length;
+  const counters = { page: less(page, gone), count: less(count, gone) };
+  return keep(user, {
+    sctPersonList,
+    detectionPersons: { ...user.detectionPersons, ...counters, list },
+  });
 };
 
 const changePerson = (
@@ -125,18 +144,16 @@ const addPerson = (user: UserState, received: DetectionPerson): Changes => {
   const isFirst = hasOnlySamplePersons(user);
   return {
     ...current(person),
-    sctPersonList: isFirst ? [person] : [...user.sctPersonList, person],
+    sctPersonList: isFirst ? [person] : onceEach([...user.sctPersonList, person]),
     detectionPersons: isFirst
       ? { ...detectionPersons, list: [person], count: 1, shareCount: 1 }
       : {
           ...detectionPersons,
-          list: [...(detectionPersons.list ?? []), person],
+          list: onceEach([...(detectionPersons.list ?? []), person]),
           count: (detectionPersons.count ?? 0) + 1,
         },
   };
 };
-
-const oneLess = (count = 0) => Math.max(count - 1, 0);
 
 const removePerson = (user: UserState, personId: string | undefined): Changes => {
   // The person to remove is not known here; a person that came without an id must not go instead.
@@ -149,9 +166,9 @@ const removePerson = (user: UserState, personId: string | undefined): Changes =>
         ...user.detectionPersons,
         list: list.filter(isOther),
         // Whoever came first on the next page has moved up to the last one.
-        page: oneLess(page),
-        count: oneLess(count),
-        shareCount: oneLess(shareCount),
+        page: less(page),
+        count: less(count),
+        shareCount: less(shareCount),
       };
   const sctPersonList = user.sctPersonList.filter(isOther);
   const isInLightList = sctPersonList.length < user.sctPersonList.length;
@@ -174,8 +191,8 @@ const removePerson = (user: UserState, personId: string | undefined): Changes =>
 
 const storeDetail = (user: UserState, detail: DetectionPerson, personId?: string): Changes => {
   // An example is known whole, and must not become one of the account's own persons.
-  const isExample = ({ id, isSampleReport }: DetectionPerson) => id === personId && isSampleReport;
-  if (detail.isSampleReport || user.sctPersonList.some(isExample)) return {};
+  const examples = user.sctPersonList.filter(isExample);
+  if (isExample(detail) || examples.some(({ id }) => id === personId)) return {};
   const { list = [] } = user.detectionPersons;
   const merge = (person: DetectionPerson) => ({ ...person, ...detail });
   return {
