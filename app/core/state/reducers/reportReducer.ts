@@ -1,6 +1,7 @@
 import { createInitialState } from '../initialState';
 import type { LoadState, ReportState } from '../types';
 import { sliceReducer } from './sliceReducer';
+import type { UserActions } from './userReducer';
 
 type ListName = {
   [Name in keyof ReportState]: ReportState[Name] extends LoadState ? Name : never;
@@ -63,6 +64,7 @@ export interface ReportActions {
   CHANGE_SKIN_SCENE_UPDATE_STATE: { skinSceneData: ReportState['skinSceneData'] };
   RECEIVE_ANCESTOR_HOME: { ancestorHome: Partial<ReportState['ancestorHome']> };
   RESET_REPORT_STORE: object;
+  UPDATE_SCT_BASE_INFO: UserActions['UPDATE_SCT_BASE_INFO'];
 }
 
 const initial = () => createInitialState().report;
@@ -168,4 +170,6 @@ export const reportReducer = sliceReducer<ReportState, ReportActions>(initial, {
   }),
 
   RESET_REPORT_STORE: initial,
+  // Results and plans go by the age, among others.
+  UPDATE_SCT_BASE_INFO: initial,
 });
