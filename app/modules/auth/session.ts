@@ -118,19 +118,6 @@ const mergeAccount = (steps: RouteSteps, previousUser: UserState) => {
   ]);
 };
 
-/** Resolves once the first person of the account is current, at once when there is nobody. */
-const hasCurrentPerson = () =>
-  new Promise<void>((resolve) => {
-    const look = () => {
-      const { currentBarcode, detectionPersons } = getUser();
-      if (!currentBarcode && detectionPersons.list?.length) return;
-      stop();
-      resolve();
-    };
-    const stop = stateStore.subscribe(look);
-    look();
-  });
-
 /**
  * Every way of logging in ends here. The caller has shown the loading overlay; it goes once the
  * account's persons are known.
@@ -177,8 +164,6 @@ export const successCb = async (
       offerPersonsAgain(errorCode, goOn);
       return;
     }
-    // A shop page names the kit that it sells for.
-    if (getUser().purchaseAfterLoginUrl) await Promise.race([hasCurrentPerson(), sleep(3000)]);
     modalLoading.hide();
     if (getUser().token !== token) return;
     logOpenNotify();

@@ -102,6 +102,7 @@ test.each([
   ['lost, with somebody else', undefined, other, '该检测服务已绑定给陈秀兰'],
 ])('a binding whose answer was %s is looked up at once', async (_, reply, holder, told) => {
   replies.bind = reply;
+  replies.me = { code: 0, data: { list: [holder], count: 1 } };
   setHolder({ code: 0, data: holder });
   await bind();
   expect(alert.mock.lastCall?.[0]).toBe(told);
