@@ -29,12 +29,15 @@ export const usePersonList = (canShow: (person: DetectionPerson) => boolean = ()
   );
   const persons = examples?.length ? { list: examples, isEnd: true } : stored;
   const search = useRef<SctSearchHandle>(null);
-  const [found, setFound] = useState<PersonSearchResult>();
+  const [result, setResult] = useState<PersonSearchResult>();
   const [isSearching, setIsSearching] = useState(false);
   const [nextPage, setNextPage] = useState<'underWay' | 'failed'>();
+  // With the field goes what it has found.
+  const hasSearch = Number(persons.count) > MANY;
+  const found = hasSearch ? result : undefined;
   const data = found ?? persons;
   const { list = noPersons } = data;
-  const isLoading = isSearching || nextPage === 'underWay';
+  const isLoading = (hasSearch && isSearching) || nextPage === 'underWay';
   const hasFailed = !isLoading && (found ? found.hasFailed : nextPage === 'failed');
 
   const loadMore = () => {
@@ -63,9 +66,9 @@ export const usePersonList = (canShow: (person: DetectionPerson) => boolean = ()
   // biome-ignore lint/correctness/useExhaustiveDependencies: after each change of a person
   useEffect(() => search.current?.restart(), [edit]);
 
-  const handleSearchEnd = (result: PersonSearchResult) => {
+  const handleSearchEnd = (newest: PersonSearchResult) => {
     setIsSearching(false);
-    setFound(result.clear ? undefined : result);
+    setResult(newest.clear ? undefined : newest);
   };
 
   const renderNobody = () => {
@@ -84,7 +87,7 @@ export const usePersonList = (canShow: (person: DetectionPerson) => boolean = ()
     list,
     isLoading,
     /** Missing while there are few persons. */
-    search: Number(persons.count) > MANY && (
+    search: hasSearch && (
       <SctSearch ref={search} onSearch={() => setIsSearching(true)} onSearchEnd={handleSearchEnd} />
     ),
     /** For the list that shows the persons. */
