@@ -77,6 +77,16 @@ test('consents that the service was told of are taken back with the others', asy
   expect(others).toEqual([]);
 });
 
+test('the same person keeps her consents: she may have the kit by now', async () => {
+  choosePerson(known);
+  sctStore.setBindingSctData({ researchAgree: true, openAncestryFunction: true });
+  service.requests = [];
+  choosePerson(known);
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(service.requests).toEqual([]);
+  expect(record()).toMatchObject({ researchAgree: true, openAncestryFunction: true });
+});
+
 test('what no step asks goes with no new person', () => {
   sctStore.setBindingSctData({ ...typed, surname: '林', nation: '满族' });
   startNewPerson();
