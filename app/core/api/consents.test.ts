@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { appEvents, eventType } from '@/core/appEvents';
 import { fakeService } from '@/core/requests/fakeService';
 import { sleep } from '@/core/utils';
@@ -24,7 +25,7 @@ test.each([
   await answer(false, 'a');
   isAway = false;
   appEvents.emit(eventType.networkIsBack);
-  await sleep(50);
+  await waitFor(() => expect(heard).toHaveLength(2));
   expect(heard.sort()).toEqual(['a false', 'b true']);
 
   heard.length = 0;
