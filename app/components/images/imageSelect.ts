@@ -31,10 +31,13 @@ const sources = {
   },
 };
 
+type OnPicking = (picking: Promise<unknown>) => void;
+
 const select = async (
   { allow, open, explain }: (typeof sources)[keyof typeof sources],
   callback: (image: PickedImage) => unknown,
   options: PickerOptions,
+  onPicking?: OnPicking,
 ) => {
   const refusal = await allow().then(
     () => undefined,
@@ -42,28 +45,30 @@ const select = async (
   );
   if (refusal) {
     if (refusal.errorMsg) explain();
-    return undefined;
+    return;
   }
-  const image = await open({ ...appConstants.imageOptions, ...options }).catch((error) => {
+  const picking = open({ ...appConstants.imageOptions, ...options }).then(callback, (error) => {
     if (error?.code === pickerErrorCodes.E_NO_IMAGE_DATA_FOUND) {
       toastService.show({ type: 'warn', message: '请选择正确的图片格式' });
     } else if (error?.code === pickerErrorCodes.E_PERMISSION_MISSING) {
       sources.从照片库选取.explain();
     }
   });
-  return image && callback(image);
+  onPicking?.(picking);
 };
 
 /**
  * Takes or chooses a picture after a press in an action sheet of `appConstants.actionOptions`. The
- * options go over `appConstants.imageOptions`, which cut out a square. Resolves with what the callback
- * gives, or without anything when there is no picture.
+ * options go over `appConstants.imageOptions`, which cut out a square. `onPicking` is given what ends
+ * with the callback's result, or without anything when there is no picture. The permission is settled
+ * by then: its questions may stay without an answer.
  */
-export const imageSelect = async (
+export const imageSelect = (
   index: number,
   callback: (image: PickedImage) => unknown,
   options: PickerOptions = {},
+  onPicking?: OnPicking,
 ) => {
   const source = sources[appConstants.actionOptions[index] as keyof typeof sources];
-  return source && select(source, callback, options);
+  if (source) select(source, callback, options, onPicking);
 };

@@ -150,7 +150,9 @@ export const RichEditor = ({
 
   const showImgPicker = () =>
     showActionSheet({ options: appConstants.actionOptions, cancelButtonIndex: 0 }, (index) => {
-      adding.current = imageSelect(index, insert, imgPickerOptions);
+      imageSelect(index, insert, imgPickerOptions, (picking) => {
+        adding.current = picking;
+      });
     });
   const dismissKeyboard = () => send('dismissKeyboard');
 
