@@ -36,24 +36,31 @@ test('an address may hold signs that Android refuses', async () => {
   expect(load.mock.lastCall?.[0]).toMatch(/\?a=b%20c%7Cd$/);
 });
 
-test('on iOS a later download takes no earlier one’s place', async () => {
+test('on iOS no download takes another one’s place', async () => {
   jest.replaceProperty(Platform, 'OS', 'ios');
-  const saved: string[] = [];
+  const disk = new Map<string, string>();
   jest.spyOn(File.prototype, 'exists', 'get').mockImplementation(function (this: File) {
-    return saved.includes(this.uri);
+    return disk.has(this.uri);
   });
-  jest.spyOn(File, 'downloadFileAsync').mockImplementation(async (_, target) => {
-    saved.push(target.uri);
+  jest.spyOn(File, 'downloadFileAsync').mockImplementation(async (url, target) => {
+    disk.set(target.uri, url);
     return target as File;
   });
-  const url = 'https://example.com/a.pdf';
-  for (const name of ['HPV.检测.pdf', 'HPV.检测.pdf', 'HPV.检测.pdf', '说明']) {
-    await saveDownload({ url, name, mimeType: 'application/pdf' });
-  }
-  expect(saved.map((uri) => decodeURIComponent(uri.split('/').at(-1) ?? ''))).toEqual([
-    'HPV.检测.pdf',
-    'HPV.检测 (1).pdf',
-    'HPV.检测 (2).pdf',
-    '说明',
+  jest.spyOn(File.prototype, 'moveSync').mockImplementation(function (this: File, { uri }) {
+    disk.set(uri, disk.get(this.uri) ?? '');
+    disk.delete(this.uri);
+  });
+  const save = (name: string, person: number) =>
+    saveDownload({ url: `https://example.com/${person}`, name, mimeType: 'application/pdf' });
+  await Promise.all([save('HPV.检测.pdf', 1), save('HPV.检测.pdf', 2)]);
+  await save('HPV.检测.pdf', 3);
+  await save('说明', 4);
+  expect(
+    [...disk].map(([uri, url]) => [decodeURIComponent(uri.split('/').at(-1) ?? ''), url.slice(-1)]),
+  ).toEqual([
+    ['HPV.检测.pdf', '1'],
+    ['HPV.检测 (1).pdf', '2'],
+    ['HPV.检测 (2).pdf', '3'],
+    ['说明', '4'],
   ]);
 });

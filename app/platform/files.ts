@@ -1,5 +1,7 @@
 import { File, Paths } from 'expo-file-system';
 import { Platform } from 'react-native';
+import { v4 as uuid } from 'uuid';
+import './randomSource';
 
 export interface RemoteFile {
   url: string;
@@ -37,7 +39,12 @@ export const saveDownload = async ({
   ...file
 }: RemoteFile & { mimeType: string }): Promise<string> => {
   const { url, name, headers } = file;
-  if (Platform.OS === 'ios') return load(file, newDocument(name));
+  if (Platform.OS === 'ios') {
+    // It gets its name when it is there: another one can be on its way.
+    const document = new File(await downloadToCache({ ...file, name: uuid() }));
+    document.moveSync(newDocument(name));
+    return document.uri;
+  }
   const { config, fs } = (await import('react-native-blob-util')).default;
   const reply = await config({
     addAndroidDownloads: {
