@@ -20,7 +20,7 @@ interface Props extends Omit<ComponentProps<typeof Wrapper>, 'children'> {
 /** The first nutrients of a report. */
 export const NutritionOverview = ({ list, gotoDetail, ...frame }: Props) => (
   <Wrapper {...frame}>
-    {list.map(({ id, name, value }, index) => (
+    {list.map(({ id, name = '', value }, index) => (
       <OverviewRow
         key={id}
         name={`${name}需求量`}
