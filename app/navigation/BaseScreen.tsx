@@ -24,6 +24,7 @@ import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { useAppSelector } from '@/core/state/store';
 import type { ApiError } from '@/core/types';
+import { briefly } from '@/core/utils';
 
 const NoResultGuide = lazyComponent(
   () => import('@/components/errors/NoResultGuide'),
@@ -178,6 +179,26 @@ export abstract class BaseContent<
     if (this.content === undefined) return;
     this.setState(({ data }) => ({ data: change(data as Data) }) as ContentState<Data> & State);
     if (this.isUnderWay) void this.refresh();
+  };
+
+  /**
+   * For what stands above the rest, which must not move under a finger: `fetchData` waits for it, but
+   * not for long. What comes later joins what shows by then.
+   */
+  protected addPart = async <Part,>(
+    content: Data,
+    request: Promise<Part | undefined>,
+    add: (content: Data, part: Part) => Data,
+  ) => {
+    let isLate = false;
+    const whole = this.newest(() => request).then((part) => {
+      if (part === undefined) return content;
+      if (isLate) this.changeContent((shown) => add(shown, part));
+      return add(content, part);
+    });
+    const inTime = await briefly(whole);
+    isLate = true;
+    return inTime ?? content;
   };
 
   /**

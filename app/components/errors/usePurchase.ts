@@ -6,6 +6,7 @@ import { plainParams } from '@/core/redact';
 import { resultCodes } from '@/core/resultCodes';
 import { dlParse } from '@/navigation/deepLinks';
 import { tracker, trackTopics } from '@/navigation/tracker';
+import { useIsInFront } from '../forms/useIsInFront';
 
 interface Purchase {
   /** Tag of the commodity. */
@@ -30,6 +31,7 @@ export const usePurchase = ({ tag, addressOf, purpose, currentPerson }: Purchase
   const knownId = useRef<string>(undefined);
   const isMounted = useRef(false);
   const [isWaiting, setIsWaiting] = useState(false);
+  const isInFront = useIsInFront();
 
   const ask = useCallback(() => {
     answer.current = findCommodity(tag).catch(() => undefined);
@@ -55,7 +57,7 @@ export const usePurchase = ({ tag, addressOf, purpose, currentPerson }: Purchase
     setIsWaiting(true);
     const id = (await answer.current) ?? (await ask());
     setIsWaiting(false);
-    if (!isMounted.current) return;
+    if (!isMounted.current || !isInFront()) return;
     if (id) dlParse(environment.webUrl + addressOf(id));
     else toastService.show({ type: 'warn', message: '暂时无法购买，请稍后再试' });
   };

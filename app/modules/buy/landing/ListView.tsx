@@ -73,7 +73,9 @@ export const ListView = ({ listView }: { listView: NewUserView[] }) => {
     const module = view.module ?? '';
     const entry = reportCategoryMapV2[module] ?? reportCategoryMap[module];
     if (view.mediaType === 'VIDEO' || view.module === 'parentage' || !entry) return [];
-    return [{ view, gradientColor: entry.gradientColor, icon: entry.cardIcon }];
+    // Tumours have no colours of their own in the second generation.
+    const { gradientColor, cardIcon } = entry.gradientColor ? entry : reportCategoryMap.cancer;
+    return [{ view, gradientColor, icon: cardIcon }];
   });
   const families = listView
     .filter(({ module }) => module === 'parentage')

@@ -1,10 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
 import { SectionList, StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
 import { baseItem, mixinItem } from '@/components/errors/sampleRows';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { FONT_BLACK, PURE_WHITE, spacing, textStyles } from '@/components/tokens';
 import { fetchSctList } from '@/core/api/personActions';
+import { getWaitingSctStatus } from '@/core/api/samples';
 import { appConstants } from '@/core/constants';
 import {
   getDetectionPersonsSelector,
@@ -35,20 +37,27 @@ const getKnownPersons = () => {
 
 /** The kits that are on their way to a report, person by person. */
 export const DetectionList = ({ statusList = [] }: { statusList?: WaitingDetectionStatus[] }) => {
-  const group = () => processingData(statusList, getKnownPersons());
+  const statuses = useRef(statusList);
+  const group = () => processingData(statuses.current, getKnownPersons());
   const [sections, setSections] = useState(group);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the list stays as the home handed it over
-  useEffect(() => {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever the user comes, also from a kit
+  const load = useCallback(() => {
     let isHere = true;
     // Whoever has come since the persons were last loaded is still missing from the first grouping.
-    stateStore.dispatch(fetchSctList()).then(() => {
-      if (isHere) setSections(group());
+    Promise.all([
+      getWaitingSctStatus().catch(() => undefined),
+      stateStore.dispatch(fetchSctList()),
+    ]).then(([reply]) => {
+      if (!isHere) return;
+      statuses.current = reply?.data?.list ?? statuses.current;
+      setSections(group());
     });
     return () => {
       isHere = false;
     };
   }, []);
+  useFocusEffect(load);
 
   return (
     <View style={styles.page}>

@@ -1,6 +1,5 @@
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { path } from '@/core/requests/path';
-import { briefly } from '@/core/utils';
 import type { UpdateItem } from '../updates/UpdateLogView';
 
 // Updates of the report
@@ -10,11 +9,11 @@ export const getUpdateItems = (barcode: string, category_id?: string | number) =
     params: { barcode, category_id },
   });
 
-/** What is new in a category; a failure or a slow answer leaves what showed before. */
-export const loadUpdateItems = (barcode: string, categoryId?: string, shown: UpdateItem[] = []) =>
-  briefly(getUpdateItems(barcode, categoryId)).then(
-    (reply): UpdateItem[] => (reply ? (reply.data?.list ?? []) : shown),
-    () => shown,
+/** What is new in a category; nothing when that can't be had. */
+export const loadUpdateItems = (barcode: string, categoryId?: string) =>
+  getUpdateItems(barcode, categoryId).then(
+    ({ data }): UpdateItem[] => data?.list ?? [],
+    () => undefined,
   );
 
 export const fetchUpdateItems = (params: { barcode: string; page: number; size: number }) =>

@@ -3,17 +3,15 @@ import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { gotoProductUpgrade, upgradeTrack } from '@/components/productUpgrade';
 import { postHandleLog } from '@/core/api/logs';
 import { appConstants } from '@/core/constants';
-import { latest } from '@/core/requests/latest';
 import { resultCodes } from '@/core/resultCodes';
 import { textParam } from '@/core/routeParams';
 import { ownsPerson } from '@/core/state/ownership';
 import { getBarcode } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
-import { briefly } from '@/core/utils';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { dlParse } from '@/navigation/deepLinks';
 import { getReportGuideCategories } from '../api/home';
-import { getUpdateItems } from '../api/updates';
+import { loadUpdateItems } from '../api/updates';
 import { Overview, overviewHeight } from '../lists/v2/Overview';
 import { isEmptyData } from '../state/isEmptyData';
 import type { UpdateItem } from '../updates/UpdateLogView';
@@ -28,7 +26,8 @@ interface Params {
   moduleId?: unknown;
 }
 
-interface State {
+interface Loaded {
+  category: ReportCategory;
   updateItems: UpdateItem[];
 }
 
@@ -36,55 +35,43 @@ const { productStatus, secondaryHeaderHeight } = appConstants;
 const ignoreFailure = () => {};
 
 /** One category of a second-generation report. */
-export class CategoryList extends BaseScreen<Params, ReportCategory, State> {
+export class CategoryList extends BaseScreen<Params, Loaded> {
   static hasOwnHeader = true;
-
-  state: State & { loading?: boolean } = { updateItems: [] };
+  static refreshesOnReturn = true;
 
   getSubject = () => getBarcode(stateStore.getState());
-
-  private ofBarcode = latest(this.getSubject);
-  private updatesOf = '';
-
-  componentDidFocus() {
-    // The first load is on its way when the screen opens.
-    if (!this.state.loading) this.refresh();
-  }
 
   fetchData = async () => {
     const barcode = this.getSubject();
     const id = textParam(this.props.id) ?? '';
-    const updates = this.loadUpdateItems(barcode, id);
+    const news = loadUpdateItems(barcode, id);
     const { data } = await getReportGuideCategories(barcode, id, textParam(this.props.moduleId));
-    // They stand above the list, which must not move under a finger.
-    await briefly(updates);
     if (isEmptyData(data)) throw { errorCode: resultCodes.SOURCE_ERROR };
-    return data as ReportCategory;
-  };
-
-  private loadUpdateItems = (barcode: string, id: string) => {
-    // What is new for one person is not to be seen by the next.
-    if (this.updatesOf !== barcode) this.setState({ updateItems: [] });
-    this.updatesOf = barcode;
-    return this.ofBarcode(async () => getUpdateItems(barcode, id)).then((reply) => {
-      if (reply) this.setState({ updateItems: reply.data?.list ?? [] });
-    }, ignoreFailure);
+    const { updateItems = [] } = this.content ?? {};
+    return this.addPart({ category: data, updateItems }, news, ({ category }, newest) => ({
+      category,
+      updateItems: newest,
+    }));
   };
 
   private dropUpdateItems = (itemIds: string[]) =>
-    this.setState(({ updateItems }) => ({
+    this.changeContent(({ category, updateItems }) => ({
+      category,
       updateItems: updateItems.filter(({ itemId }) => !itemIds.includes(itemId)),
     }));
 
   private openDetail = (item: Omit<CategoryReportItem, 'itemStatus'>) => {
-    if (this.content?.extras?.reportMainLineGuideFirstView) {
+    if (this.content?.category.extras?.reportMainLineGuideFirstView) {
       const barcode = this.getSubject();
       if (ownsPerson({ barcode })) {
         postHandleLog({ type: 'report-main-line-guide', identify: barcode }).catch(ignoreFailure);
       }
-      this.changeContent(({ extras, ...category }) => ({
-        ...category,
-        extras: { ...extras, reportMainLineGuideFirstView: false },
+      this.changeContent(({ category, updateItems }) => ({
+        category: {
+          ...category,
+          extras: { ...category.extras, reportMainLineGuideFirstView: false },
+        },
+        updateItems,
       }));
     }
     openItemDetail(item);
@@ -95,7 +82,7 @@ export class CategoryList extends BaseScreen<Params, ReportCategory, State> {
     action: string,
     extra?: Record<string, unknown>,
   ) => {
-    const source = `健康-${this.content?.name}-${itemName}-${action}`;
+    const source = `健康-${this.content?.category.name}-${itemName}-${action}`;
     upgradeTrack(source, itemId, itemName, extra);
     gotoProductUpgrade(this.getSubject(), 'REPORT_LIST');
   };
@@ -103,7 +90,7 @@ export class CategoryList extends BaseScreen<Params, ReportCategory, State> {
   private pressItem = (item: CategoryReportItem) => {
     const { itemId, itemStatus } = item;
     if (itemStatus === productStatus.lock) {
-      const hasOpened = openLockDetail(item, this.content?.name ?? '', this.getSubject());
+      const hasOpened = openLockDetail(item, this.content?.category.name ?? '', this.getSubject());
       if (!hasOpened) this.upgradeFor(item, '点击解锁');
     } else if (itemStatus === productStatus.upgrade) {
       this.upgradeFor(item, '点击升级', { beforeUpdate: true });
@@ -117,15 +104,14 @@ export class CategoryList extends BaseScreen<Params, ReportCategory, State> {
     this.openDetail({ itemId, module, resultInfo });
 
   private pressOverview = () => {
-    const { name, overview } = this.content ?? {};
+    const { name, overview } = this.content?.category ?? {};
     upgradeTrack(`健康-${name}-必读清单-点击解锁`, '', '');
     if (overview?.deepLink?.uri) dlParse(overview.deepLink.uri);
     else gotoProductUpgrade(this.getSubject(), 'REPORT_OVERVIEW');
   };
 
-  renderContent = (category: ReportCategory) => {
+  renderContent = ({ category, updateItems }: Loaded) => {
     const barcode = this.getSubject();
-    const { updateItems } = this.state;
     return (
       <View style={styles.page}>
         <KLNavigationBar

@@ -35,22 +35,19 @@ export const ArticleFooter = ({
   ...presets
 }: Props) => {
   const [feel, setFeel] = useState<string>();
-  /** Of the service's record, by which it can be taken back. */
-  const recordId = useRef<string>(undefined);
+  const presses = useRef(0);
   const [isFeelShown, setIsFeelShown] = useState(false);
   const [isShareTipShown, endShareTip] = useHint(isShowShareTipsName);
   const isWithoutKit = useAppSelector(guestOrNoSctSelector);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const { feelType } = presets;
 
-  const load = useCallback(
-    () =>
-      getArticleLike({ barcode, relateId }).then(({ data }) => {
-        recordId.current = data?.id;
-        setFeel(data?.feel);
-      }),
-    [barcode, relateId],
-  );
+  const load = useCallback(async () => {
+    const before = presses.current;
+    const { data } = await getArticleLike({ barcode, relateId });
+    // An answer from before the last press would take that back.
+    if (presses.current === before) setFeel(data?.feel);
+  }, [barcode, relateId]);
   useEffect(() => void load().catch(() => {}), [load]);
   useEffect(() => () => clearTimeout(timer.current), []);
 
@@ -61,10 +58,11 @@ export const ArticleFooter = ({
     send: async (_, feelStatus) => {
       if (isWithoutKit) return;
       try {
-        if (feelStatus) {
-          const { data } = await postArticleLike({ barcode, relateId, module, feelStatus });
-          recordId.current = data?.id;
-        } else if (recordId.current) await deleteArticleLike(recordId.current);
+        if (feelStatus) await postArticleLike({ barcode, relateId, module, feelStatus });
+        else {
+          const { data } = await getArticleLike({ barcode, relateId });
+          if (data?.id) await deleteArticleLike(data.id);
+        }
       } catch (error) {
         // The other answer may still hold.
         void load().catch(() => {});
@@ -74,6 +72,7 @@ export const ArticleFooter = ({
   });
 
   const change = (pressed: string) => {
+    presses.current += 1;
     void press(relateId, feel, (current) => (current === pressed ? undefined : pressed));
     setIsFeelShown(feel !== pressed);
     clearTimeout(timer.current);

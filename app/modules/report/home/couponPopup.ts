@@ -6,7 +6,7 @@ import { takeTurn } from '@/core/overlays/takeTurn';
 export const showCouponPopup = async (
   query: Parameters<typeof getCouponByBizCode>[0],
 ): Promise<void> => {
-  const inTurn = takeTurn('coupon');
+  const inTurn = takeTurn('coupon', 'account');
   const reply = await getCouponByBizCode(query).catch(() => undefined);
   if (!reply?.data?.showPop) return;
   const { popPicUrl, popTitle, popDesc } = reply.data.popInfo ?? {};

@@ -1,12 +1,12 @@
 import { ItemSearch } from '@/components/itemSearch/ItemSearch';
 import type { SearchItem } from '@/components/itemSearch/matches';
 import { showUpdateTips } from '@/components/showUpdateTips';
-import { getBarcode, getDetectionSelector } from '@/core/state/selectors';
-import { stateStore, useAppSelector } from '@/core/state/store';
+import { getBarcode, getBarcodeByCapSelector, getDetectionSelector } from '@/core/state/selectors';
+import { stateStore } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
+import { getReportItems } from '../api/home';
 import { alertComingSoon } from '../lists/ListBase';
-import { reloadReportHome } from '../state/reportHome';
 import { getSearchTarget } from './searchTargets';
 
 interface CheckItem extends SearchItem {
@@ -29,25 +29,25 @@ const open = ({ id, name, category, toBeOnline }: CheckItem) => {
   navigator.push(target.id, { entryId: id, chineseName: name, ...(module && { module }) });
 };
 
-const Search = () => (
-  <ItemSearch<CheckItem>
-    module="Report"
-    hint="搜索疾病、特质和用药等检测项目"
-    allCheckItem={useAppSelector(({ report }) => report.home.allCheckItem)}
-    open={open}
-  />
-);
-
 /** Finds an item of the current report by its name. */
-export class SearchPage extends BaseScreen<object, object> {
+export class SearchPage extends BaseScreen<object, CheckItem[]> {
   static hasOwnHeader = true;
 
-  /** The items come with the report's home, which may not have been open yet. */
+  /** They come with the report's home as well, which may not have been open yet. */
   fetchData = async () => {
-    const { dispatch, getState } = stateStore;
-    if (!getState().report.home.allCheckItem?.length) await dispatch(reloadReportHome());
-    return {};
+    const state = stateStore.getState();
+    const { allCheckItem } = state.report.home;
+    if (allCheckItem?.length) return allCheckItem;
+    const barcode = getBarcodeByCapSelector(state, 'standard-series') ?? getBarcode(state);
+    return (await getReportItems(barcode)).data?.list ?? [];
   };
 
-  renderContent = () => <Search />;
+  renderContent = (items: CheckItem[]) => (
+    <ItemSearch<CheckItem>
+      module="Report"
+      hint="搜索疾病、特质和用药等检测项目"
+      allCheckItem={items}
+      open={open}
+    />
+  );
 }

@@ -101,12 +101,10 @@ export class SkinClassify extends BaseScreen<Params, UpdateItem[]> {
 
   /** The classes stand in the store, which marks them as read. */
   fetchData = async () => {
-    const [classes, updateItems] = await Promise.all([
-      stateStore.dispatch(fetchSkinClassify()),
-      loadUpdateItems(this.getBarcode(), textParam(this.props.id), this.content),
-    ]);
+    const news = loadUpdateItems(this.getBarcode(), textParam(this.props.id));
+    const classes = await stateStore.dispatch(fetchSkinClassify());
     if (!classes.sceneResult) throw { errorCode: resultCodes.SOURCE_ERROR };
-    return updateItems;
+    return this.addPart(this.content ?? [], news, (_, newest) => newest);
   };
 
   private dropUpdateItems = (itemIds: string[]) =>

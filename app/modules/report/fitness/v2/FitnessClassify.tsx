@@ -88,13 +88,17 @@ export class FitnessClassify extends BaseScreen<Params, Loaded> {
 
   fetchData = async (): Promise<Loaded> => {
     const { dispatch } = stateStore;
-    const [report, plan, updateItems] = await Promise.all([
+    const news = loadUpdateItems(this.getSubject(), textParam(this.props.id));
+    const [report, plan] = await Promise.all([
       dispatch(fetchFitnessClassifyV2()),
       dispatch(fetchFitnessNutritionPlan()),
-      loadUpdateItems(this.getSubject(), textParam(this.props.id), this.content?.updateItems),
     ]);
     if (isEmptyData(report) && isEmptyData(plan)) throw { errorCode: resultCodes.SOURCE_ERROR };
-    return { report, plan, updateItems };
+    const { updateItems = [] } = this.content ?? {};
+    return this.addPart({ report, plan, updateItems }, news, (loaded, newest) => ({
+      ...loaded,
+      updateItems: newest,
+    }));
   };
 
   private dropUpdateItems = (itemIds: string[]) =>

@@ -10,7 +10,6 @@ import { numberParam, textParam } from '@/core/routeParams';
 import { screenMetrics } from '@/core/screenMetrics';
 import { getBarcode } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
-import { briefly } from '@/core/utils';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { RichText } from '../../../detail/widgets/RichText';
 import { ArticleFooter } from '../../../feedback/ArticleFooter';
@@ -162,14 +161,12 @@ export class FitnessScene extends BaseScreen<Params, Loaded> {
       fetchFitnessSceneV2(textParam(this.props.entryId) ?? ''),
     );
     if (isEmptyData(scene)) throw { errorCode: resultCodes.SOURCE_ERROR };
-    const isClosed = scene.itemStatus === appConstants.productStatus.lock;
-    return {
-      scene: scene as FitnessSceneRecord,
-      // It stands above the result: coming later, it would push that down.
-      lockPicture: isClosed
-        ? (await briefly(pictures))?.find(({ params }) => params?.moduleid === scene.id)
-        : undefined,
-    };
+    const loaded = { scene: scene as FitnessSceneRecord };
+    if (scene.itemStatus !== appConstants.productStatus.lock) return loaded;
+    return this.addPart(loaded, pictures, (shown, all) => ({
+      ...shown,
+      lockPicture: all.find(({ params }) => params?.moduleid === scene.id),
+    }));
   };
 
   renderContent = (loaded: Loaded) => (
