@@ -237,3 +237,38 @@ test.each([
   expect(asked).toHaveLength(2);
   screen.getByText('content');
 });
+
+test('a part joins the content however late it comes, and not that of another load', async () => {
+  jest.useFakeTimers();
+  const parts: ((part?: string) => void)[] = [];
+  class Composed extends BaseScreen<object, string[]> {
+    fetchData = () =>
+      this.addPart(
+        ['whole'],
+        new Promise<string | undefined>((resolve) => {
+          parts.push(resolve);
+        }),
+        (content, part) => [...content, part],
+      );
+    renderContent = (content: string[]) => <Text>{content.join(' ')}</Text>;
+  }
+  const ref: { current: Composed | null } = { current: null };
+  render(
+    <Provider store={stateStore}>
+      <Composed ref={ref} {...({} as any)} />
+    </Provider>,
+  );
+  expect(screen.queryByText('whole')).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  screen.getByText('whole');
+  await act(async () => parts[0]('late'));
+  screen.getByText('whole late');
+
+  act(() => void ref.current?.refresh());
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  act(() => void ref.current?.refresh());
+  await act(async () => parts[1]('old'));
+  await act(async () => parts[2]('new'));
+  screen.getByText('whole new');
+  jest.useRealTimers();
+});

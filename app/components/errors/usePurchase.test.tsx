@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { getCommoditiesDetail } from '@/core/api/shop';
 import { toastService } from '@/core/overlays/toastService';
@@ -19,19 +20,26 @@ const press = () =>
 
 beforeEach(jest.clearAllMocks);
 
-test('a press waits for the commodity and opens its page once', async () => {
+test.each([1, 0])('a press waits for the commodity and opens its page %i times', async (times) => {
   let answer = (_reply: any) => {};
   ask.mockReturnValueOnce(
     new Promise((resolve) => {
       answer = resolve;
     }),
   );
-  render(<AncestrySexLimit currentPage="gene-origin" />);
+  // Another tab is in front by then.
+  const screenOfGuide = { isFocused: () => times > 0 } as any;
+  render(
+    <NavigationContext.Provider value={screenOfGuide}>
+      <AncestrySexLimit currentPage="gene-origin" />
+    </NavigationContext.Provider>,
+  );
   await press();
   await press();
   expect(dlParse).not.toHaveBeenCalled();
   await act(async () => answer(found));
-  expect(dlParse).toHaveBeenCalledTimes(1);
+  expect(dlParse).toHaveBeenCalledTimes(times);
+  if (!times) return;
   expect(dlParse).toHaveBeenCalledWith(
     expect.stringMatching(/\/webview\/ltv\?commodityId=c%2F1&channel=ancestry_guide_repurchase$/),
   );
