@@ -50,13 +50,23 @@ const revealFirstScreen = async () => {
   hideSplashScreen();
 };
 
-/** A notification opened just before a script update restarted the app leads to its target now. */
+let isLedByLink = false;
+
+const followLink = (link: string) => {
+  isLedByLink = true;
+  openLinkFromOutside(link);
+};
+
+/**
+ * A notification opened just before a script update restarted the app leads to its target now, but
+ * takes nobody away from a link that has just been followed.
+ */
 const replayNotification = async () => {
   const notification = await appStorage.load({ key: notificationKey });
   // Whatever comes of it, it leads somewhere once.
   await appStorage.remove({ key: notificationKey });
   const push = await loadPush();
-  push?.openNotification(notification);
+  if (!isLedByLink) push?.openNotification(notification);
 };
 
 /** A link can open a new window for the running scripts: it waits until the app has started there. */
@@ -76,5 +86,5 @@ export const closeStartUp = (guestStart?: Promise<void>) => {
   replayNotification().catch(ignoreFailure);
   Promise.resolve(guestStart)
     .catch(ignoreFailure)
-    .then(() => watchIncomingLinks(openLinkFromOutside, hasStarted));
+    .then(() => watchIncomingLinks(followLink, hasStarted));
 };
