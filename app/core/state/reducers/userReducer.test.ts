@@ -104,6 +104,15 @@ describe('who is there', () => {
     ]).toEqual([currentId, pagedIds, lightIds]);
   });
 
+  test('a kit that is gone makes way for another one of the same person', () => {
+    const before = userWith({ currentPersonId: 'b', currentBarcode: '1', sctPersonList: [a, b] });
+    const renewed = [a, person('b', [kit('2')])];
+    for (const action of [light(...renewed), pages(renewed, true)]) {
+      const { currentPersonId, currentBarcode } = userReducer(before, action);
+      expect([currentPersonId, currentBarcode]).toEqual(['b', '2']);
+    }
+  });
+
   test('is one record each: only what the light list leaves out stays as it was', () => {
     const former = whole('a', { birthday: 1, avatar: 'x' });
     const before = userWith({ detectionPersons: paged(former, b) });

@@ -68,14 +68,15 @@ const onceEach = (persons: DetectionPerson[]) => {
 const getKnown = ({ sctPersonList, detectionPersons, currentPerson }: UserState) =>
   [sctPersonList, detectionPersons.list ?? [], currentPerson ?? []].flat();
 
-/** Whoever is current is one of those who are there, or gives way to the first of them. */
+/** Whoever is current is one of those who are there, with a kit of hers, or gives way to the first. */
 const keep = (
   user: UserState,
   persons: Pick<UserState, 'sctPersonList' | 'detectionPersons'>,
 ): Changes => {
   const all = [...(persons.detectionPersons.list ?? []), ...persons.sctPersonList];
-  const isThere = all.some(({ id }) => id === user.currentPersonId);
-  return isThere ? persons : { ...persons, ...current(all[0]) };
+  const person = all.find(({ id }) => id === user.currentPersonId);
+  const hasKit = person?.detections.some(({ barcode }) => barcode === user.currentBarcode);
+  return hasKit ? persons : { ...persons, ...current(person ?? all[0]) };
 };
 
 const storePages = (user: UserState, detectionPersons: UserState['detectionPersons']): Changes => {
