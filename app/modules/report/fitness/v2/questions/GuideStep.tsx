@@ -51,7 +51,10 @@ export class GuideStep extends BaseScreen<Params, Loaded> {
   private barcode = getBarcode(getState());
   private given = answersForPlan(this.barcode);
 
-  getSubject = () => getBarcode(getState());
+  // Once the report's store is emptied, the record that the answers go into is asked for again.
+  getSubject = () => [getBarcode(getState()), getState().report.life];
+
+  private isCurrent = () => getBarcode(getState()) === this.barcode;
 
   getNavBarConfig = (): KLNavigationBarProps => ({
     left: 'back',
@@ -61,21 +64,21 @@ export class GuideStep extends BaseScreen<Params, Loaded> {
 
   fetchData = async (): Promise<Loaded> => {
     // What has been answered for one person is no beginning for another's plan.
-    if (this.getSubject() !== this.barcode) navigator.closeScreens(isQuestion);
+    if (!this.isCurrent()) navigator.closeScreens(isQuestion);
     const loaded = await Promise.all([
       dispatch(fetchFitnessUserInfo()),
       dispatch(fetchFitnessQuestion()),
     ]);
     if (!loaded[1].list?.[this.index]?.data) throw new Error('没有这个问题');
     const given = this.given.read();
-    if (given && this.getSubject() === this.barcode) dispatch(changeBasicInfo(given));
+    if (given && this.isCurrent()) dispatch(changeBasicInfo(given));
     return loaded;
   };
 
   private getRecord = (): PlanRecord => getState().report.fitnessUserInfo;
 
   private next = (answer: StepAnswer) => {
-    if (this.getSubject() !== this.barcode) return;
+    if (!this.isCurrent()) return;
     const { list } = this.content![1];
     const question = list[this.index];
     const record = this.getRecord();
@@ -106,7 +109,7 @@ export class GuideStep extends BaseScreen<Params, Loaded> {
       return;
     }
     this.given.forget();
-    if (this.getSubject() === this.barcode) openPlan(this.barcode);
+    if (this.isCurrent()) openPlan(this.barcode);
   });
 
   renderContent = ([, { list }]: Loaded) => (
