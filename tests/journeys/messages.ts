@@ -86,8 +86,14 @@ journey(
 
 journey('A notification opens its screen for its person, also at the next start', async (visit) => {
   const { page, press, see, seeScreen, open } = visit;
-  const receive = (title: string, extras: object) =>
-    page.evaluate((notification) => window.postMessage({ notification }), { title, extras });
+  /** The app listens a while after its start. */
+  const receive = async (title: string, extras: object) => {
+    const banner = page.getByText(title).last();
+    for (let tries = 0; tries < 20 && !(await banner.isVisible()); tries += 1) {
+      await page.evaluate((one) => window.postMessage({ notification: one }), { title, extras });
+      await page.waitForTimeout(500);
+    }
+  };
   const report = { type: '5', module: 'trait', id: '3009', barcode: '102-2024-0001' };
 
   await visit.enter();
