@@ -157,3 +157,22 @@ test('a person whose answer got lost, sent again by the network, is added all th
   expect(shown).toMatchObject([{ message: '添加成功' }]);
   expect(storedIds()).toContain('ann');
 });
+
+test('a code that came to nothing is not taken for another one', async () => {
+  stateStore.dispatch({ type: 'CHANGE_USERID', id: 'me' });
+  bind.mockImplementationOnce(async () => {
+    // Nor does the list of all persons come.
+    mockPersons = {} as never;
+    throw { errorCode: 100000 };
+  });
+  await scan(open(), shared);
+  mockPersons = [];
+  bind.mockImplementation(async (ticket) => {
+    const data = person(ticket, [], { share: { isShare: true } });
+    mockPersons = [...mockPersons, data];
+    return { code: 0, data };
+  });
+  await scan(open(), 'klApp://AUTH_SCT/other');
+  await scan(open(), shared);
+  expect(storedIds().sort()).toEqual(['other', 't/1']);
+});
