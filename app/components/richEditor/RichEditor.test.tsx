@@ -37,11 +37,15 @@ test.each<[string, PickedImage | undefined, () => Promise<string>, string | unde
   const editor = createRef<RichEditorHandle>();
   render(<RichEditor ref={editor} defaultValue="<p>a</p>" imgPickerCallback={store} />);
   await act(async () => editor.current?.showImgPicker());
+  const pick = mockPick;
+  // A photo from the cloud is on its way for longer than what is chosen after it.
+  await act(async () => editor.current?.showImgPicker());
+  await act(async () => mockPick());
   const read = jest.fn();
   editor.current?.readContent().then(read);
   await act(async () => {});
   expect(read).not.toHaveBeenCalled();
-  await act(async () => mockPick(image));
+  await act(async () => pick(image));
   expect(read.mock.calls).toEqual([[content]]);
   // A failure is told once; the next press sends what is there.
   expect(await editor.current?.readContent()).toBe('<p>a</p>');

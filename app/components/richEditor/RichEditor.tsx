@@ -19,8 +19,8 @@ export interface RichEditorHandle {
   /** The content as HTML, as the page reported it last: a moment behind the typing. */
   getContent(): string;
   /**
-   * The same with the last words and the picture chosen last in it: ask for this before the content is
-   * sent. Nothing when that picture has failed on its way.
+   * The same with the last words and all pictures in it that are on their way: ask for this before the
+   * content is sent. Nothing when one of them fails.
    */
   readContent(): Promise<string | undefined>;
   setContent(html: string): void;
@@ -78,8 +78,8 @@ export const RichEditor = ({
   const editorHtml = useRef(defaultValue);
   const isLoaded = useRef(false);
   const readers = useRef<(() => void)[]>([]);
-  /** Ends with false when the picture could not be added. */
-  const adding = useRef<Promise<unknown>>(undefined);
+  /** The pictures on their way. Each ends with false when it could not be added. */
+  const adding = useRef(new Set<Promise<unknown>>()).current;
   const panelTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const send = (command: string, fields?: object) =>
@@ -151,7 +151,8 @@ export const RichEditor = ({
   const showImgPicker = () =>
     showActionSheet({ options: appConstants.actionOptions, cancelButtonIndex: 0 }, (index) => {
       imageSelect(index, insert, imgPickerOptions, (picking) => {
-        adding.current = picking;
+        adding.add(picking);
+        void picking.finally(() => adding.delete(picking));
       });
     });
   const dismissKeyboard = () => send('dismissKeyboard');
@@ -159,9 +160,7 @@ export const RichEditor = ({
   useImperativeHandle(ref, () => ({
     getContent: () => editorHtml.current,
     readContent: async () => {
-      const isAdded = await adding.current;
-      adding.current = undefined;
-      if (isAdded === false) return undefined;
+      if ((await Promise.all(adding)).includes(false)) return undefined;
       if (isLoaded.current) {
         const answer = new Promise<void>((resolve) => readers.current.push(resolve));
         send('report');
