@@ -1,6 +1,6 @@
-import { File } from 'expo-file-system';
+import { Directory, File } from 'expo-file-system';
 import { Platform } from 'react-native';
-import { downloadToCache, saveDownload } from './files';
+import { downloadToCache, forgetDocuments, saveDownload } from './files';
 
 const mockConfig = jest.fn();
 jest.mock('react-native-blob-util', () => ({
@@ -63,4 +63,18 @@ test('on iOS no download takes another one’s place', async () => {
     ['HPV.检测 (2).pdf', '3'],
     ['说明', '4'],
   ]);
+});
+
+test('the next user finds no report in the cache, and everything else stays', () => {
+  const left = new Set([
+    'a1b2.pdf',
+    'a1b2.pdf.tmp',
+    '基因报告.PDF',
+    'kelpa.apk',
+    'ImageManipulator',
+  ]);
+  const files = [...left].map((name) => ({ name, delete: () => left.delete(name) }));
+  jest.spyOn(Directory.prototype, 'list').mockReturnValue(files as never);
+  forgetDocuments();
+  expect([...left]).toEqual(['kelpa.apk', 'ImageManipulator']);
 });

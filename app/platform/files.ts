@@ -65,3 +65,8 @@ export const saveDownload = async ({
 /** The folders of the files that the app has loaded for its user. */
 export const getUserFolders = (): string[] =>
   (Platform.OS === 'ios' ? [Paths.cache, Paths.document] : [Paths.cache]).map(({ uri }) => uri);
+
+/** Reports that were read or handed on lie in the cache until the system wants the room. */
+export const forgetDocuments = () => {
+  for (const file of Paths.cache.list()) if (/\.pdf(\.tmp)?$/i.test(file.name)) file.delete();
+};

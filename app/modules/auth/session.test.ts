@@ -15,6 +15,7 @@ import { feedStore } from '@/core/stores/FeedStore';
 import { sctStore } from '@/core/stores/SctStore';
 import type { DetectionPerson } from '@/core/types';
 import { navigator } from '@/navigation/navigator';
+import { forgetDocuments } from '@/platform/files';
 import {
   alertCancelAuth,
   authStateCheck,
@@ -25,6 +26,7 @@ import {
   userLogout,
 } from './session';
 
+jest.mock('@/platform/files', () => ({ forgetDocuments: jest.fn() }));
 jest.mock('@/platform/notificationPermission', () => ({
   areNotificationsAllowed: async () => true,
 }));
@@ -240,8 +242,11 @@ describe('what a user has begun', () => {
     ],
   ])('goes with %s', async (_, end) => {
     begin();
+    jest.mocked(forgetDocuments).mockClear();
     await end();
     expect(stand()).toEqual(['', [], 0]);
+    await settle();
+    expect(forgetDocuments).toHaveBeenCalled();
   });
 
   test('an expired token leaves the login form alone that is open already', () => {

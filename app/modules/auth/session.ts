@@ -205,6 +205,10 @@ export const userLogin = async ({ failCb, ...login }: UserLogin): Promise<void> 
 
 // Guest mode and the end of a session
 
+appEvents.on(eventType.CLEAR_STORE, () => {
+  import('@/platform/files').then((files) => files.forgetDocuments()).catch(ignoreFailure);
+});
+
 /** Neither the next user nor whoever looks at the login guide may find anything of this one. */
 const clearSession = () => {
   dispatch({ type: CLEAR_STORE });
