@@ -84,10 +84,12 @@ export const fetchFitnessUserInfo = () =>
 export const resetFitnessPlan = () => ({ type: RESET_FITNESS_PLAN });
 
 export const makeFitnessPlan = (barcode: string, record: PlanRecord) =>
-  submitGuideData(barcode, record).finally(() =>
-    // Whether there is a plan is asked anew: without an answer it may be there all the same.
-    stateStore.dispatch({ type: RECEIVE_FITNESS_PLAN, fitnessNutritionPlan: {} }),
-  );
+  submitGuideData(barcode, record).finally(() => {
+    // The plan is asked for anew: without an answer it may be another one all the same.
+    const { fitnessUserInfo } = stateStore.getState().report;
+    stateStore.dispatch(resetFitnessPlan());
+    stateStore.dispatch({ type: RECEIVE_FITNESS_USER_INFO, fitnessUserInfo });
+  });
 
 // The questions that lead to it
 

@@ -4,9 +4,11 @@ import { stateStore } from '@/core/state/store';
 import {
   changeBasicInfo,
   changeFitnessGuideIndex,
+  fetchFitnessPlanDetail,
   fetchFitnessQuestion,
   fetchFitnessSceneV2,
   fetchFitnessUserInfo,
+  makeFitnessPlan,
   resetFitnessPlan,
 } from './fitnessPlan';
 import {
@@ -74,6 +76,17 @@ test('answers join the plan record until the plan is reset, which keeps the ques
   await Promise.all([dispatch(fetchFitnessUserInfo()), dispatch(fetchFitnessQuestion())]);
   expect(getReport().fitnessUserInfo).toEqual({ sex: 0 });
   expect(service.requests).toHaveLength(1);
+});
+
+test('answers without an answer stay, and the plan that they may have changed is asked for', async () => {
+  service.answer = () => reply({ title: 'old' });
+  await dispatch(fetchFitnessPlanDetail());
+  dispatch(changeBasicInfo({ height: 160 }));
+  service.answer = () => ({ status: 500, body: { code: 5003 } });
+  await expect(makeFitnessPlan('a1', { height: 160 })).rejects.toMatchObject({ errorCode: 5003 });
+  expect(getReport().fitnessUserInfo).toEqual({ height: 160 });
+  service.answer = () => reply({ title: 'new' });
+  await expect(dispatch(fetchFitnessPlanDetail())).resolves.toEqual({ title: 'new' });
 });
 
 test.each([
