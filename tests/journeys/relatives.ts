@@ -9,6 +9,13 @@ journey('Relatives are found, filtered, understood and written to, once', async 
   await press('开启溯源之旅');
   await press('返回');
 
+  // Whoever opens the service reads what others see of her from then on.
+  await open('usercenter/privacy-settings/detail', { type: 'relative', personId: 'p2004' });
+  await press('开启寻亲服务');
+  await press('打开');
+  await page.getByRole('switch', { name: '显示全名', checked: true }).waitFor();
+  await press('返回');
+
   // The father hasn't opened the service yet. A switch that wasn't written leaves it closed.
   await visit.choosePerson('林建国');
   await press('基因寻亲');

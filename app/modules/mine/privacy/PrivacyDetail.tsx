@@ -152,8 +152,11 @@ export class PrivacyDetail extends BaseScreen<Params, SwitchStatuses> {
     return (await getSctPrivacySwitchStatus(this.props.personId, features)).data?.statuses;
   };
 
-  private setStatus = (feature: Feature, isOn: boolean) =>
+  private setStatus = (feature: Feature, isOn: boolean) => {
     this.changeContent((statuses) => ({ ...statuses, [feature]: isOn }));
+    // Opening a service also settles what others see there.
+    if (isOn && feature === services[this.type].features.open) void this.load();
+  };
 
   renderContent = (statuses: SwitchStatuses) => (
     <Switches
