@@ -12,18 +12,23 @@ import { stateStore } from '@/core/state/store';
 const consent = (post: (agree: boolean, barcode: string) => Promise<unknown>) => {
   const inTurn = inOrder();
   /** The newest answer for each kit. */
-  const answers = new Map<string, object>();
-  return async (agree: boolean, barcode: string): Promise<void> => {
-    const answer = {};
-    answers.set(barcode, answer);
+  const answers = new Map<string, { agree: boolean }>();
+  const answer = async (agree: boolean, barcode: string): Promise<void> => {
+    const given = { agree };
+    answers.set(barcode, given);
     const send = () =>
       inTurn(async () => {
-        if (answers.get(barcode) === answer) await post(agree, barcode);
+        if (answers.get(barcode) === given) await post(agree, barcode);
       }).catch((error) => {
         if (hasNoAnswer(toApiError(error))) throw error;
       });
     await send().catch(() => void keepTrying(send));
   };
+  /** For a kit that may go to somebody else, who hasn't agreed. */
+  const takeBack = (barcode: string) => {
+    if (answers.get(barcode)?.agree) void answer(false, barcode);
+  };
+  return Object.assign(answer, { takeBack });
 };
 
 /** Whether research may use the results. */

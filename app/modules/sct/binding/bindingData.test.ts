@@ -1,9 +1,10 @@
+import { answerAncestry, answerResearch } from '@/core/api/consents';
 import { setCheckProgressInfo } from '@/core/api/sampleActions';
 import { fakeService } from '@/core/requests/fakeService';
 import type { CheckProgressInfo } from '@/core/sampleTypes';
 import { stateStore } from '@/core/state/store';
 import { emptyBinding, sctStore } from '@/core/stores/SctStore';
-import { choosePerson, startKit, startNewPerson } from './bindingData';
+import { choosePerson, leaveKit, startKit, startNewPerson } from './bindingData';
 
 const fields = (...names: string[]) => names.map((field) => ({ field }));
 const known = {
@@ -63,7 +64,10 @@ test('nobody gets what was answered for somebody else, or is known of them', () 
 });
 
 test('consents that the service was told of are taken back with the others', async () => {
-  sctStore.setBindingSctData({ researchAgree: true, openAncestryFunction: true });
+  await Promise.all([answerResearch(true, kit.barcode), answerAncestry(true, kit.barcode)]);
+  service.requests = [];
+  leaveKit();
+  startKit(kit.barcode, kit.productType);
   choosePerson(known, { useOldSample: true, authorize: 1, openAncestryFunction: false });
   await new Promise((resolve) => setTimeout(resolve));
   expect(record().openAncestryFunction).toBe(false);
@@ -79,6 +83,7 @@ test('consents that the service was told of are taken back with the others', asy
 
 test('the same person keeps her consents: she may have the kit by now', async () => {
   choosePerson(known);
+  await Promise.all([answerResearch(true, kit.barcode), answerAncestry(true, kit.barcode)]);
   sctStore.setBindingSctData({ researchAgree: true, openAncestryFunction: true });
   service.requests = [];
   choosePerson(known);

@@ -52,11 +52,11 @@ const getTyped = (): Partial<TypedPerson> => {
 
 /** Begins the record anew for another choice of person. What isn't handed over is forgotten. */
 const begin = (binding: Partial<BindingSctData>) => {
-  const { barcode, researchAgree, openAncestryFunction } = sctStore.bindingSctData;
+  const { barcode } = sctStore.bindingSctData;
   sctStore.resetBindingSctData(binding);
-  // The service has been told already, for the kit.
-  if (researchAgree && !binding.researchAgree) void answerResearch(false, barcode);
-  if (openAncestryFunction && !binding.openAncestryFunction) void answerAncestry(false, barcode);
+  // The service has been told already, for the kit, perhaps before it was left and taken up again.
+  if (!binding.researchAgree) answerResearch.takeBack(barcode);
+  if (!binding.openAncestryFunction) answerAncestry.takeBack(barcode);
 };
 
 /** What was agreed to holds: the kit may be bound, though no answer has said so. */

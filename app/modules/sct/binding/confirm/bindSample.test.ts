@@ -130,6 +130,20 @@ test.each([
   expect(isBound()).toBe(true);
 });
 
+test('whoever has the kit by a lost answer keeps her own consents, whoever was asked since', async () => {
+  replies.bind = undefined;
+  setHolder(undefined);
+  sctStore.setBindingSctData({ personId: 'p1', researchAgree: false, openAncestryFunction: true });
+  await bind();
+  setHolder({ code: 0, data: person });
+  const next = { personId: 'p2', researchAgree: true, openAncestryFunction: false };
+  sctStore.setBindingSctData(next);
+  await bind();
+  const heard = service.requests.map(({ body }) => JSON.parse(body || '{}'));
+  expect(heard.findLast(({ agree }) => agree !== undefined)?.agree).toBe(false);
+  expect(heard.findLast(({ informed }) => informed !== undefined)?.informed).toBe(true);
+});
+
 test('refusals keep the answers', async () => {
   replies.bind = bound;
   setHolder({ code: 1100, data: null });

@@ -1,3 +1,4 @@
+import { answerAncestry, answerResearch } from '@/core/api/consents';
 import { bindPerson } from '@/core/api/samples';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
@@ -32,10 +33,21 @@ interface Outcome {
   person: Partial<DetectionPerson>;
   /** The kit has gone to somebody else than was chosen, or with other answers than are shown. */
   isOther?: boolean;
+  /** What this person got the kit with. */
+  body?: BindSctBody;
 }
 
-const isChosen = ({ id, basic }: DetectionPerson, { personId, body }: Binding) =>
+const isChosen = ({ id, basic }: Partial<DetectionPerson>, { personId, body }: Binding) =>
   personId ? id === personId : basic?.name === body.name;
+
+/** Since the kit was bound the service has heard the consents of somebody else, who doesn't get it. */
+const restoreConsents = (held: BindSctBody, later: BindSctBody) => {
+  const { barcode, researchAgree, openAncestryFunction } = held;
+  if (researchAgree !== later.researchAgree) void answerResearch(!!researchAgree, barcode);
+  if (openAncestryFunction !== later.openAncestryFunction) {
+    void answerAncestry(!!openAncestryFunction, barcode);
+  }
+};
 
 /** The partner has to be confirmed first. */
 const pairCodes = [resultCodes.PAIR_UNCONFIRMED, resultCodes.PAIR_SEX_CONFLICTED];
@@ -45,9 +57,13 @@ const bindOnce = sendSurely<Binding, Outcome>({
   // Whoever has the kit now: nobody else can get it.
   find: async (binding) => {
     const person = await findHolder(binding.body.barcode);
-    return person && { person, isOther: !isChosen(person, binding) };
+    if (!person) return undefined;
+    return isChosen(person, binding) ? { person, body: binding.body } : { person, isOther: true };
   },
-  onEarlier: (outcome) => ({ ...outcome, isOther: true }),
+  onEarlier: ({ person, body }, sent) => {
+    if (body && !isChosen(person, sent)) restoreConsents(body, sent.body);
+    return { person, isOther: true };
+  },
   isFinal: ({ errorCode }) => isCodeIn(pairCodes, errorCode),
   getSubject: ({ body }) => body.barcode,
 });
