@@ -29,7 +29,7 @@ const openNames = new Set([
   ...['hasPaddingBottom', 'hasPaddingTop', 'playsAtOnce', 'sample', 'showRetest', 'isTested'],
   ...['isFromDistribution', 'isFromLetter', 'isGated', 'isGuest', 'isOnlineQA'],
   ...['webUri', 'ancestorUrl', 'uri', 'url', 'videoUri'],
-  ...['bizPurpose', 'shareType', 'shareWay'],
+  ...['bizPurpose', 'entranceSource', 'shareType', 'shareWay'],
 ]);
 
 /** Whether a field may be told to the logs, and a parameter be given by a stranger's link. */

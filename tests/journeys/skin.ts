@@ -58,6 +58,10 @@ journey('Skin genes lead through questions to a skin care plan and its products'
   await visit.control({ path: '*/scene_report_product/me', code: 3001, message: '请稍后再试' });
   await press('洁面');
   await see('请稍后再试');
+  await visit.control();
+  await visit.control({ path: '*/scene_report_product/me', drop: true });
+  await press('洁面');
+  await see('当前网络不可用，请检查网络设置');
   await see(/早上的最后一步，阴天也要涂/);
   await see(/已全部展示完毕/);
   await visit.control();

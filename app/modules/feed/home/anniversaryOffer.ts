@@ -1,10 +1,9 @@
 import { generalizeModal } from '@/components/promotions/generalizeModal';
 import { getStaticImage } from '@/core/api/content';
 import { modalLoading } from '@/core/overlays/modalLoading';
-import { toastService } from '@/core/overlays/toastService';
+import { showFailure } from '@/core/overlays/showFailure';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
-import type { ApiError } from '@/core/types';
 import { sleep } from '@/core/utils';
 import { navigator } from '@/navigation/navigator';
 import { type ActivityCards, claimActivityCard, getActivityCards } from '../api';
@@ -40,7 +39,7 @@ const showResult = (matchedPersons: ActivityCards['matchedPersons'] = [], imgUrl
 /** Says whether the cards are the user's now. */
 const claim = async () => {
   modalLoading.show('');
-  let failure: ApiError | undefined;
+  let failure: unknown = { errorCode: -1 };
   const reply = await claimActivityCard(activityId).catch((error) => {
     failure = error;
   });
@@ -51,7 +50,7 @@ const claim = async () => {
   }
   await sleep(100);
   modalLoading.hide();
-  toastService.show({ type: 'error', message: failure?.errorMsg || '领取失败，稍后重试' });
+  showFailure(failure, '领取失败，稍后重试');
   return false;
 };
 

@@ -45,7 +45,7 @@ export const getRecommendProduct = (
   brandList: unknown[],
   categoryList: unknown[],
 ) =>
-  mainHttpClient.post(
+  mainHttpClient.ask(
     '/v1/report_scene/scene_report_product/me',
     { brandList, categoryList },
     { params: { barcode } },

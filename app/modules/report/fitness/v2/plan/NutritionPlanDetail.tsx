@@ -56,7 +56,7 @@ const Content = ({ plan, barcode }: { plan: FitnessPlanDetail; barcode: string }
         <View style={[StyleSheet.absoluteFill, styles.shade]} />
         <Avatar imgUri={basic?.avatar} name={basic?.name} size="sm" borderType="dark" />
         <Text accessibilityRole="header" style={styles.target}>
-          减肥目标{userInfo?.targetWeight ?? '-'}Kg/月
+          减肥目标{userInfo?.targetWeight}Kg/月
         </Text>
         <Pressable
           accessibilityRole="button"
