@@ -153,9 +153,9 @@ export class PrivacyDetail extends BaseScreen<Params, SwitchStatuses> {
   };
 
   private setStatus = (feature: Feature, isOn: boolean) => {
-    this.changeContent((statuses) => ({ ...statuses, [feature]: isOn }));
-    // Opening a service also settles what others see there.
-    if (isOn && feature === services[this.type].features.open) void this.load();
+    // Opening a service also settles what others see there, which must not look hidden until it is known.
+    if (isOn && feature === services[this.type].features.open) this.klReload();
+    else this.changeContent((statuses) => ({ ...statuses, [feature]: isOn }));
   };
 
   renderContent = (statuses: SwitchStatuses) => (
