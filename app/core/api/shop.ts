@@ -35,6 +35,6 @@ export const newUserViewList = () =>
 export const getPromotionsBanner = () =>
   httpClient.get<List>('/v1/order_ds/promotions', { params: { filter: 'IMG' } });
 
-/** `param` is the order for the payment service. */
+/** `param` is the order for the payment service: nothing is paid yet. */
 export const payOrder = async (orderId: string, payType: 'ALIPAY_APP' | 'WXPAY_APP') =>
-  httpClient.post<{ param: any }>(path`/v1/order/pay/${orderId}`, { payType });
+  httpClient.ask<{ param: any }>(path`/v1/order/pay/${orderId}`, { payType });

@@ -128,6 +128,7 @@ test.each<[string, PayOrderParams, () => any, string]>([
     () => ({ status: 400, body: { code: 4006, message: '订单已关闭' } }),
     '订单已关闭',
   ],
+  ['unanswered', order, () => Promise.reject(), '当前网络不可用，请检查网络设置'],
   ['empty', order, () => ({ body: { code: 0, data: null } }), '订单支付失败'],
   ['without a number', { orderId: '' }, () => ({}), '订单支付失败'],
 ])(
