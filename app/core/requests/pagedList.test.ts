@@ -102,6 +102,8 @@ test('what is removed or added while a page is on its way stays so', async () =>
   pages.update((list) => [...items(0), ...list]);
   await answer(1, [2, 3]);
   expect(ids()).toEqual([0, 1, 2, 3]);
+  pages.update((list) => [...items(3), ...list]);
+  expect(ids()).toEqual([3, 0, 1, 2]);
 
   // The server still had item 1 when it put this answer together.
   pages.refresh();
