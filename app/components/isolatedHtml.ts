@@ -30,8 +30,7 @@ window.ReactNativeWebView = window.ReactNativeWebView || {
   var measure = function () {
     var height = Math.ceil(root.getBoundingClientRect().height);
     // What follows the page stays where it is until all pictures have come.
-    if (document.readyState !== 'complete') height = Math.max(height, innerHeight);
-    if (height === last) return;
+    if (height === last || (document.readyState !== 'complete' && height < innerHeight)) return;
     last = height;
     window.ReactNativeWebView.postMessage(JSON.stringify({ kelpaFrame: { height: height } }));
   };

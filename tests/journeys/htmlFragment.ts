@@ -9,10 +9,14 @@ const hostile = `
   <iframe srcdoc="<script>top.postMessage('frame ran', '*')</script>"></iframe>
   <a href="javascript:parent.postMessage('link ran', '*')">first</a>
   <a href="/story">second</a>
+  <img src="/late.png">
   <div style="height: 300px"></div>`;
 
 journey('An HTML fragment runs no scripts of its own', async ({ page, expectErrors }) => {
   expectErrors(/Content Security Policy/);
+  await page.route('**/late.png', (route) => {
+    setTimeout(() => void route.fulfill({ body: '' }).catch(() => {}), 500);
+  });
   const html = isolatedHtml({
     html: hostile,
     customScript: "window.ReactNativeWebView.postMessage('ours </script> ran')",
@@ -25,7 +29,8 @@ journey('An HTML fragment runs no scripts of its own', async ({ page, expectErro
     window.addEventListener('message', ({ data }) => messages.push(data));
     const frame = document.createElement('iframe');
     frame.id = 'fragment';
-    frame.style.cssText = 'position: fixed; inset: 0; z-index: 99999; background: white';
+    frame.style.cssText =
+      'position: fixed; inset: 0; height: 100%; z-index: 99999; background: white';
     frame.setAttribute('sandbox', 'allow-scripts allow-forms allow-popups');
     frame.srcdoc = srcdoc;
     document.body.append(frame);
@@ -34,7 +39,9 @@ journey('An HTML fragment runs no scripts of its own', async ({ page, expectErro
   await fragment.getByText('first').click();
   await fragment.getByText('second').click();
   await page.waitForFunction(() =>
-    (window as unknown as { messages: string[] }).messages.some((text) => text.includes('/story')),
+    ['/story', '"height"'].every((part) =>
+      (window as unknown as { messages: string[] }).messages.some((text) => text.includes(part)),
+    ),
   );
   const messages = await page.evaluate(
     () => (window as unknown as { messages: string[] }).messages,
@@ -47,5 +54,6 @@ journey('An HTML fragment runs no scripts of its own', async ({ page, expectErro
     '{"kelpaFrame":{"link":"https://web.example.com/story"}}',
   ];
   if (others.join() !== expected.join()) throw new Error(`Messages: ${others.join('\n')}`);
-  if (!(heights.at(-1)! > 300)) throw new Error(`Heights: ${heights}`);
+  // The frame's own height, told while a picture is on its way, would let what follows slide in.
+  if (!(heights.at(-1)! > 300 && heights[0] < 844)) throw new Error(`Heights: ${heights}`);
 });
