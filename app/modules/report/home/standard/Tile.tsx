@@ -107,6 +107,8 @@ const gap = spacing.md;
 const styles = StyleSheet.create({
   section: { paddingHorizontal: spacing.lg, marginBottom: spacing.xl },
   tile: {
+    // As high as the one beside it.
+    flexGrow: 1,
     minHeight: 54,
     flexDirection: 'row',
     alignItems: 'center',
