@@ -47,7 +47,7 @@ export const OverviewRow = ({ category, detections, hasAssistant }: Props) => {
         {!!icon && <Image source={{ uri: icon }} style={styles.picture} />}
         {fontScale <= 1.2 && (
           // The title needs its room.
-          <View style={styles.drawing}>
+          <View style={[styles.drawing, isDeep && width < 340 && styles.belowTitle]}>
             <PaternalDrawing depth={getDepth(detections)} />
           </View>
         )}
@@ -86,6 +86,7 @@ const styles = StyleSheet.create({
   },
   picture: { position: 'absolute', top: 0, left: 0, width, height: (width * 24) / 67 },
   drawing: { position: 'absolute', right: spacing.lg, bottom: 0 },
+  belowTitle: { transform: [{ scale: 0.6 }], transformOrigin: 'right bottom' },
   title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.sm },
   name: { ...fonts.semibold, fontSize: 20, lineHeight: 28, color: PURE_WHITE },
   divider: { width: 1, height: 16, backgroundColor: PURE_WHITE },
