@@ -265,7 +265,9 @@ export const fetchDetectionPersonList =
       const next = { list: received, isEnd: received.length < size };
       const all = joinPage(known, next, ({ id }) => id);
       const list = [...known, ...formatPersons(all.list.slice(known.length))];
-      const isEnd = all.isEnd || count <= list.length;
+      // Asked for again after a removal, a page may well bring nobody new.
+      const isAgain = (page + 1) * size <= known.length;
+      const isEnd = (all.isEnd && !isAgain) || count <= list.length;
       if (isEnd && page === 0) leaveEndedShares(received);
       dispatch({
         type: FETCH_DETECTION_PERSON_LIST,

@@ -142,6 +142,21 @@ test('after a removal none of the items that have moved up is left out', async (
   expect(ids()).toEqual([4, 5, 6, 7]);
 });
 
+test('a list goes on after an item that was added and removed again', async () => {
+  const { pages, sent, ids, answer } = open();
+  pages.refresh();
+  await answer(0, [1, 2]);
+  pages.loadMore();
+  await answer(1, [3, 4]);
+  pages.update((list) => [...items(0), ...list]);
+  pages.update((list) => list.slice(1));
+  pages.loadMore();
+  await answer(2, [3, 4]);
+  expect(sent.map(({ page }) => page)).toEqual([0, 1, 1, 2]);
+  await answer(3, [5, 6]);
+  expect(ids()).toEqual([1, 2, 3, 4, 5, 6]);
+});
+
 test('all pages that are there come anew at once', async () => {
   const { pages, sent, ids, answer } = open();
   pages.refresh();

@@ -97,7 +97,10 @@ export class PagedList<Item> {
         const known = getKnown();
         const isWanted = (page: number) => {
           const { list, isEnd } = this.join(known, received);
-          return !isEnd && (page <= last || !this.canShow(list.slice(known.length)));
+          // Asked for again after a removal, a page may well bring nothing new.
+          const isAgain = !isRefreshing && page <= this.nextPage;
+          const isOver = isAgain ? received.at(-1)?.isEnd : isEnd;
+          return !isOver && (page <= last || !this.canShow(list.slice(known.length)));
         };
         for (let page = first; isWanted(page); page += 1) {
           const next = await fetchPage(page, this.join(known, received).list);
