@@ -38,7 +38,7 @@ const weightLoss: Family = ({ get, post, put, del, world }) => {
   const recordFor = (account: Account, wanted: string | undefined) => {
     const { barcode, personId, stage } = world.kitFor(account, wanted);
     if (stage !== 'reported') fail(2200, '报告尚未发布');
-    const record = { ...emptyRecord(world.personFor(account, personId)), ...answers.get(barcode) };
+    const record = { ...answers.get(barcode), ...emptyRecord(world.personFor(account, personId)) };
     return { barcode, record, hasPlan: answers.has(barcode) };
   };
 

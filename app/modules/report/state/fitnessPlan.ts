@@ -16,6 +16,7 @@ import { stateStore } from '@/core/state/store';
 import type { AppThunk } from '@/core/state/types';
 import { userWork } from '@/core/state/userWork';
 import {
+  deleteFitnessUserInfo,
   getFitnessClassify,
   getFitnessNutritionPlan,
   getFitnessPlanDetail,
@@ -83,13 +84,18 @@ export const fetchFitnessUserInfo = () =>
 
 export const resetFitnessPlan = () => ({ type: RESET_FITNESS_PLAN });
 
-export const makeFitnessPlan = (barcode: string, record: PlanRecord) =>
-  submitGuideData(barcode, record).finally(() => {
-    // The plan is asked for anew: without an answer it may be another one all the same.
+/** Without an answer the plan may be another one all the same, or gone: it is asked for anew. */
+const changePlan = (change: Promise<unknown>) =>
+  change.finally(() => {
     const { fitnessUserInfo } = stateStore.getState().report;
     stateStore.dispatch(resetFitnessPlan());
     stateStore.dispatch({ type: RECEIVE_FITNESS_USER_INFO, fitnessUserInfo });
   });
+
+export const makeFitnessPlan = (barcode: string, record: PlanRecord) =>
+  changePlan(submitGuideData(barcode, record));
+
+export const deleteFitnessPlan = (barcode: string) => changePlan(deleteFitnessUserInfo(barcode));
 
 // The questions that lead to it
 

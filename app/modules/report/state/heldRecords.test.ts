@@ -4,6 +4,7 @@ import { stateStore } from '@/core/state/store';
 import {
   changeBasicInfo,
   changeFitnessGuideIndex,
+  deleteFitnessPlan,
   fetchFitnessPlanDetail,
   fetchFitnessQuestion,
   fetchFitnessSceneV2,
@@ -78,16 +79,22 @@ test('answers join the plan record until the plan is reset, which keeps the ques
   expect(service.requests).toHaveLength(1);
 });
 
-test('answers without an answer stay, and the plan that they may have changed is asked for', async () => {
-  service.answer = () => reply({ title: 'old' });
-  await dispatch(fetchFitnessPlanDetail());
-  dispatch(changeBasicInfo({ height: 160 }));
-  service.answer = () => ({ status: 500, body: { code: 5003 } });
-  await expect(makeFitnessPlan('a1', { height: 160 })).rejects.toMatchObject({ errorCode: 5003 });
-  expect(getReport().fitnessUserInfo).toEqual({ height: 160 });
-  service.answer = () => reply({ title: 'new' });
-  await expect(dispatch(fetchFitnessPlanDetail())).resolves.toEqual({ title: 'new' });
-});
+test.each([
+  ['made', () => makeFitnessPlan('a1', { height: 160 })],
+  ['deleted', () => deleteFitnessPlan('a1')],
+])(
+  'a plan that may have been %s without an answer is asked for, and the answers stay',
+  async (_, change) => {
+    service.answer = () => reply({ title: 'old' });
+    await dispatch(fetchFitnessPlanDetail());
+    dispatch(changeBasicInfo({ height: 160 }));
+    service.answer = () => ({ status: 500, body: { code: 5003 } });
+    await expect(change()).rejects.toMatchObject({ errorCode: 5003 });
+    expect(getReport().fitnessUserInfo).toEqual({ height: 160 });
+    service.answer = () => reply({ title: 'new' });
+    await expect(dispatch(fetchFitnessPlanDetail())).resolves.toEqual({ title: 'new' });
+  },
+);
 
 test.each([
   ['', { errorCode: -1 }],

@@ -4,9 +4,8 @@ import { showFailure } from '@/core/overlays/showFailure';
 import { stateStore } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
-import { deleteFitnessUserInfo } from '../../../api/fitness';
 import { NoPlanPage } from '../../../plans/NoPlanPage';
-import { answersForPlan, resetFitnessPlan } from '../../../state/fitnessPlan';
+import { answersForPlan, deleteFitnessPlan, resetFitnessPlan } from '../../../state/fitnessPlan';
 import type { NotSatisfiedTexts } from './types';
 
 interface Props {
@@ -34,7 +33,7 @@ export const NotSatisfied = ({ notSatisfied = {}, sex, barcode }: Props) => {
   /** Until the service has deleted it, the home would lead to a plan that goes. */
   const giveUp = async (home: string) => {
     try {
-      await modalLoading.during(() => deleteFitnessUserInfo(barcode));
+      await modalLoading.during(() => deleteFitnessPlan(barcode));
     } catch (error) {
       showFailure(error, '操作失败，请稍后重试');
       return;
