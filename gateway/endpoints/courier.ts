@@ -31,6 +31,11 @@ const states: Record<number, [text: string, courier: string]> = {
   [-1]: ['你可以随时重新预约。', ''],
 };
 
+const hour = 3_600_000;
+const day = 24 * hour;
+/** Its remainder of a day is the time on the clocks there, wherever the gateway runs. */
+const inChina = (moment: number) => moment + 8 * hour;
+
 /** Couriers who fetch samples for the laboratory. */
 const courier: Family = ({ get, post, put, del, world }) => {
   const orders: Order[] = [];
@@ -40,7 +45,7 @@ const courier: Family = ({ get, post, put, del, world }) => {
     const kit = world.kits.find((one) => one.barcode === barcode);
     const person = world.persons.find((one) => one.id === kit?.personId);
     if (!kit?.mailNO || !person) return;
-    const today = new Date().setHours(0, 0, 0, 0);
+    const today = Date.now() - (inChina(Date.now()) % day);
     orders.push({
       id: world.nextId('e'),
       mailNO: kit.mailNO,
@@ -51,7 +56,7 @@ const courier: Family = ({ get, post, put, del, world }) => {
         mobile: '13800000001',
         address: '上海市徐汇区枫林路 100 弄 8 号 602 室',
       },
-      sendStartTime: today + (24 + 14) * 3_600_000,
+      sendStartTime: today + day + 14 * hour,
       barcodes: [barcode],
     });
   };
@@ -124,7 +129,7 @@ const courier: Family = ({ get, post, put, del, world }) => {
     });
     const { province, city, district, address } = addressInfo;
     if (province.startsWith('西藏')) fail(6101, '该地址暂不支持上门取件');
-    if (new Date(sendStartTime).getHours() >= 18) fail(8096, '超出当地营业时间');
+    if (inChina(sendStartTime) % day >= 18 * hour) fail(8096, '超出当地营业时间');
     const barcodes = barcodeStatusList.map(({ barcode }) => world.kitFor(account, barcode).barcode);
     const mailNO = `SF${Date.now()}`;
     fetchWith(mailNO, barcodes);
