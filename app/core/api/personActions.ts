@@ -1,5 +1,6 @@
 import { compareStructural } from 'mobx';
 import { appConstants } from '@/core/constants';
+import { isRecord } from '@/core/isRecord';
 import {
   formatPersonDetections,
   getDefaultBarcode,
@@ -113,10 +114,14 @@ export const formatPerson = (person: DetectionPerson): DetectionPerson => {
   };
 };
 
-/** Tells the service's people that it has sent a person that no screen can show. */
+/** Tells the service's people that it has sent a person that no screen can show, not who that is. */
 export const reportIncomplete = (message: Record<string, unknown>) => {
   const time = formatDate(new Date(), 'yyyy:MM:dd:HH:mm:ss');
-  captureMessage(JSON.stringify({ ...message, time }));
+  captureMessage(
+    JSON.stringify({ ...message, time }, (name, value) =>
+      name && isRecord(value) ? plainParams(value) : value,
+    ),
+  );
 };
 
 export const addPerson = (person: DetectionPerson) => ({ type: ADD_SCT_PERSON, person });
@@ -199,7 +204,7 @@ export const fetchSctDetail =
           type: data.id ? '请求单个检测人detections为空' : '请求单个检测人personId为空',
           hasDetections: !data.detections?.length,
           userId,
-          data: plainParams(data),
+          data,
         });
       }
       const person = formatPerson(data);
@@ -344,12 +349,12 @@ export const fetchSctList =
       if (person) {
         reportIncomplete(
           person.id
-            ? { type: '检测人列表detections为空', userId, person: plainParams(person) }
+            ? { type: '检测人列表detections为空', userId, person }
             : {
                 hasDetections: !person.detections?.length,
                 type: '请求检测人列表时personId为空',
                 userId,
-                person: plainParams(person),
+                person,
               },
         );
       }
