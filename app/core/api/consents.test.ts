@@ -1,8 +1,10 @@
 import { waitFor } from '@testing-library/react-native';
 import { appEvents, eventType } from '@/core/appEvents';
 import { fakeService } from '@/core/requests/fakeService';
+import { stateStore } from '@/core/state/store';
 import { sleep } from '@/core/utils';
 import { answerAncestry, answerResearch } from './consents';
+import { updateSctPrivacySwitchStatus } from './shares';
 
 test.each([
   ['research', answerResearch],
@@ -31,4 +33,20 @@ test.each([
   heard.length = 0;
   await Promise.all([answer(true, 'a'), answer(false, 'a')]);
   expect(heard.at(-1)).toBe('a false');
+});
+
+test('a search that was closed in the settings is not opened by what was answered before', async () => {
+  const service = fakeService();
+  service.answer = async ({ method }) => {
+    if (method === 'POST') throw new TypeError('Network request failed');
+    return { body: { code: 0, data: true } };
+  };
+  await answerAncestry(true, 'a');
+  const person = { id: 'p', detections: [{ barcode: 'a' }] } as never;
+  stateStore.dispatch({ type: 'FETCH_SCT_LIST', data: { sctPersonList: [person] } });
+  await updateSctPrivacySwitchStatus('p', { feature: 'GENE_RELATION', open: false });
+  const sent = service.requests.length;
+  appEvents.emit(eventType.networkIsBack);
+  await sleep(50);
+  expect(service.requests).toHaveLength(sent);
 });

@@ -28,7 +28,9 @@ const consent = (post: (agree: boolean, barcode: string) => Promise<unknown>) =>
   const takeBack = (barcode: string) => {
     if (answers.get(barcode)?.agree) void answer(false, barcode);
   };
-  return Object.assign(answer, { takeBack });
+  /** For a kit whose owner says something newer elsewhere: an answer that still waits is void. */
+  const forget = (barcode: string) => void answers.delete(barcode);
+  return Object.assign(answer, { takeBack, forget });
 };
 
 /** Whether research may use the results. */

@@ -1,7 +1,9 @@
 import type { appConstants } from '@/core/constants';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { resultCodes } from '@/core/resultCodes';
+import { getPersonInfoSelector } from '@/core/state/selectors';
 import type { DetectionPerson } from '@/core/types';
+import { answerAncestry } from './consents';
 import type { Outcome } from './replies';
 
 type PrivacySwitch = keyof typeof appConstants.PRIVACY_SWITCHES;
@@ -46,6 +48,8 @@ export const updateSctPrivacySwitchStatus = async (
   person_id: string,
   { feature, open = true }: { feature: PrivacySwitch; open?: boolean },
 ) => {
+  const { detections = [] } = getPersonInfoSelector({ personId: person_id });
+  for (const { barcode } of detections) answerAncestry.forget(barcode);
   const { data } = await mainHttpClient.put<boolean>(
     '/v1/sct_as/subject_privacy_switches/me',
     { feature, open },
