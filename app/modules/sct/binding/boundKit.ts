@@ -3,6 +3,7 @@ import {
   changeCurrentPerson,
   fetchDetectionPersonList,
   fetchSctDetail,
+  formatPerson,
   reportIncomplete,
   resetReport,
 } from '@/core/api/personActions';
@@ -42,7 +43,8 @@ export const showPerson = async (person: Partial<DetectionPerson>) => {
   if (id && detections?.length && !getPersonInfoSelector({ personId: id }).id) {
     dispatch(addPerson(person as DetectionPerson));
   }
-  if (id) dispatch(changeCurrentPerson({ personId: id, person }));
+  const shown = formatPerson(person as DetectionPerson);
+  if (id) dispatch(changeCurrentPerson({ personId: id, person: shown }));
   await dispatch(fetchDetectionPersonList({ initial: true })).catch(() => {});
   dispatch(resetReport());
 };
