@@ -101,7 +101,11 @@ export const syncUpdates = async (isResume = false): Promise<void> => {
   isBusy = false;
 };
 
-/** A package that waits replaces the running one when the user comes back after a while. */
+/**
+ * A package that waits replaces the running one when the user comes back after a while, but not in the
+ * middle of something: a payment, a text, what a link has just opened.
+ */
 export const installAfterAbsence = (milliseconds: number) => {
-  if (waitingLabel && milliseconds >= 60000) restartApp().catch(() => {});
+  const isAtHome = navigator.getCurrentRouteStack().length === 1;
+  if (waitingLabel && milliseconds >= 60000 && isAtHome) restartApp().catch(() => {});
 };

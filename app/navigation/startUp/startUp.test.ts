@@ -230,6 +230,10 @@ describe('a script update', () => {
     };
     await leave('background', 59000);
     await leave('inactive', 61000);
+    // Somebody pays, writes, or has come by a link.
+    const stack = jest.spyOn(mockNavigator, 'getCurrentRouteStack');
+    stack.mockReturnValueOnce([{ routeName: 'buy/home' }, { routeName: 'buy/banner-webview' }]);
+    await leave('background', 61000);
     expect(mockUpdates.restartApp).not.toHaveBeenCalled();
     await leave('background', 61000);
     expect(mockUpdates.restartApp).toHaveBeenCalledTimes(1);
