@@ -11,6 +11,7 @@ import { stateStore } from '@/core/state/store';
 import { kit, person } from '@/core/state/testPersons';
 import type { UserState } from '@/core/state/types';
 import { startWatchers } from '@/core/state/watchers';
+import { appStorage } from '@/core/storage';
 import { feedStore } from '@/core/stores/FeedStore';
 import { sctStore } from '@/core/stores/SctStore';
 import type { DetectionPerson } from '@/core/types';
@@ -243,10 +244,12 @@ describe('what a user has begun', () => {
   ])('goes with %s', async (_, end) => {
     begin();
     jest.mocked(forgetDocuments).mockClear();
+    await appStorage.save({ key: 'recentlySearchedReport', data: [{ name: '痛风' }] });
     await end();
     expect(stand()).toEqual(['', [], 0]);
     await settle();
     expect(forgetDocuments).toHaveBeenCalled();
+    await expect(appStorage.load({ key: 'recentlySearchedReport' })).rejects.toThrow();
   });
 
   test('an expired token leaves the login form alone that is open already', () => {

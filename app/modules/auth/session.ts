@@ -40,6 +40,7 @@ import { getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import type { UserState } from '@/core/state/types';
 import { forgetAllWork } from '@/core/state/userWork';
+import { appStorage } from '@/core/storage';
 import { sctStore } from '@/core/stores/SctStore';
 import type { ApiError, ApiReply } from '@/core/types';
 import { getMD5EncryptionString, sleep } from '@/core/utils';
@@ -205,8 +206,17 @@ export const userLogin = async ({ failCb, ...login }: UserLogin): Promise<void> 
 
 // Guest mode and the end of a session
 
+/** What was looked for last: items of the report with their results, and illnesses. */
+const searches = [
+  'recentlySearchedReport',
+  'recentlySearchedFamilyCompare',
+  'communitySearchHot',
+  'onlineQASearchHot',
+];
+
 appEvents.on(eventType.CLEAR_STORE, () => {
   import('@/platform/files').then((files) => files.forgetDocuments()).catch(ignoreFailure);
+  for (const key of searches) appStorage.remove({ key }).catch(ignoreFailure);
 });
 
 /** Neither the next user nor whoever looks at the login guide may find anything of this one. */
