@@ -42,10 +42,13 @@ test('a search that was closed in the settings is not opened by what was answere
     return { body: { code: 0, data: true } };
   };
   await answerAncestry(true, 'a');
-  const person = { id: 'p', detections: [{ barcode: 'a' }] } as never;
+  const onItsWay = answerAncestry(true, 'b');
+  await sleep(10);
+  const person = { id: 'p', detections: [{ barcode: 'a' }, { barcode: 'b' }] } as never;
   stateStore.dispatch({ type: 'FETCH_SCT_LIST', data: { sctPersonList: [person] } });
   await updateSctPrivacySwitchStatus('p', { feature: 'GENE_RELATION', open: false });
   const sent = service.requests.length;
+  await onItsWay;
   appEvents.emit(eventType.networkIsBack);
   await sleep(50);
   expect(service.requests).toHaveLength(sent);

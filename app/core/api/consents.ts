@@ -7,7 +7,8 @@ import { stateStore } from '@/core/state/store';
 
 /**
  * Tells the service whether somebody agrees, for one kit. Never rejects: an answer that can't be sent
- * goes again later, unless another one has been given for the kit.
+ * goes again later, unless another one has been given for the kit. The client must not repeat it by
+ * itself: it may be void by then.
  */
 const consent = (post: (agree: boolean, barcode: string) => Promise<unknown>) => {
   const inTurn = inOrder();
@@ -38,15 +39,16 @@ export const answerResearch = consent((agree, barcode) =>
   mainHttpClient.post(
     '/v3/questionnaire/agreement',
     { agree, version: appConstants.questionnaireAgreementVersion },
-    { params: { barcode }, isRepeatable: true },
+    { params: { barcode } },
   ),
 );
 
 /** Whether relatives and clansmen may be looked for. */
 export const answerAncestry = consent((informed, barcode) =>
-  mainHttpClient.post(
-    '/v1/ancestry_report/family_tree/transfer_user_family',
-    { informed, userId: stateStore.getState().user.userId, barcode, open: true },
-    { isRepeatable: true },
-  ),
+  mainHttpClient.post('/v1/ancestry_report/family_tree/transfer_user_family', {
+    informed,
+    userId: stateStore.getState().user.userId,
+    barcode,
+    open: true,
+  }),
 );
