@@ -2,8 +2,8 @@ import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef, useS
 import { StyleSheet } from 'react-native';
 import { getDetectionPersonListV2 } from '@/core/api/persons';
 import { showFailure } from '@/core/overlays/showFailure';
+import { joinPage } from '@/core/requests/joinPage';
 import { latest } from '@/core/requests/latest';
-import { joinPage } from '@/core/requests/pagedList';
 import type { DetectionPerson } from '@/core/types';
 import { SearchField } from '../SearchField';
 import { BORDER_COLOR } from '../tokens';

@@ -4,7 +4,7 @@ import { fakeService } from '@/core/requests/fakeService';
 import { stateStore } from '@/core/state/store';
 import { sleep } from '@/core/utils';
 import { answerAncestry, answerResearch } from './consents';
-import { updateSctPrivacySwitchStatus } from './shares';
+import { updateSctPrivacySwitchStatus } from './privacySwitches';
 
 test.each([
   ['research', answerResearch],

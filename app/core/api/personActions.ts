@@ -10,9 +10,9 @@ import {
 import { plainParams } from '@/core/redact';
 import { toApiError } from '@/core/requests/apiError';
 import { inSession } from '@/core/requests/inSession';
+import { joinPage } from '@/core/requests/joinPage';
 import { latest, sequence, upToDateWith } from '@/core/requests/latest';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
-import { joinPage } from '@/core/requests/pagedList';
 import { resultCodes } from '@/core/resultCodes';
 import { session } from '@/core/session';
 import { guestOrNoSctSelector } from '@/core/state/accountSelectors';

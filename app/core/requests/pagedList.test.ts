@@ -1,4 +1,5 @@
-import { MOST_HIDDEN, PagedList } from './pagedList';
+import { MOST_HIDDEN } from './joinPage';
+import { PagedList } from './pagedList';
 
 type Reply = { list: { id: number }[]; isEnd: boolean };
 

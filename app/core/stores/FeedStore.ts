@@ -1,5 +1,5 @@
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
-import { joinPage } from '../requests/pagedList';
+import { joinPage } from '../requests/joinPage';
 import { assertList, BaseStore } from './BaseStore';
 import { addStore } from './storeMap';
 

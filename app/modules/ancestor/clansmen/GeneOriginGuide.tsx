@@ -4,7 +4,7 @@ import { FullButton } from '@/components/FullButton';
 import { useSendAndClose } from '@/components/forms/useSendAndClose';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { PURE_WHITE, spacing, textStyles } from '@/components/tokens';
-import { updateSctPrivacySwitchStatus } from '@/core/api/shares';
+import { updateSctPrivacySwitchStatus } from '@/core/api/privacySwitches';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { textParam } from '@/core/routeParams';

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
-import { getSctPrivacySwitchStatus } from '@/core/api/shares';
+import { getSctPrivacySwitchStatus } from '@/core/api/privacySwitches';
 import { resultCodes } from '@/core/resultCodes';
 import { textParam } from '@/core/routeParams';
 import { getPersonInfoSelector } from '@/core/state/selectors';

@@ -8,7 +8,7 @@ import {
   getSctPrivacySwitchStatus,
   type SwitchStatuses,
   updateSctPrivacySwitchStatus,
-} from '@/core/api/shares';
+} from '@/core/api/privacySwitches';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { useSendOnce } from '@/components/forms/useSendOnce';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { updateSctBaseInfo } from '@/core/api/personActions';
-import { updateSctPrivacySwitchStatus } from '@/core/api/shares';
+import { updateSctPrivacySwitchStatus } from '@/core/api/privacySwitches';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';

@@ -1,0 +1,32 @@
+import type { appConstants } from '@/core/constants';
+import { mainHttpClient } from '@/core/requests/mainHttpClient';
+import { resultCodes } from '@/core/resultCodes';
+import { getPersonInfoSelector } from '@/core/state/selectors';
+import { answerAncestry } from './consents';
+
+type PrivacySwitch = keyof typeof appConstants.PRIVACY_SWITCHES;
+
+export type SwitchStatuses = Partial<Record<PrivacySwitch, boolean>>;
+
+export const getSctPrivacySwitchStatus = (person_id: string, features: string | PrivacySwitch[]) =>
+  mainHttpClient.get<{ statuses: SwitchStatuses }>('/v1/sct_as/subject_privacy_switches/me', {
+    params: { features, person_id },
+  });
+
+/** Decides what others see. Fails too when the service answers that it has not written the switch. */
+export const updateSctPrivacySwitchStatus = async (
+  person_id: string,
+  { feature, open = true }: { feature: PrivacySwitch; open?: boolean },
+) => {
+  // Opening or closing a service is a newer word than an answer that waits since the binding.
+  if (feature === 'GENE_RELATION' || feature === 'CLAN_RELATION') {
+    const { detections = [] } = getPersonInfoSelector({ personId: person_id });
+    for (const { barcode } of detections) answerAncestry.forget(barcode);
+  }
+  const { data } = await mainHttpClient.put<boolean>(
+    '/v1/sct_as/subject_privacy_switches/me',
+    { feature, open },
+    { params: { person_id } },
+  );
+  if (data === false) throw { errorCode: resultCodes.SOURCE_ERROR };
+};
