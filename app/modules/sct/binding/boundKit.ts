@@ -43,7 +43,9 @@ export const showPerson = async (person: Partial<DetectionPerson>) => {
   if (id && detections?.length && !getPersonInfoSelector({ personId: id }).id) {
     dispatch(addPerson(person as DetectionPerson));
   }
-  const shown = formatPerson(person as DetectionPerson);
+  // The home opens by a kit, also when the answer tells of none and the list can't be had.
+  const kits = detections?.length ? detections : getPersonInfoSelector({ personId: id }).detections;
+  const shown = formatPerson({ ...person, detections: kits } as DetectionPerson);
   if (id) dispatch(changeCurrentPerson({ personId: id, person: shown }));
   await dispatch(fetchDetectionPersonList({ initial: true })).catch(() => {});
   dispatch(resetReport());
