@@ -244,12 +244,13 @@ describe('what a user has begun', () => {
   ])('goes with %s', async (_, end) => {
     begin();
     jest.mocked(forgetDocuments).mockClear();
-    await appStorage.save({ key: 'recentlySearchedReport', data: [{ name: '痛风' }] });
+    const traces = ['recentlySearchedReport', 'codepushAfterPushMessageJump'];
+    for (const key of traces) await appStorage.save({ key, data: [{ name: '痛风' }] });
     await end();
     expect(stand()).toEqual(['', [], 0]);
     await settle();
     expect(forgetDocuments).toHaveBeenCalled();
-    await expect(appStorage.load({ key: 'recentlySearchedReport' })).rejects.toThrow();
+    for (const key of traces) await expect(appStorage.load({ key })).rejects.toThrow();
   });
 
   test('an expired token leaves the login form alone that is open already', () => {

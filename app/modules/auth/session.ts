@@ -206,17 +206,18 @@ export const userLogin = async ({ failCb, ...login }: UserLogin): Promise<void> 
 
 // Guest mode and the end of a session
 
-/** What was looked for last: items of the report with their results, and illnesses. */
-const searches = [
+/** What was looked for or opened last: items of the report with their results, illnesses, a notification. */
+const traces = [
   'recentlySearchedReport',
   'recentlySearchedFamilyCompare',
   'communitySearchHot',
   'onlineQASearchHot',
+  'codepushAfterPushMessageJump',
 ];
 
 appEvents.on(eventType.CLEAR_STORE, () => {
   import('@/platform/files').then((files) => files.forgetDocuments()).catch(ignoreFailure);
-  for (const key of searches) appStorage.remove({ key }).catch(ignoreFailure);
+  for (const key of traces) appStorage.remove({ key }).catch(ignoreFailure);
 });
 
 /** Neither the next user nor whoever looks at the login guide may find anything of this one. */
