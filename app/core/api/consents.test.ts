@@ -14,8 +14,9 @@ test.each([
   const heard: string[] = [];
   let isAway = true;
   service.answer = async ({ url, body = '' }) => {
-    if (isAway) throw new TypeError('Network request failed');
     const { agree, informed, barcode = url.searchParams.get('barcode') } = JSON.parse(body);
+    if (isAway && barcode === 'b') return { body: { code: 5000 } };
+    if (isAway) throw new TypeError('Network request failed');
     const isAgreed = agree ?? informed;
     // What is agreed to takes longer on its way.
     if (isAgreed) await sleep(20);

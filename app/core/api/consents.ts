@@ -3,7 +3,10 @@ import { inOrder } from '@/core/inOrder';
 import { hasNoAnswer, toApiError } from '@/core/requests/apiError';
 import { keepTrying } from '@/core/requests/keepTrying';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
+import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import { stateStore } from '@/core/state/store';
+
+const { SERVERS_ERROR } = resultCodes;
 
 /**
  * Tells the service whether somebody agrees, for one kit. Never rejects: an answer that can't be sent
@@ -20,8 +23,9 @@ const consent = (post: (agree: boolean, barcode: string) => Promise<unknown>) =>
     const send = () =>
       inTurn(async () => {
         if (answers.get(barcode) === given) await post(agree, barcode);
-      }).catch((error) => {
-        if (hasNoAnswer(toApiError(error))) throw error;
+      }).catch((rejection) => {
+        const error = toApiError(rejection);
+        if (hasNoAnswer(error) || isCodeIn(SERVERS_ERROR, error.errorCode)) throw error;
       });
     await send().catch(() => void keepTrying(send));
   };
@@ -39,16 +43,15 @@ export const answerResearch = consent((agree, barcode) =>
   mainHttpClient.post(
     '/v3/questionnaire/agreement',
     { agree, version: appConstants.questionnaireAgreementVersion },
-    { params: { barcode } },
+    { params: { barcode }, handle: [SERVERS_ERROR] },
   ),
 );
 
 /** Whether relatives and clansmen may be looked for. */
 export const answerAncestry = consent((informed, barcode) =>
-  mainHttpClient.post('/v1/ancestry_report/family_tree/transfer_user_family', {
-    informed,
-    userId: stateStore.getState().user.userId,
-    barcode,
-    open: true,
-  }),
+  mainHttpClient.post(
+    '/v1/ancestry_report/family_tree/transfer_user_family',
+    { informed, userId: stateStore.getState().user.userId, barcode, open: true },
+    { handle: [SERVERS_ERROR] },
+  ),
 );
