@@ -236,6 +236,11 @@ test.each([
   await act(async () => ref.current?.componentDidFocus());
   expect(asked).toHaveLength(2);
   screen.getByText('content');
+
+  // What is gone doesn't stay.
+  replies.push({ errorCode: 4010 });
+  await act(async () => ref.current?.componentDidFocus());
+  expect(screen.queryByText('content')).toBeNull();
 });
 
 test('a part joins the content however late it comes, and not that of another load', async () => {

@@ -18,7 +18,7 @@ import { appConstants } from '@/core/constants';
 import { catchError, errorType } from '@/core/errorReports';
 import type { NavigationService } from '@/core/klapp';
 import { isYLikeType } from '@/core/products/profiles';
-import { nothingToFind, toApiError } from '@/core/requests/apiError';
+import { isNotThere, nothingToFind, toApiError } from '@/core/requests/apiError';
 import { isSameSubject, latest } from '@/core/requests/latest';
 import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
@@ -202,8 +202,8 @@ export abstract class BaseContent<
   };
 
   /**
-   * Loads anew while the content stays; a failure takes its place unless the load is quiet. Resolves
-   * with false when nothing has come.
+   * Loads anew while the content stays; a failure takes its place unless the load is quiet, and so does
+   * that there is none any more. Resolves with false when nothing has come.
    */
   protected load = async (isQuiet = false) => {
     if (!this.fetchData) return true;
@@ -221,11 +221,12 @@ export abstract class BaseContent<
     });
     if (data === undefined) return false;
     this.isUnderWay = false;
-    const hasCome = !getErrorInfo(data).errorCode;
-    if (hasCome || !isQuiet || this.content === undefined) {
+    const { errorCode } = getErrorInfo(data);
+    const isAnswered = !errorCode || isNotThere({ errorCode });
+    if (isAnswered || !isQuiet || this.content === undefined) {
       this.setState({ loading: false, data } as ContentState<Data> & State);
     }
-    return hasCome;
+    return isAnswered;
   };
 
   /** Loads anew; the loading page shows before the request starts. */
@@ -235,7 +236,7 @@ export abstract class BaseContent<
     }
   };
 
-  /** Loads anew while the content stays, also when that fails. */
+  /** Loads anew while the content stays, also when nothing has come. */
   refresh = () => this.load(true);
 
   /** Loads anew after a change whose result is open: see `useServiceAnswers`. */

@@ -1,5 +1,5 @@
 import { appEvents, eventType } from '../appEvents';
-import { sendAgain, toApiError } from '../requests/apiError';
+import { hasNotice, sendAgain, toApiError } from '../requests/apiError';
 import { toastService } from './toastService';
 
 /**
@@ -12,5 +12,8 @@ export const explainFailure = (error: unknown, words: string) => {
   return openMsg || errorMsg || words;
 };
 
-export const showFailure = (error: unknown, words: string, type: 'error' | 'warn' = 'error') =>
-  toastService.show({ type, message: explainFailure(error, words) });
+export const showFailure = (error: unknown, words: string, type: 'error' | 'warn' = 'error') => {
+  if (!hasNotice(toApiError(error))) {
+    toastService.show({ type, message: explainFailure(error, words) });
+  }
+};

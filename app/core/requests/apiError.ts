@@ -1,3 +1,4 @@
+import { getOverlays } from '@/core/overlays/overlays';
 import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import type { ApiError } from '@/core/types';
 
@@ -16,9 +17,10 @@ export const networkError: ApiError = {
 export const hasNoAnswer = ({ errorCode }: ApiError) =>
   isCodeIn([CLIENT_UNKNOWN_ERROR, ECONNABORTED, SERVERS_UNKNOWN_ERROR], errorCode);
 
-/** The client has told it in a window of its own, which nothing must cover. */
+/** The client tells it in a window of its own, which nothing must cover. */
 export const hasNotice = ({ errorCode }: ApiError) =>
-  isCodeIn([resultCodes.SERVICE_UNDER_MAINTENANCE, resultCodes.VERSION_OLD], errorCode);
+  isCodeIn([resultCodes.SERVICE_UNDER_MAINTENANCE, resultCodes.VERSION_OLD], errorCode) &&
+  getOverlays().some(({ kind }) => kind === 'guideTips');
 
 const absences = [SOURCE_ERROR, SCT_NON_EXIST, PERSON_NON_EXIST, NOT_FIND_SOURCE, NOT_HAVE_ITEMS];
 

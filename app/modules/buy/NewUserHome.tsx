@@ -17,7 +17,7 @@ import { appConstants } from '@/core/constants';
 import { handleHighBlaError } from '@/core/errorReports';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
-import { hasNotice, toApiError } from '@/core/requests/apiError';
+import { toApiError } from '@/core/requests/apiError';
 import { screenMetrics } from '@/core/screenMetrics';
 import { useAppSelector } from '@/core/state/store';
 import { bindOwnPhone, type ProvenPhone } from '@/modules/auth/binding/bindPhone';
@@ -37,7 +37,7 @@ const bindPhoneFor = (goal: Goal) => async (phone: ProvenPhone) => {
     modalLoading.hide();
     const failure = toApiError(error);
     handleHighBlaError(failure);
-    if (!hasNotice(failure)) showFailure(failure, '绑定失败，请稍后重试', 'warn');
+    showFailure(failure, '绑定失败，请稍后重试', 'warn');
   }
 };
 

@@ -5,7 +5,7 @@ import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
-import { hasNotice, toApiError } from '@/core/requests/apiError';
+import { toApiError } from '@/core/requests/apiError';
 import { resultCodes } from '@/core/resultCodes';
 import { openUrl } from '@/platform/systemLinks';
 
@@ -66,7 +66,7 @@ export const showBookingFailure = (failure: unknown) => {
       );
       break;
     default:
-      if (!hasNotice({ errorCode })) showFailure(failure, '系统繁忙');
+      showFailure(failure, '系统繁忙');
   }
 };
 

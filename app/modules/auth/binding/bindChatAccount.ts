@@ -2,7 +2,6 @@ import { checkRegister, checkWxBind, type ThirdPlatformLogin } from '@/core/api/
 import { appConstants } from '@/core/constants';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
-import { hasNotice } from '@/core/requests/apiError';
 import { resultCodes } from '@/core/resultCodes';
 import type { ApiError } from '@/core/types';
 import { navigator } from '@/navigation/navigator';
@@ -29,7 +28,7 @@ export const bindChatAccount = async (
     const error = failure as ApiError;
     modalLoading.hide();
     if (error.errorCode === resultCodes.USER_EXIST) alertBindingFailure(error);
-    else if (!hasNotice(error)) showFailure(error, '绑定失败，请稍后重试', 'warn');
+    else showFailure(error, '绑定失败，请稍后重试', 'warn');
     return;
   }
   const { authPlatform } = appConstants.wxAuthParam;

@@ -1,7 +1,6 @@
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
-import { hasNoAnswer, toApiError } from '@/core/requests/apiError';
 import { stateStore } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -37,8 +36,7 @@ export const NotSatisfied = ({ notSatisfied = {}, sex, barcode }: Props) => {
       await modalLoading.during(() => deleteFitnessPlan(barcode));
     } catch (error) {
       showFailure(error, '操作失败，请稍后重试');
-      // Without an answer the home alone tells whether there still is a plan.
-      if (!hasNoAnswer(toApiError(error))) return;
+      return;
     }
     answersForPlan(barcode).forget();
     stateStore.dispatch(resetFitnessPlan());
