@@ -186,11 +186,11 @@ journey('A kit goes to whom the screen names, with no answer about another', asy
   await press('返回');
   await press('林建国');
   await press('下一步');
-  await control({ path: '*/transfer_user_family', drop: true });
   await press('使用');
   await see('已保存样本');
-  await control();
+  await control({ path: '*/transfer_user_family', drop: true, times: 2 });
   await control({ path: '/v1/sct_as/detections/bind', loseAnswer: true });
+  const takenBack = page.waitForResponse(/transfer_user_family/);
   await press('确认绑定');
   await see(/^绑定成功，实验室将会尽快找到您的样本/);
   await press('知道了');
@@ -198,6 +198,7 @@ journey('A kit goes to whom the screen names, with no answer about another', asy
   const { query, body } = (await bindRequests(visit)).at(-1);
   const answers = [query.person_id, body.name, body.sex, body.appellation, body.researchAgree];
   if (answers.join() !== 'p2003,林建国,1,,') throw new Error(`Sent for him: ${answers}`);
+  await takenBack;
   const consent = (await requestsTo(visit, '/transfer_user_family')).at(-1);
   if (consent.status !== 200 || consent.body.informed) {
     throw new Error('His relatives are looked for though he has not agreed');

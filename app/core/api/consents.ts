@@ -29,13 +29,14 @@ const consent = (post: (agree: boolean, barcode: string) => Promise<unknown>) =>
       });
     await send().catch(() => void keepTrying(send));
   };
-  /** For a kit that may go to somebody else, who hasn't agreed. */
-  const takeBack = (barcode: string) => {
-    if (answers.get(barcode)?.agree) void answer(false, barcode);
+  /** For a kit that goes to somebody now: what others have said about it before doesn't hold for her. */
+  const settle = (barcode: string, agree = false) => {
+    const told = answers.get(barcode);
+    if (told && told.agree !== agree) void answer(agree, barcode);
   };
   /** For a kit whose owner says something newer elsewhere: an answer that still waits is void. */
   const forget = (barcode: string) => void answers.delete(barcode);
-  return Object.assign(answer, { takeBack, forget });
+  return Object.assign(answer, { settle, forget });
 };
 
 /** Whether research may use the results. */

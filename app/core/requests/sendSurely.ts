@@ -60,6 +60,7 @@ export const sendSurely = <Sent, Result, Before = undefined>({
   const name = `try ${draft ?? made}`;
   /** All versions that may have taken effect since `before`, the newest first. */
   type Try = { versions: Sent[]; before: Before };
+  const getTry = (subject: string) => userWork<Try>(`${name} ${subject}`);
 
   const lookUp = async ({ versions, before }: Try) => {
     try {
@@ -76,7 +77,7 @@ export const sendSurely = <Sent, Result, Before = undefined>({
   };
 
   const sendOnce = async (sent: Sent): Promise<Result> => {
-    const open = userWork<Try>(`${name} ${getSubject(sent)}`);
+    const open = getTry(getSubject(sent));
 
     const unsettled = open.read();
     const earlier = unsettled && (await lookUp(unsettled));
@@ -102,5 +103,7 @@ export const sendSurely = <Sent, Result, Before = undefined>({
     open.forget();
     return earlier && result === undefined ? sendOnce(sent) : (result as Result);
   };
-  return sendOnce;
+  /** What may have taken effect, though no answer has said so. */
+  const getOpen = (subject: string) => getTry(subject).read()?.versions[0];
+  return Object.assign(sendOnce, { getOpen });
 };

@@ -1,10 +1,8 @@
-import { answerAncestry, answerResearch } from '@/core/api/consents';
 import { setCheckProgressInfo } from '@/core/api/sampleActions';
-import { fakeService } from '@/core/requests/fakeService';
 import type { CheckProgressInfo } from '@/core/sampleTypes';
 import { stateStore } from '@/core/state/store';
 import { emptyBinding, sctStore } from '@/core/stores/SctStore';
-import { choosePerson, leaveKit, startKit, startNewPerson } from './bindingData';
+import { choosePerson, startKit, startNewPerson } from './bindingData';
 
 const fields = (...names: string[]) => names.map((field) => ({ field }));
 const known = {
@@ -29,8 +27,6 @@ const answers = {
   upgradeExperimentMapping: { 1: '2' },
 };
 
-let service: ReturnType<typeof fakeService>;
-
 const know = (info: CheckProgressInfo = {}) => {
   const person = { field: 'person', configs: fields('name', 'sex', 'birthday', 'birthplace') };
   const configs = [...fields('authorize'), person, ...fields(...Object.keys(answers))];
@@ -38,7 +34,6 @@ const know = (info: CheckProgressInfo = {}) => {
 };
 
 beforeEach(() => {
-  service = fakeService();
   know();
   sctStore.resetBindingSctData();
   startKit(kit.barcode, kit.productType);
@@ -61,35 +56,6 @@ test('nobody gets what was answered for somebody else, or is known of them', () 
 
   startNewPerson();
   expect(record()).toEqual({ ...emptyBinding(), ...kit, ...typed, authorize: 1 });
-});
-
-test('consents that the service was told of are taken back with the others', async () => {
-  await Promise.all([answerResearch(true, kit.barcode), answerAncestry(true, kit.barcode)]);
-  service.requests = [];
-  leaveKit();
-  startKit(kit.barcode, kit.productType);
-  choosePerson(known, { useOldSample: true, authorize: 1, openAncestryFunction: false });
-  await new Promise((resolve) => setTimeout(resolve));
-  expect(record().openAncestryFunction).toBe(false);
-  // In whichever order they go.
-  const [relatives, research, ...others] = service.requests.toSorted((one, other) =>
-    one.url.pathname.localeCompare(other.url.pathname),
-  );
-  expect(research.url.searchParams.get('barcode')).toBe(kit.barcode);
-  expect(JSON.parse(research.body ?? '').agree).toBe(false);
-  expect(JSON.parse(relatives.body ?? '')).toMatchObject({ barcode: kit.barcode, informed: false });
-  expect(others).toEqual([]);
-});
-
-test('the same person keeps her consents: she may have the kit by now', async () => {
-  choosePerson(known);
-  await Promise.all([answerResearch(true, kit.barcode), answerAncestry(true, kit.barcode)]);
-  sctStore.setBindingSctData({ researchAgree: true, openAncestryFunction: true });
-  service.requests = [];
-  choosePerson(known);
-  await new Promise((resolve) => setTimeout(resolve));
-  expect(service.requests).toEqual([]);
-  expect(record()).toMatchObject({ researchAgree: true, openAncestryFunction: true });
 });
 
 test('what no step asks goes with no new person', () => {

@@ -1,4 +1,3 @@
-import { answerAncestry, answerResearch } from '@/core/api/consents';
 import type { BindingSctData, TypedPerson } from '@/core/sampleTypes';
 import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
@@ -50,18 +49,6 @@ const getTyped = (): Partial<TypedPerson> => {
   return coupleConfirmed ? rest : { ...rest, sex };
 };
 
-/** Begins the record anew for another choice of person. What isn't handed over is forgotten. */
-const begin = (binding: Partial<BindingSctData>) => {
-  const { barcode } = sctStore.bindingSctData;
-  sctStore.resetBindingSctData(binding);
-  // The service has been told already, for the kit, perhaps before it was left and taken up again.
-  if (!binding.researchAgree) answerResearch.takeBack(barcode);
-  if (!binding.openAncestryFunction) answerAncestry.takeBack(barcode);
-};
-
-/** What was agreed to holds: the kit may be bound, though no answer has said so. */
-export const leaveKit = () => sctStore.resetBindingSctData();
-
 /** Another kit keeps nothing but what was typed for a new person. */
 export const startKit = (barcode: string, productType?: string) => {
   if (barcode === sctStore.bindingSctData.barcode) sctStore.setBindingSctData({ productType });
@@ -82,7 +69,11 @@ export const startNewPerson = () => {
     .filter(([, steps]) => steps.some((step) => findStep(configs, step)))
     .map(([field]) => field);
   const sex = getSexBesidePartner();
-  begin({ ...getSettled(), ...pick(getTyped(), asked), ...(sex !== undefined && { sex }) });
+  sctStore.resetBindingSctData({
+    ...getSettled(),
+    ...pick(getTyped(), asked),
+    ...(sex !== undefined && { sex }),
+  });
 };
 
 /** Takes over what is known of an existing person, and such answers as follow from the choice. */
@@ -91,10 +82,7 @@ export const choosePerson = (
   answers: Partial<BindingSctData> = {},
 ) => {
   const { name, surname, sex, birthday, birthplace, birthplaceCode = '', nation } = basic;
-  const isSame = id === sctStore.bindingSctData.personId;
-  begin({
-    // She may have the kit by now, though no answer has said so.
-    ...(isSame && pick(sctStore.bindingSctData, ['researchAgree', 'openAncestryFunction'])),
+  sctStore.resetBindingSctData({
     ...answers,
     ...getSettled(),
     ...{ name, surname, sex, birthday, birthplace, birthplaceCode, nation },

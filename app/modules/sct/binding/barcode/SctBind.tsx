@@ -17,11 +17,12 @@ import { textParam } from '@/core/routeParams';
 import { settings } from '@/core/settings';
 import { RESET_SCAN_INFO } from '@/core/state/actionTypes';
 import { stateStore, useAppSelector } from '@/core/state/store';
+import { sctStore } from '@/core/stores/SctStore';
 import type { ApiError } from '@/core/types';
 import { navigator } from '@/navigation/navigator';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { device } from '@/platform/device';
-import { leaveKit, startKit } from '../bindingData';
+import { startKit } from '../bindingData';
 import { tellHolder } from '../boundKit';
 import { handleBindPersonNext } from '../handleBindPersonNext';
 import { BARCODE_LENGTH, followTyping, formatBarcode } from './barcodeText';
@@ -101,7 +102,7 @@ export const SctBind = ({ barcode: given }: { barcode?: unknown }) => {
 
   const close = useCloseScreen();
   const leave = () => {
-    if (!earlier.isThere.current) leaveKit();
+    if (!earlier.isThere.current) sctStore.resetBindingSctData();
     close();
   };
 

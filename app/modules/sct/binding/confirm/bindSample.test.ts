@@ -1,3 +1,4 @@
+import { answerResearch } from '@/core/api/consents';
 import { saveUserInfo } from '@/core/api/profileActions';
 import { setCheckProgressInfo } from '@/core/api/sampleActions';
 import { alertService } from '@/core/overlays/alertService';
@@ -7,7 +8,7 @@ import { isNoBarcodeUserSelector } from '@/core/state/accountSelectors';
 import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
 import { navigator } from '@/navigation/navigator';
-import { bindSample } from './bindSample';
+import { bindSample, tellConsent } from './bindSample';
 import type { QuestionnaireGuideEntry } from './questionnaireGuide';
 
 jest.mock('@/core/utils/screen', () => ({
@@ -147,18 +148,29 @@ test.each([
   expect(isBound()).toBe(true);
 });
 
-test('whoever has the kit by a lost answer keeps her own consents, whoever was asked since', async () => {
+test('the service hears the consents of whoever has the kit, also by a lost answer', async () => {
+  const say = (personId: string, agree: boolean) => {
+    sctStore.setBindingSctData({ personId });
+    tellConsent(answerResearch, agree);
+  };
+  const getHeard = async () => {
+    await new Promise((resolve) => setTimeout(resolve));
+    const told = service.requests.filter(({ url }) => url.pathname.endsWith('/agreement'));
+    return told.map(({ body }) => JSON.parse(body ?? '').agree);
+  };
+  say('p1', false);
   replies.bind = undefined;
   setHolder(undefined);
-  sctStore.setBindingSctData({ personId: 'p1', researchAgree: false, openAncestryFunction: true });
   await bind();
-  setHolder({ code: 0, data: person });
-  const next = { personId: 'p2', researchAgree: true, openAncestryFunction: false };
-  sctStore.setBindingSctData(next);
+  say('p1', true);
+  say('p2', false);
+  expect(await getHeard()).toEqual([false, true]);
+
+  // Nobody has it, and a saved sample asks for no consent.
+  replies.bind = { code: 0, data: { ...person, id: 'p2' } };
+  setHolder({ code: 1100, data: null });
   await bind();
-  const heard = service.requests.map(({ body }) => JSON.parse(body || '{}'));
-  expect(heard.findLast(({ agree }) => agree !== undefined)?.agree).toBe(false);
-  expect(heard.findLast(({ informed }) => informed !== undefined)?.informed).toBe(true);
+  expect(await getHeard()).toEqual([false, true, false]);
 });
 
 test('refusals keep the answers', async () => {

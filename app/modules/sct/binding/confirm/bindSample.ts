@@ -33,40 +33,40 @@ interface Outcome {
   person: Partial<DetectionPerson>;
   /** The kit has gone to somebody else than was chosen, or with other answers than are shown. */
   isOther?: boolean;
-  /** What this person got the kit with. */
-  body?: BindSctBody;
 }
 
-const isChosen = ({ id, basic }: Partial<DetectionPerson>, { personId, body }: Binding) =>
+const isChosen = ({ id, basic }: DetectionPerson, { personId, body }: Binding) =>
   personId ? id === personId : basic?.name === body.name;
-
-/** Since the kit was bound the service has heard the consents of somebody else, who doesn't get it. */
-const restoreConsents = (held: BindSctBody, later: BindSctBody) => {
-  const { barcode, researchAgree, openAncestryFunction } = held;
-  if (researchAgree !== later.researchAgree) void answerResearch(!!researchAgree, barcode);
-  if (openAncestryFunction !== later.openAncestryFunction) {
-    void answerAncestry(!!openAncestryFunction, barcode);
-  }
-};
 
 /** The partner has to be confirmed first. */
 const pairCodes = [resultCodes.PAIR_UNCONFIRMED, resultCodes.PAIR_SEX_CONFLICTED];
 
 const bindOnce = sendSurely<Binding, Outcome>({
-  send: async ({ personId, body }) => ({ person: (await bindPerson(personId, body)).data ?? {} }),
+  send: async ({ personId, body }) => {
+    answerResearch.settle(body.barcode, body.researchAgree);
+    answerAncestry.settle(body.barcode, body.openAncestryFunction);
+    return { person: (await bindPerson(personId, body)).data ?? {} };
+  },
   // Whoever has the kit now: nobody else can get it.
   find: async (binding) => {
     const person = await findHolder(binding.body.barcode);
-    if (!person) return undefined;
-    return isChosen(person, binding) ? { person, body: binding.body } : { person, isOther: true };
+    return person && { person, isOther: !isChosen(person, binding) };
   },
-  onEarlier: ({ person, body }, sent) => {
-    if (body && !isChosen(person, sent)) restoreConsents(body, sent.body);
-    return { person, isOther: true };
-  },
+  onEarlier: (outcome) => ({ ...outcome, isOther: true }),
   isFinal: ({ errorCode }) => isCodeIn(pairCodes, errorCode),
   getSubject: ({ body }) => body.barcode,
 });
+
+/**
+ * Tells the service at once what is answered for the kit, unless somebody else may have it by a binding
+ * without an answer. The next binding carries it as well.
+ */
+export const tellConsent = (answer: typeof answerResearch, agree: boolean) => {
+  const { barcode, personId, name } = sctStore.bindingSctData;
+  const sent = bindOnce.getOpen(barcode);
+  if (!sent || (sent.personId ?? sent.body.name) === (personId ?? name))
+    void answer(agree, barcode);
+};
 
 const tellFailure = (failure: ApiError, bindAgain: () => void) => {
   const { errorCode, errorMsg, openMsg } = failure;

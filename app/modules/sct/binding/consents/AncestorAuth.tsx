@@ -5,6 +5,7 @@ import { answerAncestry } from '@/core/api/consents';
 import { appConstants } from '@/core/constants';
 import { sctStore } from '@/core/stores/SctStore';
 import { navigator } from '@/navigation/navigator';
+import { tellConsent } from '../confirm/bindSample';
 import { handleBindPersonNext } from '../handleBindPersonNext';
 import { useIsToRead } from './useIsToRead';
 
@@ -34,10 +35,8 @@ const sections = [
 ];
 
 const answer = (open: boolean) => () => {
-  const { barcode } = sctStore.bindingSctData;
   sctStore.setBindingSctData({ openAncestryFunction: open });
-  // The binding carries the answer as well.
-  void answerAncestry(open, barcode);
+  tellConsent(answerAncestry, open);
   return handleBindPersonNext({ currentField: 'openAncestryFunction' });
 };
 

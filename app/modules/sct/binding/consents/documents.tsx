@@ -6,6 +6,7 @@ import { sctStore } from '@/core/stores/SctStore';
 import { toQueryString } from '@/core/utils';
 import { ConsentPage } from '@/modules/webview/ConsentPage';
 import { navigator } from '@/navigation/navigator';
+import { tellConsent } from '../confirm/bindSample';
 import { handleBindPersonNext } from '../handleBindPersonNext';
 import { findStep } from '../steps';
 import { goOnAfterChecks } from './goOnAfterChecks';
@@ -39,8 +40,7 @@ export const UseStatement = (props: ScreenProps) => {
 };
 
 const settleResearch = (agree: boolean) => () => {
-  // The binding carries the answer as well.
-  void answerResearch(agree, sctStore.bindingSctData.barcode);
+  tellConsent(answerResearch, agree);
   sctStore.setBindingSctData({ researchAgree: agree });
   return goOnAfterChecks('researchAgree');
 };
