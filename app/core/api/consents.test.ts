@@ -38,9 +38,13 @@ test.each([
 
 test('a search that was closed in the settings is not opened by what was answered before', async () => {
   const service = fakeService();
+  let isOnItsWay = false;
   service.answer = async ({ method }) => {
-    if (method === 'POST') throw new TypeError('Network request failed');
-    return { body: { code: 0, data: true } };
+    if (method === 'PUT') return { body: { code: 0, data: !isOnItsWay } };
+    isOnItsWay = true;
+    await sleep(30);
+    isOnItsWay = false;
+    throw new TypeError('Network request failed');
   };
   await answerAncestry(true, 'a');
   const onItsWay = answerAncestry(true, 'b');

@@ -32,10 +32,17 @@ const consent = (post: (agree: boolean, barcode: string) => Promise<unknown>) =>
   /** For a kit that goes to somebody now: what others have said about it before doesn't hold for her. */
   const settle = (barcode: string, agree = false) => {
     const told = answers.get(barcode);
-    if (told && told.agree !== agree) void answer(agree, barcode);
+    // A "no" is said again: the service may not have taken it.
+    if (told && !(told.agree && agree)) void answer(agree, barcode);
   };
-  /** For a kit whose owner says something newer elsewhere: an answer that still waits is void. */
-  const forget = (barcode: string) => void answers.delete(barcode);
+  /**
+   * For a kit whose owner says something newer elsewhere: an answer that still waits is void. One that is
+   * on its way has to arrive first: resolves then.
+   */
+  const forget = (barcode: string) => {
+    answers.delete(barcode);
+    return inTurn(async () => {});
+  };
   return Object.assign(answer, { settle, forget });
 };
 

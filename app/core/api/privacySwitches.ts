@@ -21,7 +21,7 @@ export const updateSctPrivacySwitchStatus = async (
   // Opening or closing a service is a newer word than an answer that waits since the binding.
   if (feature === 'GENE_RELATION' || feature === 'CLAN_RELATION') {
     const { detections = [] } = getPersonInfoSelector({ personId: person_id });
-    for (const { barcode } of detections) answerAncestry.forget(barcode);
+    await Promise.all(detections.map(({ barcode }) => answerAncestry.forget(barcode)));
   }
   const { data } = await mainHttpClient.put<boolean>(
     '/v1/sct_as/subject_privacy_switches/me',

@@ -150,7 +150,7 @@ test.each([
 
 test('the service hears the consents of whoever has the kit, also by a lost answer', async () => {
   const say = (personId: string, agree: boolean) => {
-    sctStore.setBindingSctData({ personId });
+    sctStore.setBindingSctData({ personId, researchAgree: agree });
     tellConsent(answerResearch, agree);
   };
   const getHeard = async () => {
@@ -158,19 +158,21 @@ test('the service hears the consents of whoever has the kit, also by a lost answ
     const told = service.requests.filter(({ url }) => url.pathname.endsWith('/agreement'));
     return told.map(({ body }) => JSON.parse(body ?? '').agree);
   };
-  say('p1', false);
+  say('p1', true);
   replies.bind = undefined;
   setHolder(undefined);
   await bind();
-  say('p1', true);
-  say('p2', false);
-  expect(await getHeard()).toEqual([false, true]);
+  replies.agreement = { code: 3001 };
+  say('p1', false);
+  say('p2', true);
+  expect(await getHeard()).toEqual([true, false]);
 
   // Nobody has it, and a saved sample asks for no consent.
   replies.bind = { code: 0, data: { ...person, id: 'p2' } };
   setHolder({ code: 1100, data: null });
+  sctStore.setBindingSctData({ researchAgree: undefined });
   await bind();
-  expect(await getHeard()).toEqual([false, true, false]);
+  expect(await getHeard()).toEqual([true, false, false]);
 });
 
 test('refusals keep the answers', async () => {
