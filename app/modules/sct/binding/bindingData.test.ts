@@ -58,6 +58,16 @@ test('nobody gets what was answered for somebody else, or is known of them', () 
   expect(record()).toEqual({ ...emptyBinding(), ...kit, ...typed, authorize: 1 });
 });
 
+test('a search for kin that she has refused is not opened with her saved sample', () => {
+  const stored = { useOldSample: true, openAncestryFunction: true };
+  choosePerson(known);
+  sctStore.setBindingSctData({ openAncestryFunction: false });
+  choosePerson(known, stored);
+  expect(record()).toMatchObject({ useOldSample: true, openAncestryFunction: false });
+  choosePerson({ id: 'p2' }, stored);
+  expect(record().openAncestryFunction).toBe(true);
+});
+
 test('what no step asks goes with no new person', () => {
   sctStore.setBindingSctData({ ...typed, surname: '林', nation: '满族' });
   startNewPerson();

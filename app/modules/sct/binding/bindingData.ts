@@ -82,8 +82,11 @@ export const choosePerson = (
   answers: Partial<BindingSctData> = {},
 ) => {
   const { name, surname, sex, birthday, birthplace, birthplaceCode = '', nation } = basic;
+  const { personId, openAncestryFunction } = sctStore.bindingSctData;
   sctStore.resetBindingSctData({
     ...answers,
+    // That she has just refused is newer than what is known of her.
+    ...(id === personId && openAncestryFunction === false && { openAncestryFunction }),
     ...getSettled(),
     ...{ name, surname, sex, birthday, birthplace, birthplaceCode, nation },
     personId: id,
