@@ -13,7 +13,6 @@ export const explainFailure = (error: unknown, words: string) => {
 };
 
 export const showFailure = (error: unknown, words: string, type: 'error' | 'warn' = 'error') => {
-  if (!hasNotice(toApiError(error))) {
-    toastService.show({ type, message: explainFailure(error, words) });
-  }
+  const message = explainFailure(error, words);
+  if (!hasNotice(toApiError(error))) toastService.show({ type, message });
 };

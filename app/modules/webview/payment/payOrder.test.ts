@@ -1,6 +1,7 @@
 import { AppState } from 'react-native';
 import { environment } from '@/core/environment';
 import { alertService } from '@/core/overlays/alertService';
+import { guideTipsPopup } from '@/core/overlays/guideTipsPopup';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
 import { fakeService } from '@/core/requests/fakeService';
@@ -128,6 +129,12 @@ test.each<[string, PayOrderParams, () => any, string]>([
     () => ({ status: 400, body: { code: 4006, message: '订单已关闭' } }),
     '订单已关闭',
   ],
+  [
+    'refused under maintenance, which a window has told before,',
+    order,
+    () => ({ status: 400, body: { code: 5599, message: '维护中' } }),
+    '维护中',
+  ],
   ['unanswered', order, () => Promise.reject(), '当前网络不可用，请检查网络设置'],
   ['empty', order, () => ({ body: { code: 0, data: null } }), '订单支付失败'],
   ['without a number', { orderId: '' }, () => ({}), '订单支付失败'],
@@ -135,6 +142,8 @@ test.each<[string, PayOrderParams, () => any, string]>([
   'an order that is %s is never handed to a payment service',
   async (_, params, answer, notice) => {
     service.answer = answer;
+    await payOrder(params);
+    guideTipsPopup.destroy();
     await payOrder(params);
     expect(toast.mock.lastCall?.[0]).toEqual({ type: 'warn', message: notice });
     expect(payByAlipay).not.toHaveBeenCalled();

@@ -7,11 +7,10 @@ import { environment } from '@/core/environment';
 import { inChatApp } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
+import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
-import { toApiError } from '@/core/requests/apiError';
 import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import { stateStore } from '@/core/state/store';
-import type { ApiError } from '@/core/types';
 import { checkIsHarmonyOS, toQueryString } from '@/core/utils';
 import { navigator } from '@/navigation/navigator';
 import { alipay } from '@/platform/alipay';
@@ -63,16 +62,14 @@ interface Payment {
   onPaid: () => void;
 }
 
-/** What the payment service needs to know. The client has told of every refusal. */
+/** What the payment service needs to know. */
 const prepare = async (...request: Parameters<typeof requestPayment>) => {
   try {
     const { param } = (await requestPayment(...request)).data ?? {};
     if (!param) payFail();
     return param;
   } catch (error) {
-    const isTold =
-      !(error instanceof Error) && (error as Partial<ApiError>)?.errorCode !== undefined;
-    if (!isTold) warn(toApiError(error).errorMsg || '订单支付失败');
+    showFailure(error, '订单支付失败', 'warn');
     return undefined;
   }
 };

@@ -5,7 +5,7 @@ import { modalLoading } from '@/core/overlays/modalLoading';
 import { explainFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
 import { isCollectDateRequired } from '@/core/products/profiles';
-import { toApiError } from '@/core/requests/apiError';
+import { hasNotice, toApiError } from '@/core/requests/apiError';
 import { sendSurely } from '@/core/requests/sendSurely';
 import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import type { BindingSctData, BindSctBody } from '@/core/sampleTypes';
@@ -77,7 +77,7 @@ const tellFailure = (failure: ApiError, bindAgain: () => void) => {
     navigator.push('sct/bind/couple-check', { finalCheck: true, finalCheckCallback: bindAgain });
   } else if (openMsg) {
     alertService.alert(explainFailure(failure, openMsg), '', [{ text: '确定' }]);
-  } else {
+  } else if (!hasNotice(failure)) {
     const message =
       errorCode === SCT_BOUND
         ? '该检测服务已被绑定，不能重复绑定。'
