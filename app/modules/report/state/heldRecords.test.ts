@@ -48,6 +48,12 @@ test('a scene is asked for once for each barcode, and a late one never shows as 
   expect(getReport().fitnessSceneV2).toEqual({});
   await dispatch(fetchFitnessSceneV2('5'));
   expect(getReport().fitnessSceneV2).toEqual({ 'b1-5': { of: 'b1' } });
+
+  // What was bought or corrected empties the store: the same barcode's is asked for again.
+  dispatch(resetReport());
+  const early = dispatch(fetchFitnessSceneV2('5'));
+  dispatch(resetReport());
+  await expect(early).resolves.toEqual({ of: 'b1' });
 });
 
 test('after a failure, and without a record, the next call asks again', async () => {
