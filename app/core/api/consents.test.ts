@@ -52,6 +52,9 @@ test('a search that was closed in the settings is not opened by what was answere
   const person = { id: 'p', detections: [{ barcode: 'a' }, { barcode: 'b' }] } as never;
   stateStore.dispatch({ type: 'FETCH_SCT_LIST', data: { sctPersonList: [person] } });
   await updateSctPrivacySwitchStatus('p', { feature: 'GENE_RELATION', open: false });
+  // Another phone may close it for a kit that is bound.
+  await answerAncestry(true, 'c');
+  answerAncestry.settle('c', true);
   const sent = service.requests.length;
   await onItsWay;
   appEvents.emit(eventType.networkIsBack);
