@@ -41,8 +41,13 @@ export interface TypedPerson {
   nation?: string;
 }
 
+export interface KitConsents {
+  openAncestryFunction?: boolean;
+  researchAgree?: boolean;
+}
+
 /** The answers that the steps of a binding have gathered; what is absent was never asked. */
-export interface BindingSctData extends TypedPerson {
+export interface BindingSctData extends TypedPerson, KitConsents {
   barcode: string;
   /** Consent to keep the sample, 1 or 0. */
   authorize: number;
@@ -52,8 +57,6 @@ export interface BindingSctData extends TypedPerson {
   productType: string;
   /** The existing person to bind to; null for a new one. */
   personId: string | null;
-  openAncestryFunction?: boolean;
-  researchAgree?: boolean;
   /** Relation of the person to the user; null for "other". */
   appellation?: string | null;
   configKey: string;
@@ -65,12 +68,14 @@ export interface BindingSctData extends TypedPerson {
   coupleConfirmed: boolean;
   /** Typed for a new person, and kept while an existing one is chosen. */
   typedPerson?: TypedPerson;
+  /** What each person has answered for the kit. */
+  consents?: Record<string, KitConsents>;
 }
 
 /** What the bind request sends of it. */
 export type BindSctBody = Omit<
   BindingSctData,
-  'collected' | 'personId' | 'refBarcode' | 'typedPerson'
+  'collected' | 'personId' | 'refBarcode' | 'typedPerson' | 'consents'
 >;
 
 export interface SctStatus {

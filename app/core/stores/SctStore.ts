@@ -27,6 +27,7 @@ export const emptyBinding = (): BindingSctData => ({
   upgradeExperimentMapping: undefined,
   coupleConfirmed: false,
   typedPerson: undefined,
+  consents: undefined,
 });
 
 /** The binding in progress of a sample tube to a tested person. */

@@ -1,8 +1,10 @@
 import { setCheckProgressInfo } from '@/core/api/sampleActions';
+import { fakeService } from '@/core/requests/fakeService';
 import type { CheckProgressInfo } from '@/core/sampleTypes';
 import { stateStore } from '@/core/state/store';
 import { emptyBinding, sctStore } from '@/core/stores/SctStore';
 import { choosePerson, startKit, startNewPerson } from './bindingData';
+import { giveConsent } from './confirm/bindSample';
 
 const fields = (...names: string[]) => names.map((field) => ({ field }));
 const known = {
@@ -58,14 +60,17 @@ test('nobody gets what was answered for somebody else, or is known of them', () 
   expect(record()).toEqual({ ...emptyBinding(), ...kit, ...typed, authorize: 1 });
 });
 
-test('a search for kin that she has refused is not opened with her saved sample', () => {
+test('what she has answered for the kit holds with her saved sample, whoever was chosen since', () => {
+  fakeService();
   const stored = { useOldSample: true, openAncestryFunction: true };
   choosePerson(known);
-  sctStore.setBindingSctData({ openAncestryFunction: false });
-  choosePerson(known, stored);
-  expect(record()).toMatchObject({ useOldSample: true, openAncestryFunction: false });
+  giveConsent('openAncestryFunction', false);
+  giveConsent('researchAgree', true);
+  startNewPerson();
   choosePerson({ id: 'p2' }, stored);
-  expect(record().openAncestryFunction).toBe(true);
+  expect(record()).toMatchObject({ openAncestryFunction: true, researchAgree: undefined });
+  choosePerson(known, stored);
+  expect(record()).toMatchObject({ openAncestryFunction: false, researchAgree: true });
 });
 
 test('what no step asks goes with no new person', () => {

@@ -18,7 +18,7 @@ const typedFields: Record<keyof TypedPerson, string[]> = {
 };
 
 /** These are about the kit, whoever gets it. */
-const kitFields: Field[] = ['barcode', 'productType', 'refBarcode', 'coupleConfirmed'];
+const kitFields: Field[] = ['barcode', 'productType', 'refBarcode', 'coupleConfirmed', 'consents'];
 
 /** What a step answers, where that isn't the one field of its own name. */
 const answersOf: Record<string, Field[]> = {
@@ -82,11 +82,10 @@ export const choosePerson = (
   answers: Partial<BindingSctData> = {},
 ) => {
   const { name, surname, sex, birthday, birthplace, birthplaceCode = '', nation } = basic;
-  const { personId, openAncestryFunction } = sctStore.bindingSctData;
   sctStore.resetBindingSctData({
     ...answers,
-    // That she has just refused is newer than what is known of her.
-    ...(id === personId && openAncestryFunction === false && { openAncestryFunction }),
+    // Newer than what is known of her.
+    ...sctStore.bindingSctData.consents?.[id],
     ...getSettled(),
     ...{ name, surname, sex, birthday, birthplace, birthplaceCode, nation },
     personId: id,

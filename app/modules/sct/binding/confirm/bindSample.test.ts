@@ -1,4 +1,3 @@
-import { answerResearch } from '@/core/api/consents';
 import { saveUserInfo } from '@/core/api/profileActions';
 import { setCheckProgressInfo } from '@/core/api/sampleActions';
 import { alertService } from '@/core/overlays/alertService';
@@ -8,7 +7,7 @@ import { isNoBarcodeUserSelector } from '@/core/state/accountSelectors';
 import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
 import { navigator } from '@/navigation/navigator';
-import { bindSample, tellConsent } from './bindSample';
+import { bindSample, giveConsent } from './bindSample';
 import type { QuestionnaireGuideEntry } from './questionnaireGuide';
 
 jest.mock('@/core/utils/screen', () => ({
@@ -63,7 +62,7 @@ test('sends what was asked, once, and leads to the progress of the sample', asyn
   expect(request.url.searchParams.get('person_id')).toBe('p1');
   const body = JSON.parse(request.body ?? '');
   expect(body).toMatchObject({ barcode, sex: 0, surname: '', collectDate: null, authorize: 0 });
-  for (const field of ['personId', 'collected', 'researchAgree', 'refBarcode', 'typedPerson']) {
+  for (const field of ['personId', 'collected', 'researchAgree', 'refBarcode', 'consents']) {
     expect(body).not.toHaveProperty(field);
   }
   expect(reset.mock.lastCall?.[0].at(-1)).toMatchObject({
@@ -150,8 +149,8 @@ test.each([
 
 test('the service hears the consents of whoever has the kit, also by a lost answer', async () => {
   const say = (personId: string, agree: boolean) => {
-    sctStore.setBindingSctData({ personId, researchAgree: agree });
-    tellConsent(answerResearch, agree);
+    sctStore.setBindingSctData({ personId });
+    giveConsent('researchAgree', agree);
   };
   const getHeard = async () => {
     await new Promise((resolve) => setTimeout(resolve));

@@ -8,7 +8,7 @@ import { isCollectDateRequired } from '@/core/products/profiles';
 import { hasNotice, toApiError } from '@/core/requests/apiError';
 import { sendSurely } from '@/core/requests/sendSurely';
 import { isCodeIn, resultCodes } from '@/core/resultCodes';
-import type { BindingSctData, BindSctBody } from '@/core/sampleTypes';
+import type { BindingSctData, BindSctBody, KitConsents } from '@/core/sampleTypes';
 import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
 import type { ApiError, DetectionPerson } from '@/core/types';
@@ -21,6 +21,7 @@ export const getBindSctBody = ({
   collected: _collected,
   refBarcode: _refBarcode,
   typedPerson: _typedPerson,
+  consents: _consents,
   ...body
 }: BindingSctData): BindSctBody => body;
 
@@ -57,15 +58,21 @@ const bindOnce = sendSurely<Binding, Outcome>({
   getSubject: ({ body }) => body.barcode,
 });
 
+const tellService = { researchAgree: answerResearch, openAncestryFunction: answerAncestry };
+
 /**
- * Tells the service at once what is answered for the kit, unless somebody else may have it by a binding
- * without an answer. The next binding carries it as well.
+ * Notes what is answered for the kit and tells the service at once, unless somebody else may have it by a
+ * binding without an answer. The next binding carries it as well.
  */
-export const tellConsent = (answer: typeof answerResearch, agree: boolean) => {
-  const { barcode, personId, name } = sctStore.bindingSctData;
+export const giveConsent = (field: keyof KitConsents, agree: boolean) => {
+  const { barcode, personId, name, consents } = sctStore.bindingSctData;
+  const who = personId ?? name ?? '';
+  sctStore.setBindingSctData({
+    [field]: agree,
+    consents: { ...consents, [who]: { ...consents?.[who], [field]: agree } },
+  });
   const sent = bindOnce.getOpen(barcode);
-  if (!sent || (sent.personId ?? sent.body.name) === (personId ?? name))
-    void answer(agree, barcode);
+  if (!sent || (sent.personId ?? sent.body.name) === who) void tellService[field](agree, barcode);
 };
 
 const tellFailure = (failure: ApiError, bindAgain: () => void) => {
@@ -76,7 +83,8 @@ const tellFailure = (failure: ApiError, bindAgain: () => void) => {
   } else if (isCodeIn(pairCodes, errorCode)) {
     navigator.push('sct/bind/couple-check', { finalCheck: true, finalCheckCallback: bindAgain });
   } else if (openMsg) {
-    alertService.alert(explainFailure(failure, openMsg), '', [{ text: '确定' }]);
+    const message = explainFailure(failure, openMsg);
+    if (!hasNotice(failure)) alertService.alert(message, '', [{ text: '确定' }]);
   } else if (!hasNotice(failure)) {
     const message =
       errorCode === SCT_BOUND

@@ -1,11 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { FormPage } from '@/components/forms/FormPage';
 import { ACTION_BLUE, fonts, spacing, textStyles } from '@/components/tokens';
-import { answerAncestry } from '@/core/api/consents';
 import { appConstants } from '@/core/constants';
-import { sctStore } from '@/core/stores/SctStore';
 import { navigator } from '@/navigation/navigator';
-import { tellConsent } from '../confirm/bindSample';
+import { giveConsent } from '../confirm/bindSample';
 import { handleBindPersonNext } from '../handleBindPersonNext';
 import { useIsToRead } from './useIsToRead';
 
@@ -35,8 +33,7 @@ const sections = [
 ];
 
 const answer = (open: boolean) => () => {
-  sctStore.setBindingSctData({ openAncestryFunction: open });
-  tellConsent(answerAncestry, open);
+  giveConsent('openAncestryFunction', open);
   return handleBindPersonNext({ currentField: 'openAncestryFunction' });
 };
 

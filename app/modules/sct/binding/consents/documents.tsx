@@ -1,12 +1,11 @@
 import { type ComponentProps, useState } from 'react';
-import { answerResearch } from '@/core/api/consents';
 import { alertService } from '@/core/overlays/alertService';
 import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
 import { toQueryString } from '@/core/utils';
 import { ConsentPage } from '@/modules/webview/ConsentPage';
 import { navigator } from '@/navigation/navigator';
-import { tellConsent } from '../confirm/bindSample';
+import { giveConsent } from '../confirm/bindSample';
 import { handleBindPersonNext } from '../handleBindPersonNext';
 import { findStep } from '../steps';
 import { goOnAfterChecks } from './goOnAfterChecks';
@@ -40,8 +39,7 @@ export const UseStatement = (props: ScreenProps) => {
 };
 
 const settleResearch = (agree: boolean) => () => {
-  tellConsent(answerResearch, agree);
-  sctStore.setBindingSctData({ researchAgree: agree });
+  giveConsent('researchAgree', agree);
   return goOnAfterChecks('researchAgree');
 };
 
