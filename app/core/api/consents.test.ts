@@ -51,6 +51,9 @@ test('a search that was closed in the settings is not opened by what was answere
   await sleep(10);
   const person = { id: 'p', detections: [{ barcode: 'a' }, { barcode: 'b' }] } as never;
   stateStore.dispatch({ type: 'FETCH_SCT_LIST', data: { sctPersonList: [person] } });
+  // Nobody waits for what is said about somebody else's kit.
+  await answerAncestry.forget('c');
+  expect(isOnItsWay).toBe(true);
   await updateSctPrivacySwitchStatus('p', { feature: 'GENE_RELATION', open: false });
   // Another phone may close it for a kit that is bound.
   await answerAncestry(true, 'c');

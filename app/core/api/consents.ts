@@ -41,9 +41,8 @@ const consent = (post: (agree: boolean, barcode: string) => Promise<unknown>) =>
    * For a kit whose owner says something newer elsewhere: an answer that still waits is void. One that is
    * on its way has to arrive first: resolves then.
    */
-  const forget = (barcode: string) => {
-    answers.delete(barcode);
-    return inTurn(async () => {});
+  const forget = async (barcode: string) => {
+    if (answers.delete(barcode)) await inTurn(async () => {});
   };
   return Object.assign(answer, { settle, forget });
 };
