@@ -63,6 +63,18 @@ journey('Relatives are found, filtered, understood and written to, once', async 
   await press('私信');
   await see('你好，我外婆也是长乐人。');
 
+  // Of the letters since the last notification none is left out, however many there are.
+  const letters = Array.from({ length: 20 }, (_, index) => {
+    const id = `第 ${20 - index} 封`;
+    return { id, content: id, date: Date.now(), user: { id: 'u8005', name: '郑雅文' } };
+  });
+  const chat = '/v1/community/sct-chat/*';
+  await control({ path: chat, patch: { list: letters.slice(0, 10) }, times: 2 });
+  await control({ path: chat, patch: { list: letters.slice(10) }, times: 1 });
+  const notification = { title: '私信', extras: { type: '22', fromUserId: 'u8005' } };
+  await page.evaluate((one) => window.postMessage({ notification: one }), notification);
+  await see('第 1 封');
+
   await open('generelation/list', { barcode: '130-2025-0001' });
   await press('确定');
   await seeScreen('ancestor/gene-origin/chat');

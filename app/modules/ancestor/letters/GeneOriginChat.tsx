@@ -81,6 +81,7 @@ export const GeneOriginChat = ({ updateLastChat, ...params }: Params) => {
       const received = (await fetchChatList(query)).data?.list ?? [];
       return { list: received, isEnd: received.length < SIZE };
     },
+    rowHeight: 52,
   });
 
   // A link may name the account alone.
@@ -96,9 +97,12 @@ export const GeneOriginChat = ({ updateLastChat, ...params }: Params) => {
     (letters: Letter[]) =>
       update((known) => {
         const ids = new Set(known.map(({ id }) => id));
-        return [...letters.filter(({ id }) => !ids.has(id)), ...known];
+        const added = letters.filter(({ id }) => !ids.has(id));
+        // Before a whole page of new ones there may be more.
+        if (added.length === SIZE) void refresh();
+        return [...added, ...known];
       }),
-    [update],
+    [update, refresh],
   );
 
   useEffect(() => {
