@@ -1,3 +1,4 @@
+import { NavigationRouteContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { getWaitingSctStatus } from '@/core/api/samples';
@@ -94,6 +95,15 @@ test('a missing module leads to the overview after six seconds, unless the page 
   // On the overview itself the page stays.
   act(() => jest.advanceTimersByTime(6000));
   expect(resetRouteStack.mock.calls).toEqual([[[{ routeName: 'ancestor/home' }]]]);
+  expect(screen.queryByText(again)).toBeNull();
+  render(
+    <NavigationRouteContext.Provider value={{ key: 'first', name: 'ancestor/home' }}>
+      <BaseErrorHandle reload={reload} code={2013} />
+    </NavigationRouteContext.Provider>,
+  );
+  await act(async () => {});
+  fireEvent.press(screen.getByText(again));
+  expect(reload).toHaveBeenCalledTimes(1);
 });
 
 describe('samples without a report', () => {

@@ -69,7 +69,7 @@ const choosePage = (routeKey: string, code: Props['code'], props: PageProps): Re
   if (serviceError) return show(serviceError);
   if (isCodeIn(resultCodes.NOT_HAVE_ITEMS, code)) {
     const isIn = (areas: string[]) => areas.some((area) => routeKey.startsWith(area));
-    if (isIn(appConstants.bigReportRoute)) return <ModuleMissing hasPaddingTop={hasPaddingTop} />;
+    if (isIn(appConstants.bigReportRoute)) return <ModuleMissing {...props} />;
     if (isIn(deletedTopics)) return <TopicDelete />;
   }
   const special = Object.hasOwn(specialPages, String(code)) && specialPages[String(code)];
