@@ -66,7 +66,6 @@ test.each([
   ['v2/report/drug/detail', /^无法查看检测结果/],
   ['community/reply-detail', '该内容已被删除'],
   ['feed/home', missing],
-  ['ancestor/home', missing],
 ])('on %s missing items show "%s"', async (routeKey, text) => {
   navigator._currentRouteId = routeKey;
   await show({ code: 4004 });
@@ -93,7 +92,7 @@ test('a missing module leads to the overview after six seconds, unless the page 
 
   await show({ code: 2013 });
   act(() => jest.advanceTimersByTime(6000));
-  // Once, however long it takes to slide away.
+  // On the overview itself the page stays.
   act(() => jest.advanceTimersByTime(6000));
   expect(resetRouteStack.mock.calls).toEqual([[[{ routeName: 'ancestor/home' }]]]);
   expect(screen.queryByText(again)).toBeNull();

@@ -2,7 +2,6 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { type ReactNode, useContext } from 'react';
 import { appConstants } from '@/core/constants';
 import { isCodeIn, resultCodes } from '@/core/resultCodes';
-import { defaultTabStack } from '@/core/tabStack';
 import { navigator } from '@/navigation/navigator';
 import { lazyComponent } from '../lazyComponent';
 import { HeavyLoad, type HeavyLoadType } from './HeavyLoad';
@@ -68,9 +67,7 @@ const choosePage = (routeKey: string, code: Props['code'], props: PageProps): Re
   );
   const serviceError = serviceErrorOf(code);
   if (serviceError) return show(serviceError);
-  // From a tab's home nothing leads back to it.
-  const isHome = defaultTabStack.some(({ initialRouteName }) => initialRouteName === routeKey);
-  if (!isHome && isCodeIn(resultCodes.NOT_HAVE_ITEMS, code)) {
+  if (isCodeIn(resultCodes.NOT_HAVE_ITEMS, code)) {
     const isIn = (areas: string[]) => areas.some((area) => routeKey.startsWith(area));
     if (isIn(appConstants.bigReportRoute)) return <ModuleMissing {...props} />;
     if (isIn(deletedTopics)) return <TopicDelete />;
