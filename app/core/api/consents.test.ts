@@ -56,8 +56,10 @@ test('a search that was closed in the settings is not opened by what was answere
   expect(isOnItsWay).toBe(true);
   await updateSctPrivacySwitchStatus('p', { feature: 'GENE_RELATION', open: false });
   // Another phone may close it for a kit that is bound.
-  await answerAncestry(true, 'c');
-  answerAncestry.settle('c', true);
+  for (const told of [true, false]) {
+    await answerAncestry(told, 'c');
+    answerAncestry.settle('c', true);
+  }
   const sent = service.requests.length;
   await onItsWay;
   appEvents.emit(eventType.networkIsBack);

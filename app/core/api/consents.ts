@@ -31,11 +31,11 @@ const consent = (post: (agree: boolean, barcode: string) => Promise<unknown>) =>
   };
   /** For a kit that goes to somebody now: what others have said about it before doesn't hold for her. */
   const settle = (barcode: string, agree = false) => {
-    const told = answers.get(barcode);
-    // The binding carries a "yes" as well: one that still waits could open what another phone closes
+    if (!answers.has(barcode)) return;
+    // The binding carries a "yes" as well: one that waits longer could open what another phone closes
     // since. A "no" is said again: the service may not have taken it.
-    if (told?.agree && agree) answers.set(barcode, { agree });
-    else if (told) void answer(agree, barcode);
+    if (agree) answers.set(barcode, { agree });
+    else void answer(agree, barcode);
   };
   /**
    * For a kit whose owner says something newer elsewhere: an answer that still waits is void. One that is
