@@ -34,6 +34,14 @@ test.each([
   heard.length = 0;
   await Promise.all([answer(true, 'a'), answer(false, 'a')]);
   expect(heard.at(-1)).toBe('a false');
+
+  // Also when the kit is bound before a "no" has arrived.
+  const refused = answer(false, 'a');
+  await sleep(1);
+  const agreed = answer(true, 'a');
+  answer.settle('a', true);
+  await Promise.all([refused, agreed]);
+  expect(heard.at(-1)).toBe('a true');
 });
 
 test('a search that was closed in the settings is not opened by what was answered before', async () => {

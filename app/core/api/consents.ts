@@ -22,12 +22,13 @@ const consent = (post: (agree: boolean, barcode: string) => Promise<unknown>) =>
     answers.set(barcode, given);
     const send = () =>
       inTurn(async () => {
-        if (answers.get(barcode) === given) await post(agree, barcode);
+        if (answers.get(barcode)?.agree === agree) await post(agree, barcode);
       }).catch((rejection) => {
         const error = toApiError(rejection);
         if (hasNoAnswer(error) || isCodeIn(SERVERS_ERROR, error.errorCode)) throw error;
       });
-    await send().catch(() => void keepTrying(send));
+    const sendLater = async () => answers.get(barcode) !== given || send();
+    await send().catch(() => void keepTrying(sendLater));
   };
   /** For a kit that goes to somebody now: what others have said about it before doesn't hold for her. */
   const settle = (barcode: string, agree = false) => {
