@@ -68,6 +68,8 @@ journey('Relatives are found, filtered, understood and written to, once', async 
     const id = `第 ${20 - index} 封`;
     return { id, content: id, date: Date.now(), user: { id: 'u8005', name: '郑雅文' } };
   });
+  // One of the newest is there already, as is one's own.
+  letters[1].id = 'letter-u8005-1';
   const chat = '/v1/community/sct-chat/*';
   await control({ path: chat, patch: { list: letters.slice(0, 10) }, times: 2 });
   await control({ path: chat, patch: { list: letters.slice(10) }, times: 1 });

@@ -97,10 +97,10 @@ export const GeneOriginChat = ({ updateLastChat, ...params }: Params) => {
     (letters: Letter[]) =>
       update((known) => {
         const ids = new Set(known.map(({ id }) => id));
-        const added = letters.filter(({ id }) => !ids.has(id));
-        // Before a whole page of new ones there may be more.
-        if (added.length === SIZE) void refresh();
-        return [...added, ...known];
+        // Before the oldest of a whole page there may be more, unless it is known.
+        const oldest = letters[SIZE - 1];
+        if (oldest && !ids.has(oldest.id)) void refresh();
+        return [...letters.filter(({ id }) => !ids.has(id)), ...known];
       }),
     [update, refresh],
   );
