@@ -13,13 +13,13 @@ test.each([
   const service = fakeService();
   const heard: string[] = [];
   let isAway = true;
+  let slowAnswer = true;
   service.answer = async ({ url, body = '' }) => {
     const { agree, informed, barcode = url.searchParams.get('barcode') } = JSON.parse(body);
     if (isAway && barcode === 'b') return { body: { code: 5000 } };
     if (isAway) throw new TypeError('Network request failed');
     const isAgreed = agree ?? informed;
-    // What is agreed to takes longer on its way.
-    if (isAgreed) await sleep(20);
+    if (isAgreed === slowAnswer) await sleep(20);
     heard.push(`${barcode} ${isAgreed}`);
     return { body: { code: 0 } };
   };
@@ -35,13 +35,16 @@ test.each([
   await Promise.all([answer(true, 'a'), answer(false, 'a')]);
   expect(heard.at(-1)).toBe('a false');
 
-  // Also when the kit is bound before a "no" has arrived.
-  const refused = answer(false, 'a');
-  await sleep(1);
-  const agreed = answer(true, 'a');
-  answer.settle('a', true);
-  await Promise.all([refused, agreed]);
-  expect(heard.at(-1)).toBe('a true');
+  // Also when the kit is bound before a "no" has arrived, be it hers or somebody else's.
+  slowAnswer = false;
+  for (const isSaid of [true, false]) {
+    void answer(false, 'a');
+    await sleep(1);
+    if (isSaid) void answer(true, 'a');
+    answer.settle('a', true);
+    await sleep(50);
+    expect(heard.at(-1)).toBe('a true');
+  }
 });
 
 test('a search that was closed in the settings is not opened by what was answered before', async () => {

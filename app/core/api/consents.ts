@@ -16,26 +16,32 @@ const { SERVERS_ERROR } = resultCodes;
 const consent = (post: (agree: boolean, barcode: string) => Promise<unknown>) => {
   const inTurn = inOrder();
   /** The newest answer for each kit. */
-  const answers = new Map<string, { agree: boolean }>();
+  const answers = new Map<string, object>();
+  /** The kit about which a "no" is on its way. */
+  let refusing: string | undefined;
   const answer = async (agree: boolean, barcode: string): Promise<void> => {
-    const given = { agree };
+    const given = {};
     answers.set(barcode, given);
     const send = () =>
       inTurn(async () => {
-        if (answers.get(barcode)?.agree === agree) await post(agree, barcode);
+        if (answers.get(barcode) !== given) return;
+        if (!agree) refusing = barcode;
+        await post(agree, barcode).finally(() => {
+          refusing = undefined;
+        });
       }).catch((rejection) => {
         const error = toApiError(rejection);
         if (hasNoAnswer(error) || isCodeIn(SERVERS_ERROR, error.errorCode)) throw error;
       });
-    const sendLater = async () => answers.get(barcode) !== given || send();
-    await send().catch(() => void keepTrying(sendLater));
+    await send().catch(() => void keepTrying(send));
   };
   /** For a kit that goes to somebody now: what others have said about it before doesn't hold for her. */
   const settle = (barcode: string, agree = false) => {
     if (!answers.has(barcode)) return;
     // The binding carries a "yes" as well: one that waits longer could open what another phone closes
-    // since. A "no" is said again: the service may not have taken it.
-    if (agree) answers.set(barcode, { agree });
+    // since. Only behind a "no" that is on its way it is said again. A "no" always is: the service may
+    // not have taken it.
+    if (agree && refusing !== barcode) answers.set(barcode, {});
     else void answer(agree, barcode);
   };
   /**
