@@ -63,18 +63,32 @@ journey('Relatives are found, filtered, understood and written to, once', async 
   await press('私信');
   await see('你好，我外婆也是长乐人。');
 
+  // A letter that one's own has overtaken stands above it.
+  const chat = '/v1/community/sct-chat/*';
+  const user = { id: 'u8005', name: '郑雅文' };
+  const notify = () => {
+    const notification = { title: '私信', extras: { type: '22', fromUserId: 'u8005' } };
+    return page.evaluate((one) => window.postMessage({ notification: one }), notification);
+  };
+  const overtaken = { id: '在吗？', content: '在吗？', date: Date.now() - 60_000, user };
+  await control({ path: chat, patch: { list: [overtaken] }, times: 1 });
+  await notify();
+  await see('在吗？');
+  const getTop = async (text: string) => (await shown(text).last().boundingBox())!.y;
+  if ((await getTop('在吗？')) > (await getTop('你好，我外婆也是长乐人。'))) {
+    throw new Error('An earlier letter stands below a later one');
+  }
+
   // Of the letters since the last notification none is left out, however many there are.
   const letters = Array.from({ length: 20 }, (_, index) => {
     const id = `第 ${20 - index} 封`;
-    return { id, content: id, date: Date.now(), user: { id: 'u8005', name: '郑雅文' } };
+    return { id, content: id, date: Date.now(), user };
   });
   // One of the newest is there already, as is one's own.
   letters[1].id = 'letter-u8005-1';
-  const chat = '/v1/community/sct-chat/*';
   await control({ path: chat, patch: { list: letters.slice(0, 10) }, times: 2 });
   await control({ path: chat, patch: { list: letters.slice(10) }, times: 1 });
-  const notification = { title: '私信', extras: { type: '22', fromUserId: 'u8005' } };
-  await page.evaluate((one) => window.postMessage({ notification: one }), notification);
+  await notify();
   await see('第 1 封');
 
   await open('generelation/list', { barcode: '130-2025-0001' });

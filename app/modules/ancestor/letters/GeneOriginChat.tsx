@@ -92,7 +92,7 @@ export const GeneOriginChat = ({ updateLastChat, ...params }: Params) => {
   // Most people look after themselves.
   const showsManager = hasManagerBar && !!manager && manager !== otherName;
 
-  /** Puts letters that aren't there yet at the end of the conversation. */
+  /** Puts letters that aren't there yet in their place: one's own may have overtaken them. */
   const add = useCallback(
     (letters: Letter[]) =>
       update((known) => {
@@ -100,7 +100,8 @@ export const GeneOriginChat = ({ updateLastChat, ...params }: Params) => {
         // Before the oldest of a whole page there may be more, unless it is known.
         const oldest = letters[SIZE - 1];
         if (oldest && !ids.has(oldest.id)) void refresh();
-        return [...letters.filter(({ id }) => !ids.has(id)), ...known];
+        const added = letters.filter(({ id }) => !ids.has(id));
+        return [...added, ...known].sort((one, other) => other.date - one.date);
       }),
     [update, refresh],
   );
