@@ -241,6 +241,10 @@ test('a detail is merged into both lists, or joins the paged one uncounted', () 
     personId: 'b',
   });
   expect(again.detectionPersons.list).toEqual([a, { ...detail, defaultBarcode: 'n' }]);
+  // What is known already draws no screen anew.
+  const known = userReducer(again, { type: 'FETCH_SCT_DETAIL', detail, personId: 'b' });
+  expect(known.sctPersonList).toBe(again.sctPersonList);
+  expect(known.detectionPersons).toBe(again.detectionPersons);
 });
 
 test('the detail of an example leaves the account without persons of its own', () => {

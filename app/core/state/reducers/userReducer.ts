@@ -1,3 +1,4 @@
+import { compareStructural } from 'mobx';
 import { processValues } from '@/core/klapp';
 import { formatPersonDetections } from '@/core/products/profiles';
 import type { SctStatusRecord } from '@/core/sampleTypes';
@@ -196,6 +197,10 @@ const storeDetail = (user: UserState, detail: DetectionPerson, personId?: string
   if (isExample(detail) || examples.some(({ id }) => id === personId)) return {};
   const { list = [] } = user.detectionPersons;
   const merge = (person: DetectionPerson) => ({ ...person, ...detail });
+  const isKnown = (person: DetectionPerson) =>
+    person.id === personId && compareStructural(person, merge(person));
+  // The screens below need not be drawn anew.
+  if (user.sctPersonList.some(isKnown) && list.some(isKnown)) return {};
   return {
     sctPersonList: changePerson(user.sctPersonList, personId, merge),
     detectionPersons: {

@@ -67,9 +67,10 @@ const countFirst = (sections: Group<unknown>[], rowHeight: number, headerHeight:
   let count = 0;
   for (const { data } of sections) {
     if (room <= HEADING) break;
-    const rows = Math.min(data.length, Math.ceil((room - HEADING) / rowHeight));
-    count += rows + 2;
-    room -= HEADING + rows * rowHeight;
+    const rows = Math.ceil((room - HEADING) / rowHeight);
+    if (rows <= data.length) return count + 1 + rows;
+    count += data.length + 2;
+    room -= HEADING + data.length * rowHeight;
   }
   return count;
 };
