@@ -2,6 +2,7 @@ import type { appConstants } from '@/core/constants';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { resultCodes } from '@/core/resultCodes';
 import { getPersonInfoSelector } from '@/core/state/selectors';
+import { sctStore } from '@/core/stores/SctStore';
 import { answerAncestry } from './consents';
 
 type PrivacySwitch = keyof typeof appConstants.PRIVACY_SWITCHES;
@@ -29,4 +30,6 @@ export const updateSctPrivacySwitchStatus = async (
     { params: { person_id } },
   );
   if (data === false) throw { errorCode: resultCodes.SOURCE_ERROR };
+  // A binding in progress that takes her saved sample doesn't ask again.
+  if (feature === 'GENE_RELATION') sctStore.noteConsent(person_id, { openAncestryFunction: open });
 };

@@ -1,5 +1,5 @@
 import { action, makeObservable, observableRef } from 'mobx';
-import type { BindingSctData } from '@/core/sampleTypes';
+import type { BindingSctData, KitConsents } from '@/core/sampleTypes';
 import { BaseStore } from './BaseStore';
 import { addStore } from './storeMap';
 
@@ -58,6 +58,15 @@ export class SctStore extends BaseStore {
 
   setBindingSctData(data?: Partial<BindingSctData>) {
     this.bindingSctData = { ...this.bindingSctData, ...data };
+  }
+
+  /** Holds whenever the kit is to go to this person, told by id or, a new one, by name. */
+  noteConsent(who: string, given: KitConsents) {
+    const { personId, name = '', consents } = this.bindingSctData;
+    this.setBindingSctData({
+      ...((personId ?? name) === who && given),
+      consents: { ...consents, [who]: { ...consents?.[who], ...given } },
+    });
   }
 }
 

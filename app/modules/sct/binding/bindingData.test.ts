@@ -1,3 +1,4 @@
+import { updateSctPrivacySwitchStatus } from '@/core/api/privacySwitches';
 import { setCheckProgressInfo } from '@/core/api/sampleActions';
 import { fakeService } from '@/core/requests/fakeService';
 import type { CheckProgressInfo } from '@/core/sampleTypes';
@@ -60,7 +61,7 @@ test('nobody gets what was answered for somebody else, or is known of them', () 
   expect(record()).toEqual({ ...emptyBinding(), ...kit, ...typed, authorize: 1 });
 });
 
-test('what she has answered for the kit holds with her saved sample, whoever was chosen since', () => {
+test('what she has answered for the kit holds with her saved sample, whoever was chosen since', async () => {
   fakeService();
   const stored = { useOldSample: true, openAncestryFunction: true };
   choosePerson(known);
@@ -71,6 +72,17 @@ test('what she has answered for the kit holds with her saved sample, whoever was
   expect(record()).toMatchObject({ openAncestryFunction: true, researchAgree: undefined });
   choosePerson(known, stored);
   expect(record()).toMatchObject({ openAncestryFunction: false, researchAgree: true });
+
+  // Unless she has settled it since, for all her kits.
+  const setSearch = (open: boolean) =>
+    updateSctPrivacySwitchStatus(known.id, { feature: 'GENE_RELATION', open });
+  await setSearch(true);
+  expect(record()).toMatchObject({ openAncestryFunction: true, researchAgree: true });
+  choosePerson({ id: 'p2' }, stored);
+  await setSearch(false);
+  expect(record().openAncestryFunction).toBe(true);
+  choosePerson(known, stored);
+  expect(record().openAncestryFunction).toBe(false);
 });
 
 test('what no step asks goes with no new person', () => {

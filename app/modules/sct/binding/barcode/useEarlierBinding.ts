@@ -26,7 +26,8 @@ export const useEarlierBinding = () => {
   useEffect(
     () => () => {
       // The end of a session takes the binding away.
-      const isKept = isThere.current && sctStore.bindingSctData === earlier.binding;
+      const { barcode } = sctStore.bindingSctData;
+      const isKept = isThere.current && barcode === earlier.binding.barcode;
       if (isKept) void lookUpAgain(earlier.info);
     },
     [earlier],

@@ -65,12 +65,9 @@ const tellService = { researchAgree: answerResearch, openAncestryFunction: answe
  * binding without an answer. The next binding carries it as well.
  */
 export const giveConsent = (field: keyof KitConsents, agree: boolean) => {
-  const { barcode, personId, name, consents } = sctStore.bindingSctData;
-  const who = personId ?? name ?? '';
-  sctStore.setBindingSctData({
-    [field]: agree,
-    consents: { ...consents, [who]: { ...consents?.[who], [field]: agree } },
-  });
+  const { barcode, personId, name = '' } = sctStore.bindingSctData;
+  const who = personId ?? name;
+  sctStore.noteConsent(who, { [field]: agree });
   const sent = bindOnce.getOpen(barcode);
   if (!sent || (sent.personId ?? sent.body.name) === who) void tellService[field](agree, barcode);
 };
