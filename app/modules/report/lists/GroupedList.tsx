@@ -59,18 +59,24 @@ const CardRow = memo(({ Row, isFirst, ...row }: CardRowProps) => (
   </View>
 ));
 
-const HEADING = 48;
+/** The least that the name of a section takes. */
+const HEADING = 36;
 
 /** What fills the screen; the list also counts the head and the foot of each section. */
-const countFirst = (sections: Group<unknown>[], rowHeight: number, headerHeight: number) => {
+const countFirst = <Section extends Group<unknown>>(
+  sections: Section[],
+  renderHeader: ((section: Section) => unknown) | undefined,
+  rowHeight: number,
+  headerHeight: number,
+) => {
   let room = screenMetrics.window.height - appConstants.secondaryHeaderHeight - headerHeight;
   let count = 0;
-  for (const { data } of sections) {
-    if (room <= HEADING) break;
-    const rows = Math.ceil((room - HEADING) / rowHeight);
-    if (rows <= data.length) return count + 1 + rows;
-    count += data.length + 2;
-    room -= HEADING + data.length * rowHeight;
+  for (const section of sections) {
+    if (renderHeader?.(section)) room -= HEADING;
+    const rows = Math.ceil(room / rowHeight);
+    if (rows <= section.data.length) return count + 1 + rows;
+    count += section.data.length + 2;
+    room -= section.data.length * rowHeight;
   }
   return count;
 };
@@ -112,7 +118,7 @@ export const GroupedList = <Row, Section extends Group<Row>>({
     refreshControl={refreshControl}
     onScroll={onScroll}
     scrollEventThrottle={16}
-    initialNumToRender={countFirst(sections, rowHeight, headerHeight)}
+    initialNumToRender={countFirst(sections, renderHeader, rowHeight, headerHeight)}
     // Two screens each way: more of them cost frames while one scrolls through hundreds of rows.
     windowSize={5}
     style={[styles.list, style]}
