@@ -57,13 +57,15 @@ journey('Relatives are found, filtered, understood and written to, once', async 
   await control({ path, method: 'POST', code: 3000, message: '请稍后再试', times: 1 });
   await press('发送');
   await see('请稍后再试');
+  const sent = page.waitForResponse((reply) => reply.url().includes(path) && reply.ok());
   await press('发送');
+  const { data: own } = await (await sent).json();
   await see('未读');
   await press('返回');
   await press('私信');
   await see('你好，我外婆也是长乐人。');
 
-  // A letter that one's own has overtaken stands above it.
+  // A letter that one's own has overtaken stands above it, and one's own has been read.
   const chat = '/v1/community/sct-chat/*';
   const user = { id: 'u8005', name: '郑雅文' };
   const notify = () => {
@@ -71,9 +73,14 @@ journey('Relatives are found, filtered, understood and written to, once', async 
     return page.evaluate((one) => window.postMessage({ notification: one }), notification);
   };
   const overtaken = { id: '在吗？', content: '在吗？', date: Date.now() - 60_000, user };
-  await control({ path: chat, patch: { list: [overtaken] }, times: 1 });
+  await control({
+    path: chat,
+    patch: { list: [{ ...own, viewTime: Date.now() }, overtaken] },
+    times: 1,
+  });
   await notify();
   await see('在吗？');
+  await shown('未读').waitFor({ state: 'detached' });
   const getTop = async (text: string) => (await shown(text).last().boundingBox())!.y;
   if ((await getTop('在吗？')) > (await getTop('你好，我外婆也是长乐人。'))) {
     throw new Error('An earlier letter stands below a later one');

@@ -92,16 +92,16 @@ export const GeneOriginChat = ({ updateLastChat, ...params }: Params) => {
   // Most people look after themselves.
   const showsManager = hasManagerBar && !!manager && manager !== otherName;
 
-  /** Puts letters that aren't there yet in their place: one's own may have overtaken them. */
+  /** Puts letters in their place: one's own may have overtaken them, or been read since. */
   const add = useCallback(
     (letters: Letter[]) =>
       update((known) => {
-        const ids = new Set(known.map(({ id }) => id));
+        const ids = new Set(letters.map(({ id }) => id));
+        const others = known.filter(({ id }) => !ids.has(id));
         // Before the oldest of a whole page there may be more, unless it is known.
         const oldest = letters[SIZE - 1];
-        if (oldest && !ids.has(oldest.id)) void refresh();
-        const added = letters.filter(({ id }) => !ids.has(id));
-        return [...added, ...known].sort((one, other) => other.date - one.date);
+        if (oldest && !known.some(({ id }) => id === oldest.id)) void refresh();
+        return [...letters, ...others].sort((one, other) => other.date - one.date);
       }),
     [update, refresh],
   );
