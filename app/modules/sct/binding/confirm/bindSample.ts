@@ -139,9 +139,12 @@ export const bindSample = async (
   if (isBinding) return;
   isBinding = true;
   modalLoading.show('请稍后...');
+  // She may have settled it in the settings since the confirmation opened.
+  const { barcode, openAncestryFunction } = sctStore.bindingSctData;
+  const settled = barcode === binding.barcode && { openAncestryFunction };
   const outcome = await bindOnce({
     personId: binding.personId,
-    body: getBindSctBody(binding),
+    body: { ...getBindSctBody(binding), ...settled },
   }).catch((failure): { error: ApiError } => ({
     error: toApiError(failure),
   }));
