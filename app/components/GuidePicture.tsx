@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
-import { Circle, G, Path, Svg } from 'react-native-svg';
 import { screenMetrics } from '@/core/screenMetrics';
+import { Circle, G, Path, Svg } from '@/platform/drawing';
 
 const blue = '#2b7de9';
 const green = '#1fa88a';

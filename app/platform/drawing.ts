@@ -1,1 +1,1 @@
-export { Path, Svg } from 'react-native-svg';
+export { Circle, Ellipse, G, Path, Rect, Svg } from 'react-native-svg';

@@ -1,4 +1,4 @@
-import { Circle, G, Path, Rect } from 'react-native-svg';
+import { Circle, G, Path, Rect } from '@/platform/drawing';
 import { CORAL, CORNFLOWER_BLUE, DARK_GRAY_BLUE, ORANGEY_YELLOW, tint } from '../../tokens';
 import { Phone } from './Phone';
 import { haze, ice, mist, Scene } from './Scene';

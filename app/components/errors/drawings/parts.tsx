@@ -1,4 +1,4 @@
-import { Circle, G, Path } from 'react-native-svg';
+import { Circle, G, Path } from '@/platform/drawing';
 import { DARK_GRAY_BLUE, ORANGEY_YELLOW, tint } from '../../tokens';
 
 interface Place {
