@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { observer } from 'mobx-react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormPage } from '@/components/forms/FormPage';
 import { List } from '@/components/List';
@@ -25,10 +26,12 @@ const getGroups = (binding: BindingSctData) => {
 };
 
 /** The last screen of the binding: everything that will be sent, to be confirmed. */
-export const BindCheck = () => {
-  // What is sent is what shows.
-  const [binding] = useState(() => sctStore.bindingSctData);
-  const [groups] = useState(() => getGroups(binding));
+export const BindCheck = observer(() => {
+  const { bindingSctData } = sctStore;
+  // What is sent is what shows, also while this screen leaves: the store is empty by then.
+  const [binding, setBinding] = useState(bindingSctData);
+  if (bindingSctData.barcode && bindingSctData !== binding) setBinding(bindingSctData);
+  const groups = useMemo(() => getGroups(binding), [binding]);
   const guideEntries = useRef<QuestionnaireGuideEntry[]>([]);
 
   useEffect(() => {
@@ -50,6 +53,6 @@ export const BindCheck = () => {
       </View>
     </FormPage>
   );
-};
+});
 
 const styles = StyleSheet.create({ groups: { gap: spacing.xl } });

@@ -174,15 +174,6 @@ test('the service hears the consents of whoever has the kit, also by a lost answ
   expect(await getHeard()).toEqual([true, false, false]);
 });
 
-test('a search for kin that is closed while the confirmation is open stays closed', async () => {
-  sctStore.setBindingSctData({ personId: 'p1', useOldSample: true, openAncestryFunction: true });
-  const shown = sctStore.bindingSctData;
-  sctStore.noteConsent('p2', { openAncestryFunction: true });
-  sctStore.noteConsent('p1', { openAncestryFunction: false });
-  await bindSample(shown, () => []);
-  expect(JSON.parse(bindRequests()[0].body ?? '').openAncestryFunction).toBe(false);
-});
-
 test('refusals keep the answers', async () => {
   replies.bind = bound;
   setHolder({ code: 1100, data: null });

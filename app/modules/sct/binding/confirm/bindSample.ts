@@ -139,12 +139,9 @@ export const bindSample = async (
   if (isBinding) return;
   isBinding = true;
   modalLoading.show('请稍后...');
-  // She may have settled it in the settings since the confirmation opened.
-  const { barcode, openAncestryFunction } = sctStore.bindingSctData;
-  const settled = barcode === binding.barcode && { openAncestryFunction };
   const outcome = await bindOnce({
     personId: binding.personId,
-    body: { ...getBindSctBody(binding), ...settled },
+    body: getBindSctBody(binding),
   }).catch((failure): { error: ApiError } => ({
     error: toApiError(failure),
   }));
@@ -155,9 +152,6 @@ export const bindSample = async (
     openProgress(binding, outcome, getGuideEntries());
     sctStore.resetBindingSctData();
   } else {
-    tellFailure(outcome.error, () => {
-      const { coupleConfirmed } = sctStore.bindingSctData;
-      void bindSample({ ...binding, coupleConfirmed }, getGuideEntries);
-    });
+    tellFailure(outcome.error, () => void bindSample(sctStore.bindingSctData, getGuideEntries));
   }
 };
