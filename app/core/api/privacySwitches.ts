@@ -19,6 +19,11 @@ export const updateSctPrivacySwitchStatus = async (
   person_id: string,
   { feature, open = true }: { feature: PrivacySwitch; open?: boolean },
 ) => {
+  // A binding in progress that takes her saved sample doesn't ask again, and must not open what may be
+  // closed by now, though no answer comes.
+  const note = () =>
+    feature === 'GENE_RELATION' && sctStore.noteConsent(person_id, { openAncestryFunction: open });
+  if (!open) note();
   // Opening or closing a service is a newer word than an answer that waits since the binding.
   if (feature === 'GENE_RELATION' || feature === 'CLAN_RELATION') {
     const { detections = [] } = getPersonInfoSelector({ personId: person_id });
@@ -30,6 +35,5 @@ export const updateSctPrivacySwitchStatus = async (
     { params: { person_id } },
   );
   if (data === false) throw { errorCode: resultCodes.SOURCE_ERROR };
-  // A binding in progress that takes her saved sample doesn't ask again.
-  if (feature === 'GENE_RELATION') sctStore.noteConsent(person_id, { openAncestryFunction: open });
+  if (open) note();
 };

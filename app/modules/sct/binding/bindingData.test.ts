@@ -62,7 +62,7 @@ test('nobody gets what was answered for somebody else, or is known of them', () 
 });
 
 test('what she has answered for the kit holds with her saved sample, whoever was chosen since', async () => {
-  fakeService();
+  const service = fakeService();
   const stored = { useOldSample: true, openAncestryFunction: true };
   choosePerson(known);
   giveConsent('openAncestryFunction', false);
@@ -79,7 +79,9 @@ test('what she has answered for the kit holds with her saved sample, whoever was
   await setSearch(true);
   expect(record()).toMatchObject({ openAncestryFunction: true, researchAgree: true });
   choosePerson({ id: 'p2' }, stored);
-  await setSearch(false);
+  // The service may have closed it all the same.
+  service.answer = () => ({ status: 502 });
+  await expect(setSearch(false)).rejects.toBeDefined();
   expect(record().openAncestryFunction).toBe(true);
   choosePerson(known, stored);
   expect(record().openAncestryFunction).toBe(false);
