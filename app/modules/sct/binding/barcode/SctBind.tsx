@@ -6,6 +6,7 @@ import { FormPage } from '@/components/forms/FormPage';
 import { IconFont } from '@/components/IconFont';
 import { gotoSupportPlatform } from '@/components/productUpgrade';
 import { ARROW_GREY, PAGE_GROUND, radii, spacing, textStyles } from '@/components/tokens';
+import { setCheckProgressInfo } from '@/core/api/sampleActions';
 import { isSctBindable } from '@/core/api/samples';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
@@ -16,7 +17,7 @@ import { resultCodes } from '@/core/resultCodes';
 import { textParam } from '@/core/routeParams';
 import { settings } from '@/core/settings';
 import { RESET_SCAN_INFO } from '@/core/state/actionTypes';
-import { stateStore, useAppSelector } from '@/core/state/store';
+import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
 import type { ApiError } from '@/core/types';
 import { navigator } from '@/navigation/navigator';
@@ -65,11 +66,8 @@ const tellRefusal = async ({ errorCode, errorMsg }: ApiError, barcode: string) =
 /** The first screen of the binding: which kit is it? */
 export const SctBind = ({ barcode: given }: { barcode?: unknown }) => {
   const [barcode, setBarcode] = useState(() => formatBarcode(textParam(given) || getScannedText()));
-  const { isFound = false, error, canRetry, retry } = useProductLookup(barcode);
+  const { info, error, canRetry, retry } = useProductLookup(barcode);
   const earlier = useEarlierBinding();
-  const productName = useAppSelector(({ user }) =>
-    isFound ? user.checkProgressInfo.productName : undefined,
-  );
 
   useEffect(
     () => () => {
@@ -80,6 +78,8 @@ export const SctBind = ({ barcode: given }: { barcode?: unknown }) => {
 
   const handleSubmit = async () => {
     Keyboard.dismiss();
+    // A link may have asked about another kit since.
+    if (info) stateStore.dispatch(setCheckProgressInfo(info));
     if (!isSupported()) {
       tellUnsupported();
       return;
@@ -110,7 +110,7 @@ export const SctBind = ({ barcode: given }: { barcode?: unknown }) => {
     <FormPage
       title="绑定检测"
       left={{ type: 'back', params: { onPress: leave } }}
-      main={{ onPress: handleSubmit, isReady: isFound }}
+      main={{ onPress: handleSubmit, isReady: !!info }}
     >
       <Field
         autoFocus
@@ -144,11 +144,11 @@ export const SctBind = ({ barcode: given }: { barcode?: unknown }) => {
           <FieldButton text="自动添加" onPress={() => setBarcode(formatBarcode(barcode))} />
         </View>
       )}
-      {!!productName && (
+      {!!info?.productName && (
         <View style={styles.product}>
           <View style={styles.marker} />
           <Text style={textStyles.secondary}>你绑定的是：</Text>
-          <Text style={textStyles.cardTitle}>{productName}</Text>
+          <Text style={textStyles.cardTitle}>{info.productName}</Text>
         </View>
       )}
     </FormPage>

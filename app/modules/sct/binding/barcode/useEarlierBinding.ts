@@ -18,25 +18,27 @@ export const useEarlierBinding = () => {
     return {
       screens: stack.slice(Math.max(start, 0), Math.max(end, 0)).map(({ key }) => key),
       binding: sctStore.bindingSctData,
-      info: stateStore.getState().user.checkProgressInfo,
+      info: sctStore.waitingInfo ?? stateStore.getState().user.checkProgressInfo,
     };
   });
   const isThere = useRef(earlier.screens.length > 0 && !!earlier.binding.barcode);
 
-  useEffect(
-    () => () => {
+  useEffect(() => {
+    if (isThere.current) sctStore.waitingInfo = earlier.info;
+    return () => {
+      sctStore.waitingInfo = undefined;
       // The end of a session takes the binding away.
       const { barcode } = sctStore.bindingSctData;
       const isKept = isThere.current && barcode === earlier.binding.barcode;
       if (isKept) void lookUpAgain(earlier.info);
-    },
-    [earlier],
-  );
+    };
+  }, [earlier]);
 
   return {
     isThere,
     replace: () => {
       isThere.current = false;
+      sctStore.waitingInfo = undefined;
       navigator.closeScreens(({ key }) => earlier.screens.includes(key));
     },
   };

@@ -2,12 +2,14 @@ import { useLayoutEffect, useState } from 'react';
 import { fetchBarcodeProductsInfo } from '@/core/api/sampleActions';
 import { alertService } from '@/core/overlays/alertService';
 import { resultCodes } from '@/core/resultCodes';
+import type { CheckProgressInfo } from '@/core/sampleTypes';
 import { stateStore } from '@/core/state/store';
 import { BARCODE_LENGTH } from './barcodeText';
 import { fetchFreeUpgradePop } from './freeUpgrade';
 
 interface Lookup {
-  isFound?: boolean;
+  /** What the service knows of the kit. */
+  info?: CheckProgressInfo;
   /** Why the product could not be looked up. */
   error?: string;
   /** The service has not refused the barcode: it may answer another time. */
@@ -29,7 +31,7 @@ export const useProductLookup = (barcode: string) => {
     stateStore.dispatch(fetchBarcodeProductsInfo(barcode)).then((outcome) => {
       if (!isShown) return;
       if ('code' in outcome) {
-        setLookup({ isFound: true });
+        setLookup({ info: outcome.data ?? {} });
       } else if (outcome.errorCode === resultCodes.AUTH_CODE_TIME_LIMIT) {
         alertService.alert('', outcome.errorMsg, [{ text: '知道了' }]);
       } else {
