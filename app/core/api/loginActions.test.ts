@@ -10,7 +10,6 @@ import {
   logout,
   resetPassword,
 } from './loginActions';
-import { fetchBarcodeProductsInfo } from './sampleActions';
 
 let service: ReturnType<typeof fakeService>;
 
@@ -101,38 +100,6 @@ test('a registration check is one for the login unless told otherwise', async ()
   );
   await settle();
   expect(service.last.url.searchParams.get('type')).toBe('mobileLogin');
-});
-
-test('of two barcode lookups the newest one writes, failed or not', async () => {
-  const info = () => stateStore.getState().user.checkProgressInfo;
-  const replies: ((body: object) => void)[] = [];
-  service.answer = () =>
-    new Promise((resolve) => {
-      replies.push((body) => resolve({ body }));
-    });
-  const look = (barcode: string) => stateStore.dispatch(fetchBarcodeProductsInfo(barcode));
-  const lookups = [look('A'), look('B')];
-  await settle();
-  replies[1]({ code: 0, data: { productId: 'B' } });
-  expect(await lookups[1]).toMatchObject({ code: 0 });
-  replies[0]({ code: 4209, message: 'M' });
-  expect(await lookups[0]).toEqual({ errorCode: 4209, errorMsg: 'M' });
-  expect(info()).toEqual({ productId: 'B' });
-
-  const third = look('C');
-  expect(info()).toEqual({});
-  await settle();
-  replies[2]({ code: 4209 });
-  await third;
-  expect(info()).toEqual({});
-
-  const ofLastSession = look('D');
-  await settle();
-  stateStore.dispatch({ type: 'CLEAR_STORE' });
-  stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo: { token: 'next' } });
-  replies[3]({ code: 0, data: { productId: 'D' } });
-  await ofLastSession;
-  expect(info()).toEqual({});
 });
 
 test('a logout that the service refuses keeps the session', async () => {

@@ -1,7 +1,7 @@
 import { appConstants } from '@/core/constants';
 import { type MainRequestOptions, mainHttpClient } from '@/core/requests/mainHttpClient';
-import type { BindSctBody, SctStatusRecord } from '@/core/sampleTypes';
-import type { DetectionPerson } from '@/core/types';
+import type { BindSctBody, CheckProgressInfo, SctStatusRecord } from '@/core/sampleTypes';
+import type { ApiError, DetectionPerson } from '@/core/types';
 import type { Outcome } from './replies';
 
 const { apiVersion } = appConstants;
@@ -26,6 +26,21 @@ export const getBindablePersonsV2 = (barcode: string, version: number = apiVersi
   mainHttpClient.get<{ bindablePersons: any[] }>('/v2/sct_as/persons/bindable_persons', {
     params: { barcode, version },
   });
+
+/**
+ * What a kit is and which steps its binding takes. Always resolves, with the reply or with the failure.
+ * The binding keeps it once it goes on with the kit: a link may ask about another one meanwhile.
+ */
+export const fetchBarcodeProductsInfo = (
+  barcode: string,
+  config_key = 'DETECTION_PRODUCT_CONFIG_NEW',
+  version: number = apiVersion,
+) =>
+  mainHttpClient
+    .get<CheckProgressInfo>('/v1/sct_as/detections/_single_filter_by_barcode', {
+      params: { barcode, config_key, version },
+    })
+    .catch((error: ApiError) => error);
 
 /** Success means that the barcode can be bound. */
 export const isSctBindable = (barcode: string) =>

@@ -1,5 +1,5 @@
 import { action, makeObservable, observableRef } from 'mobx';
-import type { BindingSctData, CheckProgressInfo, KitConsents } from '@/core/sampleTypes';
+import type { BindingSctData, KitConsents } from '@/core/sampleTypes';
 import { BaseStore } from './BaseStore';
 import { addStore } from './storeMap';
 
@@ -35,8 +35,6 @@ export class SctStore extends BaseStore {
   declare bindingSctData: BindingSctData;
   /** Of a shared person whose code a guest has scanned: the person is added after the login. */
   declare shareTicket: string;
-  /** What is known of the kit being bound, while a link asks about another. */
-  declare waitingInfo?: CheckProgressInfo;
 
   constructor() {
     super();
@@ -51,7 +49,6 @@ export class SctStore extends BaseStore {
   reset() {
     this.bindingSctData = emptyBinding();
     this.shareTicket = '';
-    this.waitingInfo = undefined;
   }
 
   /** Puts every field back to its default, except those that are handed over. */

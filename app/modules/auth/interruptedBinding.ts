@@ -21,7 +21,7 @@ export const setBindingAside = () => {
   const stack = navigator.getCurrentRouteStack();
   const start = stack.findIndex(({ routeName }) => routeName === 'sct/barcode');
   if (!binding.barcode || start < 0) return;
-  const checkProgressInfo = sctStore.waitingInfo ?? stateStore.getState().user.checkProgressInfo;
+  const { checkProgressInfo } = stateStore.getState().user;
   const screens = stack.slice(start).map(({ routeName, params }) => ({ routeName, params }));
   interrupted.keep({ binding, checkProgressInfo, screens });
 };

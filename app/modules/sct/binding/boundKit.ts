@@ -12,6 +12,7 @@ import type { RouteRecord } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { isHealthRedirect } from '@/core/products/profiles';
+import type { CheckProgressInfo } from '@/core/sampleTypes';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
@@ -52,24 +53,25 @@ export const showPerson = async (person: Partial<DetectionPerson>) => {
 };
 
 /** What shows after the binding: the sample's progress, above the home of its results. */
-export const getProgressStack = (barcode: string): RouteRecord[] => {
-  const { productId: id, productType: type } = stateStore.getState().user.checkProgressInfo;
-  return [
-    { routeName: isHealthRedirect({ product: { id, type } }) ? 'report/home' : 'feed/home' },
-    { routeName: 'sct/detail/sct-status', params: { barcode } },
-  ];
-};
+export const getProgressStack = (
+  barcode: string,
+  { productId: id, productType: type }: CheckProgressInfo = stateStore.getState().user
+    .checkProgressInfo,
+): RouteRecord[] => [
+  { routeName: isHealthRedirect({ product: { id, type } }) ? 'report/home' : 'feed/home' },
+  { routeName: 'sct/detail/sct-status', params: { barcode } },
+];
 
 /**
  * For a kit that turns out to be bound already, perhaps by an answer that got lost: names the
  * account's person who has it and leads to its progress. False when somebody else has the kit.
  */
-export const tellHolder = async (barcode: string) => {
+export const tellHolder = async (barcode: string, info?: CheckProgressInfo) => {
   const holder = await findHolder(barcode).catch(() => undefined);
   if (!holder) return false;
   const open = async () => {
     await modalLoading.during(() => showPerson(holder));
-    navigator.resetRouteStack(getProgressStack(barcode));
+    navigator.resetRouteStack(getProgressStack(barcode, info));
     sctStore.resetBindingSctData();
   };
   alertService.alert(describeHolder(holder), '', [

@@ -1,23 +1,15 @@
-import { fetchBarcodeProductsInfo, setCheckProgressInfo } from '@/core/api/sampleActions';
+import { setCheckProgressInfo } from '@/core/api/sampleActions';
+import { fetchBarcodeProductsInfo } from '@/core/api/samples';
 import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
 
-const { dispatch, getState } = stateStore;
-
-/**
- * Asks anew about the kit that is being bound. The steps that remain stand in what is known of it:
- * they stay until there is an answer, and when there is none.
- */
-export const lookUpAgain = async (known = getState().user.checkProgressInfo) => {
+/** Asks anew about the kit that is being bound. What is known stays unless there is an answer. */
+export const lookUpAgain = async () => {
   const { barcode } = sctStore.bindingSctData;
-  const keepSteps = () => {
-    const isLost = !getState().user.checkProgressInfo.configs;
-    if (isLost && sctStore.bindingSctData.barcode === barcode)
-      dispatch(setCheckProgressInfo(known));
-  };
-  const lookup = dispatch(fetchBarcodeProductsInfo(barcode));
-  keepSteps();
-  const outcome = await lookup;
-  keepSteps();
+  const outcome = await fetchBarcodeProductsInfo(barcode);
+  const isStill = sctStore.bindingSctData.barcode === barcode;
+  if (isStill && 'data' in outcome && outcome.data) {
+    stateStore.dispatch(setCheckProgressInfo(outcome.data));
+  }
   return outcome;
 };

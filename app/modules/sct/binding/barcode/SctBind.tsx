@@ -15,6 +15,7 @@ import { getMinVersion, hasProfile } from '@/core/products/profiles';
 import { toApiError } from '@/core/requests/apiError';
 import { resultCodes } from '@/core/resultCodes';
 import { textParam } from '@/core/routeParams';
+import type { CheckProgressInfo } from '@/core/sampleTypes';
 import { settings } from '@/core/settings';
 import { RESET_SCAN_INFO } from '@/core/state/actionTypes';
 import { stateStore } from '@/core/state/store';
@@ -35,13 +36,10 @@ const getScannedText = () => {
   return typeof data === 'string' && data.length <= BARCODE_LENGTH ? data : '';
 };
 
-const isSupported = () => {
-  const { productId: id, productType: type } = stateStore.getState().user.checkProgressInfo;
-  return hasProfile({ id, type }) && getMinVersion({ product: { id, type } }) <= device.buildNumber;
-};
+const isSupported = ({ productId: id, productType: type }: CheckProgressInfo) =>
+  hasProfile({ id, type }) && getMinVersion({ product: { id, type } }) <= device.buildNumber;
 
-const tellUnsupported = () => {
-  const { productExtra } = stateStore.getState().user.checkProgressInfo;
+const tellUnsupported = ({ productExtra }: CheckProgressInfo) => {
   const platforms: Record<string, { type: string; msg: string } | undefined> =
     appConstants.supportPlatform;
   const platform = platforms[productExtra?.supportPlatform ?? ''];
@@ -51,9 +49,13 @@ const tellUnsupported = () => {
   }
 };
 
-const tellRefusal = async ({ errorCode, errorMsg }: ApiError, barcode: string) => {
+const tellRefusal = async (
+  { errorCode, errorMsg }: ApiError,
+  barcode: string,
+  info: CheckProgressInfo,
+) => {
   const isBound = errorCode === resultCodes.SCT_BOUND;
-  if (isBound && !stateStore.getState().user.isGuest && (await tellHolder(barcode))) return;
+  if (isBound && !stateStore.getState().user.isGuest && (await tellHolder(barcode, info))) return;
   const isUnsupported = errorCode === resultCodes.SCT_NONSUPPORT_BARCODE;
   const message = isUnsupported
     ? `抱歉，APP暂不支持该款产品。请前往：${settings.websiteUrl} 电脑网页端进行检测服务绑定和查看检测结果。`
@@ -78,31 +80,30 @@ export const SctBind = ({ barcode: given }: { barcode?: unknown }) => {
 
   const handleSubmit = async () => {
     Keyboard.dismiss();
-    // A link may have asked about another kit since.
-    if (info) stateStore.dispatch(setCheckProgressInfo(info));
-    if (!isSupported()) {
-      tellUnsupported();
+    if (!info) return;
+    if (!isSupported(info)) {
+      tellUnsupported(info);
       return;
     }
-    const { productType } = stateStore.getState().user.checkProgressInfo;
     modalLoading.show();
     try {
       await isSctBindable(barcode);
     } catch (failure) {
-      await tellRefusal(toApiError(failure), barcode);
+      await tellRefusal(toApiError(failure), barcode, info);
       return;
     } finally {
       modalLoading.hide();
     }
     earlier.replace();
-    startKit(barcode, productType);
+    stateStore.dispatch(setCheckProgressInfo(info));
+    startKit(barcode, info.productType);
     if (stateStore.getState().user.isGuest) navigator.push('auth/login');
     else await handleBindPersonNext({ nextIndex: 0 });
   };
 
   const close = useCloseScreen();
   const leave = () => {
-    if (!earlier.isThere.current) sctStore.resetBindingSctData();
+    if (!earlier.isThere) sctStore.resetBindingSctData();
     close();
   };
 

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useState } from 'react';
-import { fetchBarcodeProductsInfo } from '@/core/api/sampleActions';
+import { fetchBarcodeProductsInfo } from '@/core/api/samples';
 import { alertService } from '@/core/overlays/alertService';
 import { resultCodes } from '@/core/resultCodes';
 import type { CheckProgressInfo } from '@/core/sampleTypes';
@@ -28,7 +28,7 @@ export const useProductLookup = (barcode: string) => {
   useLayoutEffect(() => {
     if (barcode.length !== BARCODE_LENGTH) return;
     let isShown = true;
-    stateStore.dispatch(fetchBarcodeProductsInfo(barcode)).then((outcome) => {
+    fetchBarcodeProductsInfo(barcode).then((outcome) => {
       if (!isShown) return;
       if ('code' in outcome) {
         setLookup({ info: outcome.data ?? {} });
