@@ -3,12 +3,12 @@ import { fetchBarcodeProductsInfo } from '@/core/api/samples';
 import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
 
-/** Asks anew about the kit that is being bound. What is known stays unless there is an answer. */
+/** Asks anew about the kit being bound. What is known stays when the answer lacks the steps. */
 export const lookUpAgain = async () => {
   const { barcode } = sctStore.bindingSctData;
   const outcome = await fetchBarcodeProductsInfo(barcode);
   const isStill = sctStore.bindingSctData.barcode === barcode;
-  if (isStill && 'data' in outcome && outcome.data) {
+  if (isStill && 'data' in outcome && outcome.data?.configs) {
     stateStore.dispatch(setCheckProgressInfo(outcome.data));
   }
   return outcome;

@@ -61,6 +61,9 @@ test('without the partner nothing is confirmed, and the steps that remain are no
   await wait(3);
   await confirm();
   expect(goOn).not.toHaveBeenCalled();
+  service.answer = () => ({ body: { code: 0, data: {} } });
+  fireEvent.press(screen.getByText('重新加载'));
+  await wait(0);
   expect(stateStore.getState().user.checkProgressInfo).toEqual(info);
 
   service.answer = () => ({ body: { code: 0, data: info } });
