@@ -44,7 +44,9 @@ journey('A kit goes to a new person, once, though the network fails on the way',
     await open('sct/barcode', { barcode: '800-0000-0002' });
     await see('儿童基因检测');
   };
-  // Links to another kit, which the user doesn't follow up.
+  // Links to another kit, which the user doesn't follow up: the first comes while this one is asked about.
+  await control({ path: '*/detection_persons/bindable', delay: 1500, times: 1 });
+  await press('下一步');
   await openLink();
   await press('返回');
   await see('幽门螺旋杆菌检测');

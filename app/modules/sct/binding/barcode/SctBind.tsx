@@ -3,6 +3,7 @@ import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Field } from '@/components/forms/Field';
 import { FieldButton } from '@/components/forms/FieldButton';
 import { FormPage } from '@/components/forms/FormPage';
+import { useIsInFront } from '@/components/forms/useIsInFront';
 import { IconFont } from '@/components/IconFont';
 import { gotoSupportPlatform } from '@/components/productUpgrade';
 import { ARROW_GREY, PAGE_GROUND, radii, spacing, textStyles } from '@/components/tokens';
@@ -70,6 +71,7 @@ export const SctBind = ({ barcode: given }: { barcode?: unknown }) => {
   const [barcode, setBarcode] = useState(() => formatBarcode(textParam(given) || getScannedText()));
   const { info, error, canRetry, retry } = useProductLookup(barcode);
   const earlier = useEarlierBinding();
+  const isInFront = useIsInFront();
 
   useEffect(
     () => () => {
@@ -94,6 +96,8 @@ export const SctBind = ({ barcode: given }: { barcode?: unknown }) => {
     } finally {
       modalLoading.hide();
     }
+    // A link may show another kit by now, or the session be over.
+    if (!isInFront()) return;
     earlier.replace();
     stateStore.dispatch(setCheckProgressInfo(info));
     startKit(barcode, info.productType);
