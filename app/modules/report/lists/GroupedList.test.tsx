@@ -13,7 +13,7 @@ test.each([
   ['one section', [99], undefined],
   ['one with a heading', [99], Heading],
   ['short sections', Array(40).fill(1), undefined],
-  ['a section that ends at the fold', [Math.floor((room - 36) / 72), 9], Heading],
+  ['a section that ends at the fold', [Math.floor((room - 2 * 36) / 72), 9], Heading],
 ])('the first drawing fills the screen: %s', (_, sizes: number[], renderHeader) => {
   const sections = sizes.map((size, key) => ({
     key: `${key}`,
@@ -25,6 +25,7 @@ test.each([
       keyOf={(row: string) => row}
       Row={Row}
       onPress={() => {}}
+      header={<Heading />}
       renderHeader={renderHeader}
     />,
   );

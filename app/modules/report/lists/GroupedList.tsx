@@ -34,7 +34,7 @@ interface Props<Row, Section extends Group<Row>> {
   Row: ComponentType<RowProps<Row>>;
   onPress: (row: Row) => void;
   header?: ReactElement | null;
-  /** The least that it takes: fewer rows fill the screen then. */
+  /** The least that it takes, where that isn't about a line: fewer rows fill the screen then. */
   headerHeight?: number;
   renderHeader?: (section: Section) => ReactElement | null;
   renderFooter?: (section: Section) => ReactElement | null;
@@ -59,7 +59,7 @@ const CardRow = memo(({ Row, isFirst, ...row }: CardRowProps) => (
   </View>
 ));
 
-/** The least that the name of a section takes. */
+/** The least that a line above the rows takes. */
 const HEADING = 36;
 
 /** What fills the screen; the list also counts the head and the foot of each section. */
@@ -88,7 +88,7 @@ export const GroupedList = <Row, Section extends Group<Row>>({
   Row,
   onPress,
   header,
-  headerHeight = 0,
+  headerHeight = header ? HEADING : 0,
   renderHeader,
   renderFooter,
   hasStickyHeaders = false,
