@@ -34,11 +34,14 @@ test('reports uncaught errors and keeps secrets back that the reporter collects 
   expect(setTag).toHaveBeenLastCalledWith('isFatal', 'true');
   expect(captureException).toHaveBeenCalledWith(error);
 
-  const { beforeBreadcrumb, beforeSend } = jest.mocked(startCrashReporter).mock.calls[0][0] as any;
+  const { beforeBreadcrumb, beforeSend, enableSwizzling } = jest.mocked(startCrashReporter).mock
+    .calls[0][0] as any;
   const url = 'https://gateway.example.com/login?check_code=SECRET&id=1';
   expect(beforeBreadcrumb({ category: 'fetch', data: { url } }).data.url).toBe(
     'https://gateway.example.com/login?id=1',
   );
   const event = { exception: { values: [{ value: `Failed: ${url}` }] }, tags: { a: 'b' } };
   expect(JSON.stringify(beforeSend(event))).not.toContain('SECRET');
+  // What the system's own part notes passes neither.
+  expect(enableSwizzling).toBe(false);
 });

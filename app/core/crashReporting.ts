@@ -37,6 +37,8 @@ export const initSentry = async () => {
     ignoreErrors: ['User cancelled image selection'],
     // The reporter notes every request by itself, address and all.
     beforeBreadcrumb: redactReport,
+    // iOS would note them once more, and fields with their texts, past that.
+    enableSwizzling: false,
     beforeSend: ({ exception, message, ...event }) => ({
       ...event,
       exception: redactReport(exception),

@@ -1,7 +1,10 @@
 import type * as Sentry from '@sentry/react-native';
 
 type Reporter = typeof Sentry;
-export type CrashReporterOptions = Parameters<Reporter['init']>[0];
+export type CrashReporterOptions = Parameters<Reporter['init']>[0] & {
+  /** Whether the reporter's own part on iOS notes what passes through the system. */
+  enableSwizzling: boolean;
+};
 export interface CaptureDetails {
   tags?: Record<string, string>;
   extra?: Record<string, unknown>;
