@@ -5,7 +5,7 @@ import { fakeService } from '@/core/requests/fakeService';
 import { stateStore } from '@/core/state/store';
 import { kit, person } from '@/core/state/testPersons';
 import { appStorage } from '@/core/storage';
-import { navigator } from '@/navigation/navigator';
+import { leaveQuestions, navigator } from '@/navigation/navigator';
 import type { PushListener } from '@/platform/pushService';
 import { push } from './push';
 
@@ -111,6 +111,13 @@ test('what arrives leaves the user alone, except in the background', async () =>
   mockListener(letter, 'arrived');
   await settle();
   expect(moves).toHaveLength(2);
+});
+
+test('what is opened takes no stack away in which somebody writes', async () => {
+  leaveQuestions.set('form', () => {});
+  await open({ type: '14', mailNo: 'SF1' });
+  leaveQuestions.clear();
+  expect(moves).toEqual([['stack', ['feed/home'], ['sf-order/status', { mailNO: 'SF1' }]]]);
 });
 
 test('what is opened without a login waits for whom the device was registered', async () => {

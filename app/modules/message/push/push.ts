@@ -10,7 +10,7 @@ import { isLoginSelector } from '@/core/state/accountSelectors';
 import { stateStore } from '@/core/state/store';
 import { appStorage } from '@/core/storage';
 import { fetchTabbarReminder } from '@/core/stores/TabbarReminderStore';
-import { navigator } from '@/navigation/navigator';
+import { leaveQuestions, navigator } from '@/navigation/navigator';
 import { tracker, trackTopics } from '@/navigation/tracker';
 import { getDeviceId } from '@/platform/device';
 import { areNotificationsAllowed } from '@/platform/notificationPermission';
@@ -90,8 +90,8 @@ const handle = (notification: PushNotification, { isOpened, canOpen }: Circumsta
     keepOpened(notification).catch(ignoreFailure);
     resetPushBadge().catch(ignoreFailure);
   }
-  // What merely arrives takes nobody away from what they are doing.
-  if (canOpen) navigator.navigate(isLoggedIn ? 'mainStack' : 'authStack');
+  // What merely arrives takes nobody away from what they are doing; a target asks those who write.
+  if (canOpen && !leaveQuestions.size) navigator.navigate(isLoggedIn ? 'mainStack' : 'authStack');
   const { title, content, extras } = notification;
   if (!isLoggedIn || !isRecord(extras) || !Object.keys(extras).length) return;
 
