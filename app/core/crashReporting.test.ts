@@ -40,7 +40,8 @@ test('reports uncaught errors and keeps secrets back that the reporter collects 
   expect(beforeBreadcrumb({ category: 'fetch', data: { url } }).data.url).toBe(
     'https://gateway.example.com/login?id=1',
   );
-  const event = { exception: { values: [{ value: `Failed: ${url}` }] }, tags: { a: 'b' } };
+  const value = `Failed: ${url}`;
+  const event = { exception: { values: [{ value }] }, fingerprint: [value], tags: { a: 'b' } };
   expect(JSON.stringify(beforeSend(event))).not.toContain('SECRET');
   // What the system's own part notes passes neither.
   expect(enableSwizzling).toBe(false);

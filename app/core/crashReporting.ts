@@ -39,10 +39,11 @@ export const initSentry = async () => {
     beforeBreadcrumb: redactReport,
     // iOS would note them once more, and fields with their texts, past that.
     enableSwizzling: false,
-    beforeSend: ({ exception, message, ...event }) => ({
+    beforeSend: ({ exception, message, fingerprint, ...event }) => ({
       ...event,
       exception: redactReport(exception),
       message: redactReport(message),
+      fingerprint: redactReport(fingerprint),
     }),
   });
   // Starting has put the reporter's own handler in front.
