@@ -37,7 +37,8 @@ export const useInstantChoice = <Value>(options: Options<Value>) => {
       state.presses -= 1;
       if (state.presses) return;
       underWay.delete(id);
-      if (state.stored !== value) newest.current.show(id, state.stored);
+      // Also when nothing failed: what was loaded meanwhile may be older than the last press.
+      newest.current.show(id, state.stored);
     };
   });
   return press;
