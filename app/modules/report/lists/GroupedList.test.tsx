@@ -34,3 +34,9 @@ test.each([
   expect(drawn).toBeGreaterThanOrEqual(room);
   expect(drawn).toBeLessThan(room + 2 * 72);
 });
+
+test('a list opens below a header that is higher than the window', () => {
+  const list = { sections: [{ key: 'a', data: ['1'] }], keyOf: String, Row, onPress: () => {} };
+  render(<GroupedList {...list} header={<Heading />} headerHeight={3 * room} />);
+  expect(screen.getByTestId('36')).toBeTruthy();
+});

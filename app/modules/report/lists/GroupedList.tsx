@@ -73,7 +73,8 @@ const countFirst = <Section extends Group<unknown>>(
   let count = 0;
   for (const section of sections) {
     if (renderHeader?.(section)) room -= HEADING;
-    const rows = Math.ceil(room / rowHeight);
+    // In a split screen the header alone may be higher than the window.
+    const rows = Math.ceil(Math.max(room, 0) / rowHeight);
     if (rows <= section.data.length) return count + 1 + rows;
     count += section.data.length + 2;
     room -= section.data.length * rowHeight;
