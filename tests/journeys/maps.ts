@@ -13,6 +13,13 @@ journey(
 
     await press('基因寻亲');
     await see('精准筛选');
+    // Counts that are missing are not nought, on the poster either.
+    const provinces = { provinceDistributionList: [{ province: '福建省', code: '35' }] };
+    await control({ path: '*/province_distributions/*', patch: provinces, times: 1 });
+    await visit.open('generelation/distribution');
+    await page.getByText('长按二维码，开启基因寻亲之旅').waitFor({ state: 'attached' });
+    await page.getByText('基因关系总数').waitFor({ state: 'detached' });
+    await press('返回');
     // The tab below has an entry of this name, too.
     await page.getByTestId('screen:generelation/list').getByText('籍贯地分布').tap();
     await see('分享');

@@ -46,10 +46,12 @@ export const RelationDistributionShare = ({
               我是{name}
             </Text>
           </View>
-          <Text allowFontScaling={false} style={styles.text}>
-            我的基因关系总数为<Text style={fonts.semibold}> {geneNum} </Text>个 ，分布在全国
-            <Text style={fonts.semibold}> {provinceNum} </Text>个省份中，分布情况如下
-          </Text>
+          {geneNum > 0 && (
+            <Text allowFontScaling={false} style={styles.text}>
+              我的基因关系总数为<Text style={fonts.semibold}> {geneNum} </Text>个 ，分布在全国
+              <Text style={fonts.semibold}> {provinceNum} </Text>个省份中，分布情况如下
+            </Text>
+          )}
         </View>
         <GeographicalDistribution
           colorGradationList={colorGradationList}
