@@ -97,6 +97,8 @@ export const sendRequest = async (
   if (isOwnHost(url)) {
     headers['x-auth-token'] = token;
     headers['X-Device-Id'] = deviceId;
+    // Else Android's HTTP library writes each answer to the disk, results and all.
+    headers['Cache-Control'] = 'no-store';
   }
 
   const body = data === undefined || data === null ? undefined : JSON.stringify(data);

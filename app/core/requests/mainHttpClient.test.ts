@@ -98,6 +98,7 @@ test.each([
   const { headers } = service.last;
   expect('x-auth-token' in headers).toBe(expected);
   expect('X-Device-Id' in headers).toBe(expected);
+  expect(headers['Cache-Control'] === 'no-store').toBe(expected);
   expect(headers['kl-origin-uri']).toBe('feed/home');
   expect(service.last.url.search).toBe('');
 });
