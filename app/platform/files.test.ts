@@ -70,6 +70,7 @@ test('the next user finds no report in the cache, and everything else stays', ()
     'a1b2.pdf',
     'a1b2.pdf.tmp',
     '基因报告.PDF',
+    'ReactNative-snapshot-image12.jpg',
     'kelpa.apk',
     'ImageManipulator',
   ]);

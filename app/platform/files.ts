@@ -66,7 +66,8 @@ export const saveDownload = async ({
 export const getUserFolders = (): string[] =>
   (Platform.OS === 'ios' ? [Paths.cache, Paths.document] : [Paths.cache]).map(({ uri }) => uri);
 
-/** Reports that were read or handed on lie in the cache until the system wants the room. */
+/** Reports that were read or handed on, also as pictures, lie in the cache until the system wants the room. */
 export const forgetDocuments = () => {
-  for (const file of Paths.cache.list()) if (/\.pdf(\.tmp)?$/i.test(file.name)) file.delete();
+  const isReport = /\.pdf(\.tmp)?$|^ReactNative-snapshot/i;
+  for (const file of Paths.cache.list()) if (isReport.test(file.name)) file.delete();
 };
