@@ -41,7 +41,8 @@ test('reports uncaught errors and keeps secrets back that the reporter collects 
     'https://gateway.example.com/login?id=1',
   );
   const value = `Failed: ${url}`;
-  const event = { exception: { values: [{ value }] }, fingerprint: [value], tags: { a: 'b' } };
+  const extra = { __serialized__: { errorMsg: value, token: 'SECRET' } };
+  const event = { exception: { values: [{ value }] }, fingerprint: [value], extra };
   expect(JSON.stringify(beforeSend(event))).not.toContain('SECRET');
   // What the system's own part notes passes neither.
   expect(enableSwizzling).toBe(false);

@@ -39,11 +39,13 @@ export const initSentry = async () => {
     beforeBreadcrumb: redactReport,
     // iOS would note them once more, and fields with their texts, past that.
     enableSwizzling: false,
-    beforeSend: ({ exception, message, fingerprint, ...event }) => ({
+    beforeSend: ({ exception, message, fingerprint, extra, ...event }) => ({
       ...event,
       exception: redactReport(exception),
       message: redactReport(message),
       fingerprint: redactReport(fingerprint),
+      // Holds what a call has rejected with, when that is no error.
+      extra: redactReport(extra),
     }),
   });
   // Starting has put the reporter's own handler in front.
