@@ -58,12 +58,15 @@ journey('Relatives are found, filtered, understood and written to, once', async 
   await press('发送');
   await see('请稍后再试');
   const sent = page.waitForResponse((reply) => reply.url().includes(path) && reply.ok());
+  // Whoever leaves while it is on its way finds it among the letters, not in the field.
+  await control({ path, method: 'POST', delay: 2000, times: 1 });
   await press('发送');
-  const { data: own } = await (await sent).json();
-  await see('未读');
   await press('返回');
   await press('私信');
-  await see('你好，我外婆也是长乐人。');
+  await see('外婆也姓林，她小时候住在闽江边。');
+  const { data: own } = await (await sent).json();
+  await see('未读');
+  await page.getByPlaceholder('发消息').and(page.locator(':text-is("")')).waitFor();
 
   // A letter that one's own has overtaken stands above it, and one's own has been read.
   const chat = '/v1/community/sct-chat/*';

@@ -68,6 +68,7 @@ export const GeneOriginChat = ({ updateLastChat, ...params }: Params) => {
   const otherName = textParam(params.otherName);
   const userId = useAppSelector(({ user }) => user.userId);
   const draft = userWork<string>(`letter ${toUserId}`);
+  const underWay = userWork<{ content: string; answer: Promise<boolean> }>(`sent to ${toUserId}`);
   const [text, setText] = useState(() => textParam(params.defaultWords) || draft.read() || '');
   const [hasManagerBar, setHasManagerBar] = useState(!!otherName);
   const rows = useRef<FlatList<Letter>>(null);
@@ -141,16 +142,26 @@ export const GeneOriginChat = ({ updateLastChat, ...params }: Params) => {
   });
 
   const sendText = useSendOnce(async () => {
-    if (!text.trim()) {
+    const earlier = underWay.read();
+    if (!earlier && !text.trim()) {
       toastService.show({ type: 'warn', message: '不能为空' });
       return;
     }
     Keyboard.dismiss();
-    if (!(await send(text))) return;
+    const { content, answer } = earlier ?? { content: text, answer: send(text) };
+    underWay.keep({ content, answer });
+    const hasGone = await answer;
+    underWay.forget();
+    if (!hasGone) return;
+    if (earlier) void refresh();
     // What has been typed in the meantime is the next letter.
-    setText((typed) => (typed === text ? '' : typed));
-    if (draft.read() === text) draft.forget();
+    setText((typed) => (typed === content ? '' : typed));
+    if (draft.read() === content) draft.forget();
   });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever left with a letter under way waits for the same answer
+  useEffect(() => {
+    if (underWay.read()) void sendText();
+  }, []);
 
   const write = (typed: string) => {
     setText(typed);
