@@ -9,9 +9,14 @@ const words = { message: '编辑内容尚未保存，是否继续编辑', leave:
 
 /**
  * Asks before unsaved changes are thrown away by the user's way back, whatever button, key or swipe it
- * is, or by a link or notification that opens another stack. An ended session waits for no answer.
+ * is, or by a link or notification that opens another stack: by these alone without `asksOnWayBack`.
+ * An ended session waits for no answer.
  */
-export const useAskBeforeLeaving = (hasChanges: boolean, { message, leave, stay } = words) => {
+export const useAskBeforeLeaving = (
+  hasChanges: boolean,
+  { message, leave, stay } = words,
+  asksOnWayBack = true,
+) => {
   const screen = useContext(NavigationContext);
   const key = useContext(NavigationRouteContext)?.key ?? '';
   const close = useCloseScreen();
@@ -28,7 +33,7 @@ export const useAskBeforeLeaving = (hasChanges: boolean, { message, leave, stay 
     leaveQuestions.set(key, ask);
     const stop = screen?.addListener('beforeRemove', (event) => {
       const { type } = event.data.action;
-      if (type !== 'POP' && type !== 'GO_BACK') return;
+      if (!asksOnWayBack || (type !== 'POP' && type !== 'GO_BACK')) return;
       event.preventDefault();
       ask(close);
     });
@@ -38,5 +43,5 @@ export const useAskBeforeLeaving = (hasChanges: boolean, { message, leave, stay 
       // A notification can lead elsewhere before the answer.
       if (getOverlays().some(({ id }) => id === question)) alertService.destroy();
     };
-  }, [screen, key, hasChanges, close, message, leave, stay]);
+  }, [screen, key, hasChanges, close, message, leave, stay, asksOnWayBack]);
 };

@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { AutoResizeTextInput } from '@/components/forms/AutoResizeTextInput';
-import { useAskBeforeLeaving } from '@/components/forms/useAskBeforeLeaving';
 import { RichEditor, type RichEditorHandle } from '@/components/richEditor/RichEditor';
 import { ACTION_BLUE, spacing, textStyles } from '@/components/tokens';
 import { appEvents, eventType } from '@/core/appEvents';
@@ -96,11 +95,6 @@ export const CommunityAsk = ({ relatedFamily, forumModule }: Params) => {
   const editor = useRef<RichEditorHandle>(null);
   const [publish] = useState(() => topicPublisher(draftName));
   const close = useCloseScreen();
-  useAskBeforeLeaving(true, {
-    message: '是否退出当前编辑？',
-    leave: '确认退出',
-    stay: '再想想',
-  });
 
   const dismissKeyboard = () => {
     Keyboard.dismiss();
@@ -176,6 +170,7 @@ export const CommunityAsk = ({ relatedFamily, forumModule }: Params) => {
   return (
     <ComposerPage
       title={placeholder.navName}
+      asksOnCancel
       onCancel={() => {
         dismissKeyboard();
         navigator.pop();

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
+import { useAskBeforeLeaving } from '@/components/forms/useAskBeforeLeaving';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { PURE_WHITE } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
@@ -7,27 +8,40 @@ import { navigator } from '@/navigation/navigator';
 
 interface Props {
   title: string;
+  /** Otherwise only what leads elsewhere asks, such as a notification. */
+  asksOnCancel?: boolean;
   onCancel?: () => void;
   onSend: () => void;
   children: ReactNode;
 }
 
+const question = { message: '是否退出当前编辑？', leave: '确认退出', stay: '再想想' };
+
 /** The page on which something for the community is written. */
-export const ComposerPage = ({ title, onCancel = navigator.pop, onSend, children }: Props) => (
-  <KeyboardAvoidingView
-    behavior="padding"
-    // On Android every screen ends above the keyboard.
-    enabled={Platform.OS === 'ios'}
-    style={styles.page}
-  >
-    <KLNavigationBar
-      left={{ type: 'textButton', params: { text: '取消', onPress: onCancel } }}
-      middle={title}
-      right={{ type: 'textButton', params: { text: '发送', isBold: true, onPress: onSend } }}
-    />
-    {children}
-  </KeyboardAvoidingView>
-);
+export const ComposerPage = ({
+  title,
+  asksOnCancel = false,
+  onCancel = navigator.pop,
+  onSend,
+  children,
+}: Props) => {
+  useAskBeforeLeaving(true, question, asksOnCancel);
+  return (
+    <KeyboardAvoidingView
+      behavior="padding"
+      // On Android every screen ends above the keyboard.
+      enabled={Platform.OS === 'ios'}
+      style={styles.page}
+    >
+      <KLNavigationBar
+        left={{ type: 'textButton', params: { text: '取消', onPress: onCancel } }}
+        middle={title}
+        right={{ type: 'textButton', params: { text: '发送', isBold: true, onPress: onSend } }}
+      />
+      {children}
+    </KeyboardAvoidingView>
+  );
+};
 
 const styles = StyleSheet.create({
   page: {
