@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { FormPage } from '@/components/forms/FormPage';
 import { useSendAndClose } from '@/components/forms/useSendAndClose';
@@ -20,6 +21,7 @@ import { stateStore } from '@/core/state/store';
 import type { ApiReply } from '@/core/types';
 import { ellipsis } from '@/core/utils';
 import { BaseScreen } from '@/navigation/BaseScreen';
+import { navigator } from '@/navigation/navigator';
 import {
   type AllergyInfo,
   deleteAllergenByIdApi,
@@ -51,12 +53,14 @@ const useAllergyInfo = (start: AllergyInfo = {}) => {
   // The wheel and the form for typed symptoms answer when this has long been drawn anew.
   const newest = useRef(addSymptom);
   newest.current = addSymptom;
+  const key = useContext(NavigationRouteContext)?.key;
   useEffect(() => {
-    const subscription = appEvents.on(eventType.manualAddSymptom, (symptom: string) =>
-      newest.current(symptom),
-    );
+    const subscription = appEvents.on(eventType.manualAddSymptom, (symptom: string) => {
+      // A notification can have opened the record, and another allergy in it, above this one.
+      if (navigator.getCurrentRouteStack().at(-2)?.key === key) newest.current(symptom);
+    });
     return () => subscription.remove();
-  }, []);
+  }, [key]);
 
   const openWheel = () => pickSymptom((symptom) => newest.current(symptom, openWheel));
   return { age, symptoms, hasChanges, change, openWheel };
