@@ -15,6 +15,7 @@ export const eventType = {
   UpdateTopicList: 'UpdateTopicList',
   closeApplyPrivilegeEntry: 'closeApplyPrivilegeEntry',
   relativeOpened: 'relativeOpened',
+  letterSent: 'letterSent',
   updateLoginPhoneNumber: 'updateLoginPhoneNumber',
   refreshResearchData: 'refreshResearchData',
   refreshQuestionnaireData: 'refreshQuestionnaireData',

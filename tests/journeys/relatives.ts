@@ -101,6 +101,15 @@ journey('Relatives are found, filtered, understood and written to, once', async 
   await notify();
   await see('第 1 封');
 
+  // What was sent from above, where the same conversation is open again, doesn't wait here any more.
+  await fill('发消息', '我们是远亲。');
+  await open('ancestor/gene-origin/chat', { toUserId: 'u8005' });
+  await press('发送');
+  const emptied = page.getByPlaceholder('发消息').and(page.locator(':text-is("")'));
+  await emptied.nth(1).waitFor({ state: 'attached' });
+  await press('返回');
+  await see('我们是远亲。');
+
   await open('generelation/list', { barcode: '130-2025-0001' });
   await press('确定');
   await seeScreen('ancestor/gene-origin/chat');

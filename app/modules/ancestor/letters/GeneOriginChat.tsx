@@ -9,7 +9,6 @@ import {
   Text,
   View,
 } from 'react-native';
-import { useSendOnce } from '@/components/forms/useSendOnce';
 import { IconFont } from '@/components/IconFont';
 import { imageSelect } from '@/components/images/imageSelect';
 import { uploadImage } from '@/components/images/uploadImage';
@@ -27,7 +26,7 @@ import {
 } from '@/components/tokens';
 import { useHint } from '@/components/useHint';
 import { usePagedList } from '@/components/usePagedList';
-import { deviceEvents } from '@/core/appEvents';
+import { appEvents, deviceEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { toastService } from '@/core/overlays/toastService';
@@ -60,6 +59,9 @@ interface Params {
   updateLastChat?: (toUserId: string, content: string) => void;
 }
 
+/** Conversations with a letter on its way, which whoever leaves and comes back must not send again. */
+const underWay = new Set<string>();
+
 const openHome = (userId: string) => navigator.push('community/personal/home', { userId });
 
 /** The letters between the user's account and another one. */
@@ -68,7 +70,7 @@ export const GeneOriginChat = ({ updateLastChat, ...params }: Params) => {
   const otherName = textParam(params.otherName);
   const userId = useAppSelector(({ user }) => user.userId);
   const draft = userWork<string>(`letter ${toUserId}`);
-  const underWay = userWork<{ content: string; answer: Promise<boolean> }>(`sent to ${toUserId}`);
+  const conversation = `${userId} ${toUserId}`;
   const [text, setText] = useState(() => textParam(params.defaultWords) || draft.read() || '');
   const [hasManagerBar, setHasManagerBar] = useState(!!otherName);
   const rows = useRef<FlatList<Letter>>(null);
@@ -119,6 +121,20 @@ export const GeneOriginChat = ({ updateLastChat, ...params }: Params) => {
     return () => subscription.remove();
   }, [toUserId, add]);
 
+  // One's own letter may come from the same conversation above this one, or from one that was left.
+  useEffect(() => {
+    const subscription = appEvents.on(
+      eventType.letterSent,
+      (place: string, letter: Letter, content: string) => {
+        if (place !== conversation) return;
+        add([letter]);
+        // What has been typed in the meantime is the next letter.
+        setText((typed) => (typed === content ? '' : typed));
+      },
+    );
+    return () => subscription.remove();
+  }, [conversation, add]);
+
   const shield = useShield(toUserId, manager);
   const { viewer, showImage } = useLetterViewer(useMemo(() => list.toReversed(), [list]));
   const times = useMemo(() => getTimeLabels(list.toReversed()), [list]);
@@ -127,7 +143,8 @@ export const GeneOriginChat = ({ updateLastChat, ...params }: Params) => {
     toUserId,
     letters: list,
     onSent: (letter, content) => {
-      add([letter]);
+      appEvents.emit(eventType.letterSent, conversation, letter, content);
+      if (draft.read() === content) draft.forget();
       rows.current?.scrollToOffset({ offset: 0, animated: false });
       updateLastChat?.(toUserId, content);
       if (list.length) return;
@@ -141,27 +158,16 @@ export const GeneOriginChat = ({ updateLastChat, ...params }: Params) => {
     },
   });
 
-  const sendText = useSendOnce(async () => {
-    const earlier = underWay.read();
-    if (!earlier && !text.trim()) {
+  const sendText = async () => {
+    if (underWay.has(conversation)) return;
+    if (!text.trim()) {
       toastService.show({ type: 'warn', message: '不能为空' });
       return;
     }
     Keyboard.dismiss();
-    const { content, answer } = earlier ?? { content: text, answer: send(text) };
-    underWay.keep({ content, answer });
-    const hasGone = await answer;
-    underWay.forget();
-    if (!hasGone) return;
-    if (earlier) void refresh();
-    // What has been typed in the meantime is the next letter.
-    setText((typed) => (typed === content ? '' : typed));
-    if (draft.read() === content) draft.forget();
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever left with a letter under way waits for the same answer
-  useEffect(() => {
-    if (underWay.read()) void sendText();
-  }, []);
+    underWay.add(conversation);
+    await send(text).finally(() => underWay.delete(conversation));
+  };
 
   const write = (typed: string) => {
     setText(typed);

@@ -55,8 +55,7 @@ export const useSendLetter = (options: Options) => {
       const scene = appConstants.identityVerifySceneNames.message;
       if (!(await ensureRealNameVerified({ scene }))) return false;
       try {
-        const letter = await sendText(content);
-        newest.current.onSent(letter, letter.content);
+        newest.current.onSent(await sendText(content), content);
         return true;
       } catch (error) {
         explain(error);
