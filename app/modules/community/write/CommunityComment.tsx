@@ -7,9 +7,8 @@ import { toastService } from '@/core/overlays/toastService';
 import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import { textParam } from '@/core/routeParams';
 import { getRichContentImgs } from '@/core/utils';
-import { useCloseScreen } from '@/navigation/useCloseScreen';
 import type { TopicComment } from '../api/comments';
-import { ComposerPage } from './ComposerPage';
+import { ComposerPage, closeComposers } from './ComposerPage';
 import { LONGEST_CONTENT, pictureOptions, settleContent, storePicture } from './editorContent';
 import { commentPublisher } from './publishers';
 import { useDraft } from './useDraft';
@@ -39,7 +38,6 @@ export const CommunityComment = ({ topicId, saveAnswer }: Params) => {
   const draftName = `comment ${id}`;
   const [draft, keepDraft] = useDraft<string>(draftName);
   const [publish] = useState(() => commentPublisher(draftName));
-  const close = useCloseScreen();
   const dismissKeyboard = () => editor.current?.dismissKeyboard();
 
   const send = usePublish({
@@ -56,7 +54,7 @@ export const CommunityComment = ({ topicId, saveAnswer }: Params) => {
     publish,
     onPublished: (comment) => saveAnswer?.(comment),
     onDone: () => {
-      close();
+      closeComposers('community/comment', topicId);
       const message = '评论成功';
       setTimeout(() => toastService.show({ type: 'success', message, time: 1000 }), 1000);
     },

@@ -5,9 +5,8 @@ import { appConstants } from '@/core/constants';
 import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
 import { textParam } from '@/core/routeParams';
-import { useCloseScreen } from '@/navigation/useCloseScreen';
 import type { TopicComment } from '../api/comments';
-import { ComposerPage } from './ComposerPage';
+import { ComposerPage, closeComposers } from './ComposerPage';
 import { LONGEST_CONTENT } from './editorContent';
 import { commentPublisher } from './publishers';
 import { useDraft } from './useDraft';
@@ -27,7 +26,6 @@ export const SaveReply = ({ commentId, toUserName, saveApply }: Params) => {
   const [draft, keepDraft] = useDraft<string>(draftName);
   const [content, setContent] = useState(draft ?? '');
   const [publish] = useState(() => commentPublisher(draftName, true));
-  const close = useCloseScreen();
 
   const send = usePublish({
     check: () => {
@@ -41,7 +39,7 @@ export const SaveReply = ({ commentId, toUserName, saveApply }: Params) => {
     onPublished: (reply) => saveApply?.(id, reply),
     onDone: () => {
       toastService.show({ type: 'success', message: '评论成功' });
-      close();
+      closeComposers('community/save-reply', commentId);
     },
     onFailed: (error) => showFailure(error, '评论失败，请稍后重试', 'warn'),
   });
