@@ -10,11 +10,11 @@ import { navigator } from '@/navigation/navigator';
 export const useEarlierBinding = () => {
   const own = useContext(NavigationRouteContext)?.key;
   const [screens, setScreens] = useState(() => {
-    const keys = navigator.getCurrentRouteStack();
-    const start = keys.findIndex(({ routeName }) => routeName === 'sct/barcode');
-    const end = keys.findIndex(({ key }) => key === own);
+    const stack = navigator.getCurrentRouteStack();
+    const start = stack.findIndex(({ routeName }) => routeName === 'sct/barcode');
+    const end = stack.findIndex(({ key }) => key === own);
     const isThere = !!sctStore.bindingSctData.barcode;
-    return isThere ? keys.slice(Math.max(start, 0), Math.max(end, 0)).map(({ key }) => key) : [];
+    return isThere ? stack.slice(Math.max(start, 0), Math.max(end, 0)).map(({ key }) => key) : [];
   });
   return {
     isThere: screens.length > 0,

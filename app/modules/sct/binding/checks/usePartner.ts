@@ -1,6 +1,9 @@
 import { useEffect, useState } from 'react';
+import { setCheckProgressInfo } from '@/core/api/sampleActions';
+import { fetchBarcodeProductsInfo } from '@/core/api/samples';
 import type { CheckProgressInfo } from '@/core/sampleTypes';
-import { lookUpAgain } from '../lookUpAgain';
+import { stateStore } from '@/core/state/store';
+import { sctStore } from '@/core/stores/SctStore';
 
 interface Partner {
   fullName: string;
@@ -12,6 +15,17 @@ interface Partner {
 const toPartner = ({ coupleBarcode }: CheckProgressInfo = {}): Partner | undefined => {
   const { fullName = '', sex, barcode = '' } = coupleBarcode ?? {};
   return barcode && (sex === 0 || sex === 1) ? { fullName, sex, barcode } : undefined;
+};
+
+/** Asks anew about the kit being bound. What is known stays when the answer lacks the steps. */
+const lookUpAgain = async () => {
+  const { barcode } = sctStore.bindingSctData;
+  const outcome = await fetchBarcodeProductsInfo(barcode);
+  const isStill = sctStore.bindingSctData.barcode === barcode;
+  if (isStill && 'data' in outcome && outcome.data?.configs) {
+    stateStore.dispatch(setCheckProgressInfo(outcome.data));
+  }
+  return outcome;
 };
 
 /** What the service knows of the partner now; the partner may have corrected it. */
