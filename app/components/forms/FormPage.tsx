@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { appConstants } from '@/core/constants';
 import { navigator } from '@/navigation/navigator';
+import { AboveKeyboard } from '../AboveKeyboard';
 import { FullButton } from '../FullButton';
 import { KLNavigationBar, type KLNavigationBarProps } from '../navigationBar/KLNavigationBar';
 import type { NavBarSlot } from '../navigationBar/NavBarItem';
@@ -127,12 +128,7 @@ export const FormPage = ({
   );
 
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      // On Android every screen ends above the keyboard.
-      enabled={Platform.OS === 'ios'}
-      style={[styles.page, hasCards && styles.ground]}
-    >
+    <AboveKeyboard style={[styles.page, hasCards && styles.ground]}>
       <KLNavigationBar
         {...bar}
         middle={barTitle}
@@ -156,7 +152,7 @@ export const FormPage = ({
         {!!note && <Text style={[styles.note, isUrgent && styles.urgent]}>{note}</Text>}
         <View style={[styles.fields, !!title && styles.belowTitle]}>{children}</View>
       </FormBody>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 };
 

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { AboveKeyboard } from '@/components/AboveKeyboard';
 import { useAskBeforeLeaving } from '@/components/forms/useAskBeforeLeaving';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { PURE_WHITE } from '@/components/tokens';
@@ -36,19 +37,14 @@ export const ComposerPage = ({
 }: Props) => {
   useAskBeforeLeaving(true, question, asksOnCancel);
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      // On Android every screen ends above the keyboard.
-      enabled={Platform.OS === 'ios'}
-      style={styles.page}
-    >
+    <AboveKeyboard style={styles.page}>
       <KLNavigationBar
         left={{ type: 'textButton', params: { text: '取消', onPress: onCancel } }}
         middle={title}
         right={{ type: 'textButton', params: { text: '发送', isBold: true, onPress: onSend } }}
       />
       {children}
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 };
 

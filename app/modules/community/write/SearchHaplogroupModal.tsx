@@ -1,13 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import {
-  FlatList,
-  KeyboardAvoidingView,
-  Platform,
-  Pressable,
-  StyleSheet,
-  Text,
-  View,
-} from 'react-native';
+import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
+import { AboveKeyboard } from '@/components/AboveKeyboard';
 import { IconFont } from '@/components/IconFont';
 import { KLModal } from '@/components/KLModal';
 import { ListLoading } from '@/components/ListLoading';
@@ -94,11 +87,7 @@ export const SearchHaplogroupModal = ({ isVisible, values, confirmHandle, onModa
 
   return (
     <KLModal transparent visible={isVisible} onRequestClose={() => {}}>
-      <KeyboardAvoidingView
-        behavior="padding"
-        enabled={Platform.OS === 'ios'}
-        style={styles.backdrop}
-      >
+      <AboveKeyboard style={styles.backdrop}>
         <View style={styles.card}>
           <Text accessibilityRole="header" style={styles.title}>
             关联单倍群
@@ -144,7 +133,7 @@ export const SearchHaplogroupModal = ({ isVisible, values, confirmHandle, onModa
             <Text style={[styles.confirmText, !ticked && styles.disabledText]}>完成</Text>
           </Pressable>
         </View>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </KLModal>
   );
 };

@@ -1,15 +1,7 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import {
-  FlatList,
-  KeyboardAvoidingView,
-  Platform,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  Text,
-  View,
-} from 'react-native';
+import { FlatList, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { AboveKeyboard } from '@/components/AboveKeyboard';
 import { PageLoading } from '@/components/errors/PageLoading';
 import { useSendOnce } from '@/components/forms/useSendOnce';
 import { KLLightMarkText } from '@/components/KLLightMarkText';
@@ -118,12 +110,7 @@ export const SearchDisease = observer(({ searchType: given }: { searchType?: Sea
   const { placeholder, getDescription } = kinds[searchType];
   const { content } = getDescription();
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      // On Android every screen ends above the keyboard.
-      enabled={Platform.OS === 'ios'}
-      style={styles.page}
-    >
+    <AboveKeyboard style={styles.page}>
       <KLNavigationBar
         left="none"
         middle={{ type: 'searchTextInput', params: { placeholder, changeText: setTyped } }}
@@ -136,7 +123,7 @@ export const SearchDisease = observer(({ searchType: given }: { searchType?: Sea
           {content ? <ResearchHtml html={content} /> : <SearchHint text="找到后添加到健康档案" />}
         </ScrollView>
       )}
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 });
 

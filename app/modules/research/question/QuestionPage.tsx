@@ -1,16 +1,15 @@
 import { useRef, useState } from 'react';
 import {
-  KeyboardAvoidingView,
   type LayoutChangeEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  Platform,
   Pressable,
   ScrollView,
   StyleSheet,
   Text,
   View,
 } from 'react-native';
+import { AboveKeyboard } from '@/components/AboveKeyboard';
 import { BottomFullBtn } from '@/components/BottomFullBtn';
 import { FullButton } from '@/components/FullButton';
 import { useFieldInSight } from '@/components/forms/useFieldInSight';
@@ -120,12 +119,7 @@ export const QuestionPage = ({
     question.type === questionType.uploadImg ||
     question.type === questionType.location;
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      // On Android every screen ends above the keyboard.
-      enabled={Platform.OS === 'ios'}
-      style={styles.page}
-    >
+    <AboveKeyboard style={styles.page}>
       <KLNavigationBar {...bar} isBlur={false} hasBottomBorder={false} />
       <View style={styles.body}>
         <ScrollView
@@ -177,7 +171,7 @@ export const QuestionPage = ({
           </Pressable>
         )}
       </View>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 };
 
