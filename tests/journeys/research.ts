@@ -42,10 +42,19 @@ journey(
 
 journey(
   'Quick questions are sent one by one, keep the words of a choice, and can be read again',
-  async ({ page, enter, press, see, seeScreen, fill, control, expectErrors }) => {
+  async ({ page, enter, open, press, see, seeScreen, fill, control, expectErrors }) => {
     expectErrors(/flow_questionnaires\/answers/);
     await enter();
     await press('研究所');
+    await press('去回答');
+    await press('确定');
+    await press('偶尔');
+    // What is chosen for one person is no answer of the next.
+    await open('research/random-question/choose-sct', { questionId: 'k601' });
+    await press('陈秀兰');
+    await press('确定');
+    await page.getByRole('radio', { name: '偶尔', checked: false }).waitFor();
+    await press('关闭');
     await press('去回答');
     await press('确定');
     await press('偶尔');

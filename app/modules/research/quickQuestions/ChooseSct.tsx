@@ -9,6 +9,7 @@ import {
   sortRows,
   toAnsweringRows,
 } from '../questionnaire/AnsweringPersons';
+import { randomQuestionStore } from '../state/RandomQuestionStore';
 import { leavePersonChoice } from './run';
 
 /** Asks for whom quick questions are answered. */
@@ -23,12 +24,15 @@ export const ChooseSct = ({ questionId }: { questionId?: unknown }) => {
       listProps={listProps}
       onClose={leavePersonChoice}
       chooseBarcode={setCurrentBarcode}
-      onConfirm={() =>
+      onConfirm={() => {
+        // A link can have led here from a question that is open for somebody else.
+        randomQuestionStore.clearAnswer();
+        randomQuestionStore.clearAnswerCount();
         navigator.push('research/random-question/question', {
           questionId: textParam(questionId),
           currentBarcode,
-        })
-      }
+        });
+      }}
     />
   );
 };
