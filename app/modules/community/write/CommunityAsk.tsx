@@ -13,7 +13,6 @@ import { screenMetrics } from '@/core/screenMetrics';
 import { stateStore } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
 import { tracker, trackTopics } from '@/navigation/tracker';
-import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { saveQuestion } from '../api/topicActions';
 import { ComposerPage } from './ComposerPage';
 import type { ChosenFamily } from './chosenFamily';
@@ -77,7 +76,7 @@ export const CommunityAsk = ({ relatedFamily, forumModule }: Params) => {
   const isHealth = mode === communityCategoryConfig.onlineQA.mode;
 
   const draftName = `topic ${mode} ${family?.id ?? ''}`;
-  const [kept, keepDraft] = useDraft<Draft>(draftName);
+  const [kept, keepDraft, close] = useDraft<Draft>(draftName);
   const [title, setTitle] = useState(kept?.title ?? '');
   const [familys, setFamilys] = useState<ChosenFamily[]>(
     kept?.familys ?? (family ? [{ ...family, disable: true }] : []),
@@ -94,7 +93,6 @@ export const CommunityAsk = ({ relatedFamily, forumModule }: Params) => {
   const [showHaplogroupModal, setShowHaplogroupModal] = useState(false);
   const editor = useRef<RichEditorHandle>(null);
   const [publish] = useState(() => topicPublisher(draftName));
-  const close = useCloseScreen();
 
   const dismissKeyboard = () => {
     Keyboard.dismiss();

@@ -8,7 +8,7 @@ import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import { textParam } from '@/core/routeParams';
 import { getRichContentImgs } from '@/core/utils';
 import type { TopicComment } from '../api/comments';
-import { ComposerPage, closeComposers } from './ComposerPage';
+import { ComposerPage } from './ComposerPage';
 import { LONGEST_CONTENT, pictureOptions, settleContent, storePicture } from './editorContent';
 import { commentPublisher } from './publishers';
 import { useDraft } from './useDraft';
@@ -36,7 +36,7 @@ export const CommunityComment = ({ topicId, saveAnswer }: Params) => {
   const id = textParam(topicId) ?? '';
   const editor = useRef<RichEditorHandle>(null);
   const draftName = `comment ${id}`;
-  const [draft, keepDraft] = useDraft<string>(draftName);
+  const [draft, keepDraft, close] = useDraft<string>(draftName);
   const [publish] = useState(() => commentPublisher(draftName));
   const dismissKeyboard = () => editor.current?.dismissKeyboard();
 
@@ -54,7 +54,7 @@ export const CommunityComment = ({ topicId, saveAnswer }: Params) => {
     publish,
     onPublished: (comment) => saveAnswer?.(comment),
     onDone: () => {
-      closeComposers('community/comment', topicId);
+      close();
       const message = '评论成功';
       setTimeout(() => toastService.show({ type: 'success', message, time: 1000 }), 1000);
     },

@@ -18,15 +18,6 @@ interface Props {
 
 const question = { message: '是否退出当前编辑？', leave: '确认退出', stay: '再想想' };
 
-/** What is answered there. */
-const answered = { 'community/comment': 'topicId', 'community/save-reply': 'commentId' };
-
-/** Closes the page of a draft, and any that a notification has opened for the same one. */
-export const closeComposers = (key: keyof typeof answered, id: unknown) =>
-  navigator.closeScreens(
-    ({ routeName, params }) => routeName === key && params?.[answered[key]] === id,
-  );
-
 /** The page on which something for the community is written. */
 export const ComposerPage = ({
   title,

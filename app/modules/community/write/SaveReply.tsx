@@ -6,7 +6,7 @@ import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
 import { textParam } from '@/core/routeParams';
 import type { TopicComment } from '../api/comments';
-import { ComposerPage, closeComposers } from './ComposerPage';
+import { ComposerPage } from './ComposerPage';
 import { LONGEST_CONTENT } from './editorContent';
 import { commentPublisher } from './publishers';
 import { useDraft } from './useDraft';
@@ -23,7 +23,7 @@ interface Params {
 export const SaveReply = ({ commentId, toUserName, saveApply }: Params) => {
   const id = textParam(commentId) ?? '';
   const draftName = `reply ${id}`;
-  const [draft, keepDraft] = useDraft<string>(draftName);
+  const [draft, keepDraft, close] = useDraft<string>(draftName);
   const [content, setContent] = useState(draft ?? '');
   const [publish] = useState(() => commentPublisher(draftName, true));
 
@@ -39,7 +39,7 @@ export const SaveReply = ({ commentId, toUserName, saveApply }: Params) => {
     onPublished: (reply) => saveApply?.(id, reply),
     onDone: () => {
       toastService.show({ type: 'success', message: '评论成功' });
-      closeComposers('community/save-reply', commentId);
+      close();
     },
     onFailed: (error) => showFailure(error, '评论失败，请稍后重试', 'warn'),
   });

@@ -71,15 +71,12 @@ const ModuleChoice = ({
     },
     onDone: () => {
       toastService.show({ type: 'success', message: '提交成功' });
+      closeComposer();
       const home = navigator
         .getCurrentRouteStack()
-        .find(({ routeName }) => routeName === 'community/home');
-      if (home?.key) {
-        navigator.popToRoute(home.key);
-      } else {
-        closeComposer();
-        close();
-      }
+        .findLast(({ routeName }) => routeName === 'community/home');
+      if (home?.key) navigator.popToRoute(home.key);
+      else close();
     },
     onFailed: (error) => showFailure(error, '提交失败，请稍后重试'),
   });
