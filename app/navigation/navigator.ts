@@ -347,8 +347,11 @@ export const navigator: Navigator = {
       .findLast(
         ({ key = '' }) => leaveQuestions.has(key) && !records.some((one) => one.key === key),
       );
-    if (asks?.key) leaveQuestions.get(asks.key)?.(move);
-    else move();
+    if (asks?.key) {
+      // Whoever stays finds what is asked about, not a form above it that has just been sent.
+      navigator.popToRoute(asks.key);
+      leaveQuestions.get(asks.key)?.(move);
+    } else move();
   },
 
   getCurrentRouteId: () => navigator._currentRouteId,

@@ -23,6 +23,8 @@ journey(
     await press('取消');
     await see('编辑内容尚未保存，是否继续编辑');
     await press('继续编辑');
+    // Whoever stays is back at the form, whatever was open above it.
+    await open('usercenter/legal');
     await page.evaluate(() => {
       location.hash = 'kl://dl/report/home';
     });
