@@ -73,7 +73,11 @@ journey(
     await see('浙江省 杭州市 西湖区 文三路 20 号');
     await press('确定');
     await visit.control({ path: '*/confirm_address', loseAnswer: true });
+    // The question stays above what a notification opens, and so does its answer.
+    await see('确认并提交');
+    await open('usercenter/legal');
     await press('确认并提交');
+    await press('返回');
     const progress = page.getByTestId('screen:sct/detail/sct-status').last();
     await progress.getByText('新采集器已寄出').first().waitFor();
   },

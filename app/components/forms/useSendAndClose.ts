@@ -1,8 +1,11 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { useContext } from 'react';
 import { Keyboard } from 'react-native';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
 import { askToSendAgain } from '@/core/requests/apiError';
+import { navigator } from '@/navigation/navigator';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useIsInFront } from './useIsInFront';
 import { useSendOnce } from './useSendOnce';
@@ -27,8 +30,10 @@ export const useSendAndClose = (
 ) => {
   const isInFront = useIsInFront();
   const close = useCloseScreen();
+  const own = useContext(NavigationRouteContext)?.key;
   return useSendOnce(async () => {
-    if (!isInFront()) return;
+    // The form may ask above a screen that a notification has opened: the answer counts.
+    if (own && !navigator.getCurrentRouteStack().some(({ key }) => key === own)) return;
     Keyboard.dismiss();
     try {
       if ((await modalLoading.during(send, words.sending)) === false) return;
