@@ -111,11 +111,6 @@ const openProgress = (
 ) => {
   const { productId, productType } = stateStore.getState().user.checkProgressInfo;
   const detection = { product: { id: productId, type: productType } };
-  if (isOther) {
-    const message = '之前的提交已经生效，后来的修改没有保存。如需更正，请联系客服。';
-    alertService.alert(describeHolder(person), message, [{ text: '知道了' }]);
-  } else successTips(isCollectDateRequired(detection), binding);
-
   const { barcode } = binding;
   const progress = getProgressStack(barcode);
   const finalCallback = () => navigator.resetRouteStack(progress);
@@ -124,6 +119,12 @@ const openProgress = (
     const params = { barcode, questionnaireInfo, finalCallback };
     navigator.resetRouteStack([...progress, { routeName: 'sct/questionnaire-guide', params }]);
   } else finalCallback();
+
+  // Last: it would give way to the question about a text that is still open below.
+  if (isOther) {
+    const message = '之前的提交已经生效，后来的修改没有保存。如需更正，请联系客服。';
+    alertService.alert(describeHolder(person), message, [{ text: '知道了' }]);
+  } else successTips(isCollectDateRequired(detection), binding);
 };
 
 let isBinding = false;
