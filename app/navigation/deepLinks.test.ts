@@ -88,7 +88,12 @@ test('a guest logs in before writing', () => {
   dlParse('kl://dl/community/comment?topicId=1');
   jest.mocked(stateStore.getState).mockRestore();
   dlParse('kl://dl/community/comment?topicId=1');
-  expect(outcome()).toEqual([['community/comment', { topicId: '1' }], ['auth/login']]);
+  dlParse('kl://dl/ancestor/gene-origin/chat?toUserId=u1');
+  expect(outcome()).toEqual([
+    ['community/comment', { topicId: '1' }],
+    ['auth/login'],
+    ['auth/login'],
+  ]);
 });
 
 test('web addresses open only on the service’s own site', () => {

@@ -25,6 +25,8 @@ const wouldSwapAccount = (key: string) =>
   signUpScreens.includes(key) && isLoginSelector(stateStore.getState());
 
 const writtenByUser: string[] = [
+  'ancestor/gene-origin/chat',
+  'ancestor/gene-origin/chat-new',
   'community/ask',
   'community/comment',
   'community/save-reply',
