@@ -8,7 +8,7 @@ import type { RouteKey } from '@/core/routes';
 import { stateStore } from '@/core/state/store';
 import { kit, person } from '@/core/state/testPersons';
 import { closePersonScreens } from './closePersonScreens';
-import { mapScreenName, mapToOldRouteName, navigator } from './navigator';
+import { leaveQuestions, mapScreenName, mapToOldRouteName, navigator } from './navigator';
 import { RootSwitch } from './navigators';
 import { hasRoute, routeKeys, router } from './routes';
 
@@ -126,6 +126,19 @@ test('resetting to another tab leaves both tabs as asked', async () => {
     navigator.loginSuccessResetToHomePage([{ routeName: 'sct/barcode', params: { barcode: '9' } }]),
   );
   expect(names()).toEqual(['feed/home', 'sct/barcode']);
+});
+
+test('the way to the top asks about what is being written on it', async () => {
+  await go(() => navigator.navigate('mainStack'));
+  await go(() => navigator.push('community/comment'));
+  const ask = jest.fn();
+  leaveQuestions.set(navigator.getCurrentRouteStack()[1].key!, ask);
+  await go(() => navigator.push('auth/set-name'));
+  await go(navigator.popToTop);
+  expect(names()).toEqual(['feed/home', 'community/comment']);
+  await go(ask.mock.calls[0][0]);
+  expect(names()).toEqual(['feed/home']);
+  leaveQuestions.clear();
 });
 
 test('the login guide comes back from everywhere, a login leads home', async () => {

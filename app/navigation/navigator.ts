@@ -298,7 +298,7 @@ export const navigator: Navigator = {
   },
 
   popToTop() {
-    changeFocusedStack(toTop);
+    navigator.resetRouteStack(navigator.getCurrentRouteStack().slice(0, 1));
   },
 
   popToRoute(key: string) {
