@@ -128,18 +128,21 @@ test('resetting to another tab leaves both tabs as asked', async () => {
   expect(names()).toEqual(['feed/home', 'sct/barcode']);
 });
 
-test('the way to the top asks about what is being written on it', async () => {
-  await go(() => navigator.navigate('mainStack'));
-  await go(() => navigator.push('community/comment'));
-  const ask = jest.fn();
-  leaveQuestions.set(navigator.getCurrentRouteStack()[1].key!, ask);
-  await go(() => navigator.push('auth/set-name'));
-  await go(navigator.popToTop);
-  expect(names()).toEqual(['feed/home', 'community/comment']);
-  await go(ask.mock.calls[0][0]);
-  expect(names()).toEqual(['feed/home']);
-  leaveQuestions.clear();
-});
+test.each([navigator.popToTop, navigator.popToRoute])(
+  '%o asks about what is being written',
+  async (back) => {
+    await go(() => navigator.navigate('mainStack'));
+    await go(() => navigator.push('community/comment'));
+    const ask = jest.fn();
+    leaveQuestions.set(navigator.getCurrentRouteStack()[1].key!, ask);
+    await go(() => navigator.push('auth/set-name'));
+    await go(() => back(navigator.getCurrentRouteStack()[0].key!));
+    expect(names()).toEqual(['feed/home', 'community/comment']);
+    await go(ask.mock.calls[0][0]);
+    expect(names()).toEqual(['feed/home']);
+    leaveQuestions.clear();
+  },
+);
 
 test('the login guide comes back from everywhere, a login leads home', async () => {
   await go(() => navigator.navigate('mainStack'));

@@ -303,9 +303,10 @@ export const navigator: Navigator = {
 
   popToRoute(key: string) {
     if (typeof key !== 'string') throw new Error('参数必须是字符串');
-    const at = navigator.getCurrentRouteStack().findIndex((route) => route.key === key);
+    const stack = navigator.getCurrentRouteStack();
+    const at = stack.findIndex((route) => route.key === key);
     if (at < 0) throw new Error(`${key}没有在路由栈列表中`);
-    changeFocusedStack((routes) => routes.slice(0, at + 1));
+    navigator.resetRouteStack(stack.slice(0, at + 1));
   },
 
   push(target: RouteName | RouteTarget, passProps?: object) {
