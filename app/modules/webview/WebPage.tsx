@@ -97,7 +97,9 @@ export class WebPage extends WebContainer<Params, State> {
         this.webview?.callHandler('updateTopicList', {}),
       ),
     );
-    this.setBarcode(this.barcode);
+    // At once it would draw all screens anew while this one opens.
+    const naming = setTimeout(() => this.setBarcode(this.barcode), 500);
+    this.subscriptions.push({ remove: () => clearTimeout(naming) });
     if (!this.uri) this.setLoading(false);
     const { route, module, entryId } = this.props;
     if (route.id.includes('v2/report') && module && entryId) checkAppReview(entryId);
