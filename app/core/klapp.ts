@@ -28,7 +28,8 @@ export interface NavigationService {
   popToRoute(key: string): void;
   push(target: RouteName | RouteTarget, passProps?: object): void;
   replace(target: RouteName | RouteTarget, passProps?: object): void;
-  resetRouteStack(routes: RouteRecord[]): void;
+  /** With `isDone` whoever stays with a text that is open below no longer finds what lies above it. */
+  resetRouteStack(routes: RouteRecord[], isDone?: boolean): void;
   getCurrentRouteId(): string;
   getCurrentRouteStack(): RouteRecord[];
   resetToLoginGuide(): void;

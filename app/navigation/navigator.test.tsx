@@ -128,21 +128,25 @@ test('resetting to another tab leaves both tabs as asked', async () => {
   expect(names()).toEqual(['feed/home', 'sct/barcode']);
 });
 
-test.each([navigator.popToTop, navigator.popToRoute])(
-  '%o asks about what is being written',
-  async (back) => {
-    await go(() => navigator.navigate('mainStack'));
-    await go(() => navigator.push('community/comment'));
-    const ask = jest.fn();
-    leaveQuestions.set(navigator.getCurrentRouteStack()[1].key!, ask);
-    await go(() => navigator.push('auth/set-name'));
-    await go(() => back(navigator.getCurrentRouteStack()[0].key!));
-    expect(names()).toEqual(['feed/home', 'community/comment']);
-    await go(ask.mock.calls[0][0]);
-    expect(names()).toEqual(['feed/home']);
-    leaveQuestions.clear();
-  },
-);
+const home = [{ routeName: 'feed/home' as const }];
+test.each<[string, (root: string) => void, string[]]>([
+  ['a link', () => navigator.resetRouteStack(home), ['sf-order/form']],
+  ['what has been sent', () => navigator.resetRouteStack(home, true), []],
+  ['the way to the top', () => navigator.popToTop(), []],
+  ['the way to a screen', (root) => navigator.popToRoute(root), []],
+])('%s asks about an open text below', async (_name, leave, kept) => {
+  await go(() => navigator.navigate('mainStack'));
+  await go(() => navigator.push('community/comment'));
+  await go(() => navigator.push('sf-order/form'));
+  const [root, text] = navigator.getCurrentRouteStack();
+  const ask = jest.fn();
+  leaveQuestions.set(text.key!, ask);
+  await go(() => leave(root.key!));
+  expect(names()).toEqual(['feed/home', 'community/comment', ...kept]);
+  await go(ask.mock.calls[0][0]);
+  expect(names()).toEqual(['feed/home']);
+  leaveQuestions.clear();
+});
 
 test('the login guide comes back from everywhere, a login leads home', async () => {
   await go(() => navigator.navigate('mainStack'));

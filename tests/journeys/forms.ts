@@ -23,13 +23,15 @@ journey(
     await press('取消');
     await see('编辑内容尚未保存，是否继续编辑');
     await press('继续编辑');
-    // Whoever stays is back at the form, whatever was open above it.
+    // Whoever stays finds all as it was, what lies above the form included.
     await open('usercenter/legal');
     await page.evaluate(() => {
       location.hash = 'kl://dl/report/home';
     });
     await see('编辑内容尚未保存，是否继续编辑');
     await press('继续编辑');
+    await seeScreen('usercenter/legal');
+    await press('返回');
     await control({ path: '/*', method: 'PUT', code: 5000, message: '服务繁忙' });
     await press('完成');
     await see('服务繁忙');

@@ -139,10 +139,8 @@ const BookingForm = ({
         close();
         return;
       }
-      navigator.resetRouteStack([
-        navigator.getCurrentRouteStack()[0],
-        { routeName: 'sf-order/status', params: { mailNO, barcode } },
-      ]);
+      const status = { routeName: 'sf-order/status', params: { mailNO, barcode } } as const;
+      navigator.resetRouteStack([navigator.getCurrentRouteStack()[0], status], true);
     } catch (failure) {
       showBookingFailure(failure);
     }

@@ -113,11 +113,14 @@ const openProgress = (
   const detection = { product: { id: productId, type: productType } };
   const { barcode } = binding;
   const progress = getProgressStack(barcode);
-  const finalCallback = () => navigator.resetRouteStack(progress);
+  const finalCallback = () => navigator.resetRouteStack(progress, true);
   const questionnaireInfo = !binding.useOldSample && findGuideEntry(guideEntries, productId);
   if (questionnaireInfo) {
     const params = { barcode, questionnaireInfo, finalCallback };
-    navigator.resetRouteStack([...progress, { routeName: 'sct/questionnaire-guide', params }]);
+    navigator.resetRouteStack(
+      [...progress, { routeName: 'sct/questionnaire-guide', params }],
+      true,
+    );
   } else finalCallback();
 
   // Last: it would give way to the question about a text that is still open below.
