@@ -43,7 +43,7 @@ const download = async (
   const count = new TransformStream<Uint8Array, Uint8Array>({
     transform: (bytes, stream) => {
       loaded += bytes.length;
-      if (total) onProgress(Math.min(1, loaded / total));
+      if (loaded < total) onProgress(loaded / total);
       stream.enqueue(bytes);
     },
   });

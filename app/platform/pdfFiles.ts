@@ -1,4 +1,5 @@
 const letters: string = require('pdfjs-dist/cmaps/Adobe-GB1-UCS2.bcmap');
+const usual: string = require('pdfjs-dist/cmaps/UniGB-UCS2-H.bcmap');
 
 /** How the usual encodings of Chinese texts are read, in documents that don't bring it along. */
 const encodings: Record<string, string | undefined> = {
@@ -13,7 +14,7 @@ const encodings: Record<string, string | undefined> = {
   'GBKp-EUC-V': require('pdfjs-dist/cmaps/GBKp-EUC-V.bcmap'),
   'GBpc-EUC-H': require('pdfjs-dist/cmaps/GBpc-EUC-H.bcmap'),
   'GBpc-EUC-V': require('pdfjs-dist/cmaps/GBpc-EUC-V.bcmap'),
-  'UniGB-UCS2-H': require('pdfjs-dist/cmaps/UniGB-UCS2-H.bcmap'),
+  'UniGB-UCS2-H': usual,
   'UniGB-UCS2-V': require('pdfjs-dist/cmaps/UniGB-UCS2-V.bcmap'),
   'UniGB-UTF16-H': require('pdfjs-dist/cmaps/UniGB-UTF16-H.bcmap'),
   'UniGB-UTF16-V': require('pdfjs-dist/cmaps/UniGB-UTF16-V.bcmap'),
@@ -32,18 +33,15 @@ const load = async (address: string) => {
   return new Uint8Array(await reply.arrayBuffer());
 };
 
+/** What Chinese texts without a font of their own ask for comes along with the reader's code. */
+const ahead = new Map([letters, usual].map((address) => [address, load(address)]));
+for (const loading of ahead.values()) loading.catch(() => {});
+
 /** What the PDF reader needs beside its own code; everything else the browser has. */
 export class DocumentFiles {
-  private letters?: Promise<Uint8Array>;
-
   async fetch({ filename }: { filename: string }): Promise<Uint8Array> {
-    const encoding = encodings[filename.replace(/\.bcmap$/, '')];
-    const address = encoding ?? decoders[filename];
+    const address = encodings[filename.replace(/\.bcmap$/, '')] ?? decoders[filename];
     if (!address) throw new Error(`${filename} is not part of the app`);
-    if (!encoding) return load(address);
-    // The reader asks for this one after any other.
-    this.letters ??= load(letters);
-    this.letters.catch(() => {});
-    return encoding === letters ? this.letters : load(encoding);
+    return (await ahead.get(address)?.catch(() => undefined)) ?? load(address);
   }
 }
