@@ -14,7 +14,6 @@ import { screenMetrics } from '@/core/screenMetrics';
 import { stateStore } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
-import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { saveQuestion } from '../api/topicActions';
 import type { CommunityTopic } from '../api/topics';
 import type { Publisher, TopicDraft } from './publishers';
@@ -60,7 +59,6 @@ const ModuleChoice = ({
 }: Params & { modules: ForumModule[] }) => {
   const [module, setModule] = useState(modules[0]);
   const [tag, setTag] = useState<Tag>();
-  const close = useCloseScreen();
 
   const send = usePublish({
     // Another module may have been tapped while the captcha was at work.
@@ -72,11 +70,11 @@ const ModuleChoice = ({
     onDone: () => {
       toastService.show({ type: 'success', message: '提交成功' });
       closeComposer();
+      navigator.closeScreens(({ routeName }) => routeName === 'community/select-module');
       const home = navigator
         .getCurrentRouteStack()
         .findLast(({ routeName }) => routeName === 'community/home');
       if (home?.key) navigator.popToRoute(home.key);
-      else close();
     },
     onFailed: (error) => showFailure(error, '提交失败，请稍后重试'),
   });
