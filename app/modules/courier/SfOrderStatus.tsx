@@ -173,10 +173,8 @@ export class SfOrderStatus extends BaseScreen<Params, Content> {
       navigator.closeScreen(this.props.navigation.state.key);
       return;
     }
-    navigator.resetRouteStack([
-      navigator.getCurrentRouteStack()[0],
-      { routeName: 'sct/detail/sct-status', params: { barcode } },
-    ]);
+    const progress = { routeName: 'sct/detail/sct-status', params: { barcode } } as const;
+    navigator.resetRouteStack([navigator.getCurrentRouteStack()[0], progress], true);
   });
 
   private askToCancel = (order: ExpressOrder) =>
