@@ -28,8 +28,11 @@ export interface NavigationService {
   popToRoute(key: string): void;
   push(target: RouteName | RouteTarget, passProps?: object): void;
   replace(target: RouteName | RouteTarget, passProps?: object): void;
-  /** With `isDone` whoever stays with a text that is open below no longer finds what lies above it. */
-  resetRouteStack(routes: RouteRecord[], isDone?: boolean): void;
+  /**
+   * Asks about a text that is open below. Whoever stays with it no longer finds what lies above, which
+   * may have been sent; only what comes from outside, as a link does, `leavesAll` there.
+   */
+  resetRouteStack(routes: RouteRecord[], leavesAll?: boolean): void;
   getCurrentRouteId(): string;
   getCurrentRouteStack(): RouteRecord[];
   resetToLoginGuide(): void;

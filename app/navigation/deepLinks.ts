@@ -73,7 +73,7 @@ const openTreeLink = (target: string, given: object) => {
   } else if (routeName === 'buy/home' && isNoBarcodeUserSelector(state)) {
     navigator.push('newuser/buy');
   } else {
-    navigator.resetRouteStack([{ routeName }]);
+    navigator.resetRouteStack([{ routeName }], true);
   }
 };
 

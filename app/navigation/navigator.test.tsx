@@ -130,8 +130,8 @@ test('resetting to another tab leaves both tabs as asked', async () => {
 
 const home = [{ routeName: 'feed/home' as const }];
 test.each<[string, (root: string) => void, string[]]>([
-  ['a link', () => navigator.resetRouteStack(home), ['sf-order/form']],
-  ['what has been sent', () => navigator.resetRouteStack(home, true), []],
+  ['a link', () => navigator.resetRouteStack(home, true), ['sf-order/form']],
+  ['what has been sent', () => navigator.resetRouteStack(home), []],
   ['the way to the top', () => navigator.popToTop(), []],
   ['the way to a screen', (root) => navigator.popToRoute(root), []],
 ])('%s asks about an open text below', async (_name, leave, kept) => {

@@ -298,7 +298,7 @@ export const navigator: Navigator = {
   },
 
   popToTop() {
-    navigator.resetRouteStack(navigator.getCurrentRouteStack().slice(0, 1), true);
+    navigator.resetRouteStack(navigator.getCurrentRouteStack().slice(0, 1));
   },
 
   popToRoute(key: string) {
@@ -306,7 +306,7 @@ export const navigator: Navigator = {
     const stack = navigator.getCurrentRouteStack();
     const at = stack.findIndex((route) => route.key === key);
     if (at < 0) throw new Error(`${key}没有在路由栈列表中`);
-    navigator.resetRouteStack(stack.slice(0, at + 1), true);
+    navigator.resetRouteStack(stack.slice(0, at + 1));
   },
 
   push(target: RouteName | RouteTarget, passProps?: object) {
@@ -322,7 +322,7 @@ export const navigator: Navigator = {
     if (route) changeFocusedStack((routes) => [...routes.slice(0, -1), route]);
   },
 
-  resetRouteStack(records: RouteRecord[], isDone = false) {
+  resetRouteStack(records: RouteRecord[], leavesAll = false) {
     checkRecords(records);
     const first = records[0].routeName;
     const target = tabOf(first);
@@ -349,7 +349,7 @@ export const navigator: Navigator = {
         ({ key = '' }) => leaveQuestions.has(key) && !records.some((one) => one.key === key),
       );
     if (asks?.key) {
-      if (isDone) navigator.popToRoute(asks.key);
+      if (!leavesAll) navigator.popToRoute(asks.key);
       leaveQuestions.get(asks.key)?.(move);
     } else move();
   },

@@ -58,7 +58,7 @@ export const pageJump = (
   if (!route) return;
   const { routeName, params } = route;
   if (tabList.some((tab) => tab.initialRouteName === routeName)) {
-    klapp.navigator.resetRouteStack([{ routeName }]);
+    klapp.navigator.resetRouteStack([{ routeName }], true);
   } else {
     klapp.navigator.push(routeName, params);
   }

@@ -139,8 +139,10 @@ const BookingForm = ({
         close();
         return;
       }
-      const status = { routeName: 'sf-order/status', params: { mailNO, barcode } } as const;
-      navigator.resetRouteStack([navigator.getCurrentRouteStack()[0], status], true);
+      navigator.resetRouteStack([
+        navigator.getCurrentRouteStack()[0],
+        { routeName: 'sf-order/status', params: { mailNO, barcode } },
+      ]);
     } catch (failure) {
       showBookingFailure(failure);
     }

@@ -173,8 +173,10 @@ export class SfOrderStatus extends BaseScreen<Params, Content> {
       navigator.closeScreen(this.props.navigation.state.key);
       return;
     }
-    const progress = { routeName: 'sct/detail/sct-status', params: { barcode } } as const;
-    navigator.resetRouteStack([navigator.getCurrentRouteStack()[0], progress], true);
+    navigator.resetRouteStack([
+      navigator.getCurrentRouteStack()[0],
+      { routeName: 'sct/detail/sct-status', params: { barcode } },
+    ]);
   });
 
   private askToCancel = (order: ExpressOrder) =>

@@ -16,7 +16,10 @@ type Step = [routeName: RouteKey, params?: object];
 
 /** Opens the last of them above the others, in the tab of the first. */
 const openStack = (...steps: Step[]) =>
-  navigator.resetRouteStack(steps.map(([routeName, params]) => ({ routeName, params })));
+  navigator.resetRouteStack(
+    steps.map(([routeName, params]) => ({ routeName, params })),
+    true,
+  );
 
 /** A second one of the same kind takes the place of the first. */
 const openPage = (...[routeName, params]: Step) => {

@@ -71,7 +71,7 @@ export const tellHolder = async (barcode: string, info?: CheckProgressInfo) => {
   if (!holder) return false;
   const open = async () => {
     await modalLoading.during(() => showPerson(holder));
-    navigator.resetRouteStack(getProgressStack(barcode, info), true);
+    navigator.resetRouteStack(getProgressStack(barcode, info));
     sctStore.resetBindingSctData();
   };
   alertService.alert(describeHolder(holder), '', [

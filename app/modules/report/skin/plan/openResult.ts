@@ -17,17 +17,14 @@ export const openResult = (run: QuestionRun, { reset, description }: SkinAnswerR
   const classes = navigator
     .getCurrentRouteStack()
     .find(({ routeName }) => routeName === 'v2/report/skin/classify');
-  navigator.resetRouteStack(
-    [
-      { routeName: 'report/home' },
-      classes ?? { routeName: 'v2/report/skin/classify' },
-      ...(reset
-        ? [{ routeName: 'v2/report/skin/unmatch-archive' as const, params: { description } }]
-        : [
-            { routeName: 'v2/report/skin/plan/detail' as const },
-            { routeName: 'v2/report/skin/plan/archive' as const, params: { isTested: true } },
-          ]),
-    ],
-    true,
-  );
+  navigator.resetRouteStack([
+    { routeName: 'report/home' },
+    classes ?? { routeName: 'v2/report/skin/classify' },
+    ...(reset
+      ? [{ routeName: 'v2/report/skin/unmatch-archive' as const, params: { description } }]
+      : [
+          { routeName: 'v2/report/skin/plan/detail' as const },
+          { routeName: 'v2/report/skin/plan/archive' as const, params: { isTested: true } },
+        ]),
+  ]);
 };

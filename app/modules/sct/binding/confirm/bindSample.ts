@@ -113,14 +113,11 @@ const openProgress = (
   const detection = { product: { id: productId, type: productType } };
   const { barcode } = binding;
   const progress = getProgressStack(barcode);
-  const finalCallback = () => navigator.resetRouteStack(progress, true);
+  const finalCallback = () => navigator.resetRouteStack(progress);
   const questionnaireInfo = !binding.useOldSample && findGuideEntry(guideEntries, productId);
   if (questionnaireInfo) {
     const params = { barcode, questionnaireInfo, finalCallback };
-    navigator.resetRouteStack(
-      [...progress, { routeName: 'sct/questionnaire-guide', params }],
-      true,
-    );
+    navigator.resetRouteStack([...progress, { routeName: 'sct/questionnaire-guide', params }]);
   } else finalCallback();
 
   // Last: it would give way to the question about a text that is still open below.

@@ -34,15 +34,12 @@ const isQuestion = ({ routeName }: { routeName: string }) =>
   routeName === routeKey || routeName === 'v2/report/fitness/plan/not-satisfied';
 
 const openPlan = (barcode: string) => {
-  navigator.resetRouteStack(
-    [
-      { routeName: 'report/home' },
-      { routeName: 'v2/report/fitness/classify' },
-      { routeName: 'v2/report/fitness/plan-detail' },
-      { routeName: 'v2/report/fitness/plan/my-archive', params: { barcode, isTested: true } },
-    ],
-    true,
-  );
+  navigator.resetRouteStack([
+    { routeName: 'report/home' },
+    { routeName: 'v2/report/fitness/classify' },
+    { routeName: 'v2/report/fitness/plan-detail' },
+    { routeName: 'v2/report/fitness/plan/my-archive', params: { barcode, isTested: true } },
+  ]);
   dispatch(resetFitnessPlan());
 };
 
