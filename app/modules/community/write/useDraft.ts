@@ -23,6 +23,10 @@ export const useDraft = <Draft>(name: string) => {
       work.forget();
     };
   }, [work, key, name]);
-  const close = () => navigator.closeScreens((route) => written.get(route.key) === name);
+  const close = () => {
+    // A page that is opened while this one still slides away begins empty.
+    work.forget();
+    navigator.closeScreens((route) => written.get(route.key) === name);
+  };
   return [first, work.keep, close] as const;
 };
