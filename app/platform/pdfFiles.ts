@@ -1,27 +1,24 @@
 const letters: string = require('pdfjs-dist/cmaps/Adobe-GB1-UCS2.bcmap');
 const usual: string = require('pdfjs-dist/cmaps/UniGB-UCS2-H.bcmap');
 
-/** How the usual encodings of Chinese texts are read, in documents that don't bring it along. */
-const encodings: Record<string, string | undefined> = {
-  'Adobe-GB1-UCS2': letters,
-  'GB-EUC-H': require('pdfjs-dist/cmaps/GB-EUC-H.bcmap'),
-  'GB-EUC-V': require('pdfjs-dist/cmaps/GB-EUC-V.bcmap'),
-  'GBK-EUC-H': require('pdfjs-dist/cmaps/GBK-EUC-H.bcmap'),
-  'GBK-EUC-V': require('pdfjs-dist/cmaps/GBK-EUC-V.bcmap'),
-  'GBK2K-H': require('pdfjs-dist/cmaps/GBK2K-H.bcmap'),
-  'GBK2K-V': require('pdfjs-dist/cmaps/GBK2K-V.bcmap'),
-  'GBKp-EUC-H': require('pdfjs-dist/cmaps/GBKp-EUC-H.bcmap'),
-  'GBKp-EUC-V': require('pdfjs-dist/cmaps/GBKp-EUC-V.bcmap'),
-  'GBpc-EUC-H': require('pdfjs-dist/cmaps/GBpc-EUC-H.bcmap'),
-  'GBpc-EUC-V': require('pdfjs-dist/cmaps/GBpc-EUC-V.bcmap'),
-  'UniGB-UCS2-H': usual,
-  'UniGB-UCS2-V': require('pdfjs-dist/cmaps/UniGB-UCS2-V.bcmap'),
-  'UniGB-UTF16-H': require('pdfjs-dist/cmaps/UniGB-UTF16-H.bcmap'),
-  'UniGB-UTF16-V': require('pdfjs-dist/cmaps/UniGB-UTF16-V.bcmap'),
-};
-
-/** Decoders of scanned pages and of colours. */
-const decoders: Record<string, string | undefined> = {
+const files: Record<string, string | undefined> = {
+  // How the usual encodings of Chinese texts are read, in documents that don't bring it along.
+  'Adobe-GB1-UCS2.bcmap': letters,
+  'GB-EUC-H.bcmap': require('pdfjs-dist/cmaps/GB-EUC-H.bcmap'),
+  'GB-EUC-V.bcmap': require('pdfjs-dist/cmaps/GB-EUC-V.bcmap'),
+  'GBK-EUC-H.bcmap': require('pdfjs-dist/cmaps/GBK-EUC-H.bcmap'),
+  'GBK-EUC-V.bcmap': require('pdfjs-dist/cmaps/GBK-EUC-V.bcmap'),
+  'GBK2K-H.bcmap': require('pdfjs-dist/cmaps/GBK2K-H.bcmap'),
+  'GBK2K-V.bcmap': require('pdfjs-dist/cmaps/GBK2K-V.bcmap'),
+  'GBKp-EUC-H.bcmap': require('pdfjs-dist/cmaps/GBKp-EUC-H.bcmap'),
+  'GBKp-EUC-V.bcmap': require('pdfjs-dist/cmaps/GBKp-EUC-V.bcmap'),
+  'GBpc-EUC-H.bcmap': require('pdfjs-dist/cmaps/GBpc-EUC-H.bcmap'),
+  'GBpc-EUC-V.bcmap': require('pdfjs-dist/cmaps/GBpc-EUC-V.bcmap'),
+  'UniGB-UCS2-H.bcmap': usual,
+  'UniGB-UCS2-V.bcmap': require('pdfjs-dist/cmaps/UniGB-UCS2-V.bcmap'),
+  'UniGB-UTF16-H.bcmap': require('pdfjs-dist/cmaps/UniGB-UTF16-H.bcmap'),
+  'UniGB-UTF16-V.bcmap': require('pdfjs-dist/cmaps/UniGB-UTF16-V.bcmap'),
+  // Decoders of scanned pages and of colours.
   'jbig2.wasm': require('pdfjs-dist/wasm/jbig2.wasm'),
   'openjpeg.wasm': require('pdfjs-dist/wasm/openjpeg.wasm'),
   'qcms_bg.wasm': require('pdfjs-dist/wasm/qcms_bg.wasm'),
@@ -34,14 +31,15 @@ const load = async (address: string) => {
 };
 
 /** What Chinese texts without a font of their own ask for comes along with the reader's code. */
-const ahead = new Map([letters, usual].map((address) => [address, load(address)]));
-for (const loading of ahead.values()) loading.catch(() => {});
+const ahead = new Map(
+  [letters, usual].map((address) => [address, load(address).catch(() => undefined)]),
+);
 
 /** What the PDF reader needs beside its own code; everything else the browser has. */
 export class DocumentFiles {
   async fetch({ filename }: { filename: string }): Promise<Uint8Array> {
-    const address = encodings[filename.replace(/\.bcmap$/, '')] ?? decoders[filename];
+    const address = files[filename];
     if (!address) throw new Error(`${filename} is not part of the app`);
-    return (await ahead.get(address)?.catch(() => undefined)) ?? load(address);
+    return (await ahead.get(address)) ?? load(address);
   }
 }

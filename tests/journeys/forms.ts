@@ -9,7 +9,7 @@ const routes = (page: { evaluate<T>(read: () => T): Promise<T> }) =>
 
 journey(
   'A form keeps what is typed, closes itself alone and lets an ended session pass',
-  async ({ page, press, fill, see, seeScreen, open, enter, control, expectErrors }) => {
+  async ({ page, press, fill, see, seeScreen, open, follow, enter, control, expectErrors }) => {
     expectErrors(/Failed to load resource/);
     await enter();
     await open('sct/list');
@@ -25,9 +25,7 @@ journey(
     await press('继续编辑');
     // Whoever stays finds all as it was, what lies above the form included.
     await open('usercenter/legal');
-    await page.evaluate(() => {
-      location.hash = 'kl://dl/report/home';
-    });
+    await follow('kl://dl/report/home');
     await see('编辑内容尚未保存，是否继续编辑');
     await press('继续编辑');
     await seeScreen('usercenter/legal');

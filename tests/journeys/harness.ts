@@ -25,6 +25,8 @@ export interface Visit {
   choosePerson(name: string): Promise<void>;
   /** Pushes the screen of this route key. */
   open(routeKey: string, params?: object): Promise<void>;
+  /** Goes to a link, as one that the system hands to the running app. */
+  follow(link: string): Promise<void>;
   /** Makes requests to the gateway go wrong; without a fault all go right again. */
   control(fault?: object): Promise<unknown>;
   /** Errors in the console end a journey as failed, except those that it expects. */
@@ -121,6 +123,10 @@ export const createVisit = (page: Page, gateway: string) => {
         routeKey,
         params,
       ] as const),
+    follow: (link) =>
+      page.evaluate((hash) => {
+        location.hash = hash;
+      }, link),
     control: (fault) =>
       fetch(`${gateway}/__control`, {
         method: fault ? 'POST' : 'DELETE',

@@ -1,12 +1,7 @@
-import { journey, type Visit } from './harness';
-
-const follow = ({ page }: Visit, link: string) =>
-  page.evaluate((hash) => {
-    location.hash = hash;
-  }, link);
+import { journey } from './harness';
 
 journey('A link in the address opens its place once the app is ready', async (visit) => {
-  const { page, gateway, press, see, seeScreen } = visit;
+  const { page, gateway, press, see, seeScreen, follow } = visit;
   // The link that opens the app waits for the agreement.
   await page.goto('about:blank');
   const account = 'phoneNumber=13800000009&authCode=1234';
@@ -20,19 +15,19 @@ journey('A link in the address opens its place once the app is ready', async (vi
   await visit.logIn('13800000001');
   await seeScreen('feed/home');
 
-  await follow(visit, 'kelpa://dl/auth/guide');
+  await follow('kelpa://dl/auth/guide');
   await seeScreen('auth/guide');
   await press('返回');
   await seeScreen('feed/home');
-  await follow(visit, 'kelpa://dl/userCenter/home');
+  await follow('kelpa://dl/userCenter/home');
   await seeScreen('usercenter/home');
-  await follow(visit, `${gateway}/demo/jsbridge?from=link`);
+  await follow(`${gateway}/demo/jsbridge?from=link`);
   await seeScreen('buy/banner-webview');
 
-  await follow(visit, 'kl://dl/feed/home');
+  await follow('kl://dl/feed/home');
   await seeScreen('feed/home');
   for (const link of ['kelpa://dl/nowhere/%E0%A4%A', 'kl://dl/boot', 'kl://dl/x?webUri=file:///']) {
-    await follow(visit, link);
+    await follow(link);
     await see('当前版本暂不支持，请升级到最新版本App后重试');
     await press('知道了');
   }
@@ -41,12 +36,12 @@ journey('A link in the address opens its place once the app is ready', async (vi
 });
 
 journey('A link leads an account without a kit to an example', async (visit) => {
-  const { press, see, seeScreen } = visit;
+  const { press, see, seeScreen, follow } = visit;
   await press('同意');
   await press('手机登录');
   await visit.logIn('13800000002');
   await seeScreen('newuser/home');
-  await follow(visit, 'kl://dl/report/home');
+  await follow('kl://dl/report/home');
   await seeScreen('report/home');
   await see('疾病风险');
   await press('首页');

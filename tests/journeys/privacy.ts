@@ -33,9 +33,7 @@ journey('Nobody’s results show under another name or in another session', asyn
   await see('苏晚晴');
 
   await showTab(visit, 'feedStack');
-  await page.evaluate(() => {
-    location.hash = 'kl://dl/auth/login';
-  });
+  await visit.follow('kl://dl/auth/login');
   await seeScreen('auth/login');
   await logIn('13800000003');
   await seeScreen('feed/home');

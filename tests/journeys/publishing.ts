@@ -110,9 +110,7 @@ journey('Topics, comments and stories are written once and survive failures', as
   await press('说说你的看法...');
   await fill('评论林致远', '板凳');
   // What leads elsewhere asks before it takes that away.
-  await page.evaluate(() => {
-    location.hash = 'kl://dl/feed/home';
-  });
+  await visit.follow('kl://dl/feed/home');
   await press('再想想');
   await send('发送');
   await see('板凳');

@@ -66,7 +66,8 @@ journey('Relatives are found, filtered, understood and written to, once', async 
   await see('外婆也姓林，她小时候住在闽江边。');
   const { data: own } = await (await sent).json();
   await see('未读');
-  await page.getByPlaceholder('发消息').and(page.locator(':text-is("")')).waitFor();
+  const emptied = page.getByPlaceholder('发消息').and(page.locator(':text-is("")'));
+  await emptied.waitFor();
 
   // A letter that one's own has overtaken stands above it, and one's own has been read.
   const chat = '/v1/community/sct-chat/*';
@@ -105,7 +106,6 @@ journey('Relatives are found, filtered, understood and written to, once', async 
   await fill('发消息', '我们是远亲。');
   await open('ancestor/gene-origin/chat', { toUserId: 'u8005' });
   await press('发送');
-  const emptied = page.getByPlaceholder('发消息').and(page.locator(':text-is("")'));
   await emptied.nth(1).waitFor({ state: 'attached' });
   await press('返回');
   await see('我们是远亲。');

@@ -9,8 +9,7 @@ import {
   sortRows,
   toAnsweringRows,
 } from '../questionnaire/AnsweringPersons';
-import { randomQuestionStore } from '../state/RandomQuestionStore';
-import { leavePersonChoice } from './run';
+import { forgetAnswers, leavePersonChoice } from './run';
 
 /** Asks for whom quick questions are answered. */
 export const ChooseSct = ({ questionId }: { questionId?: unknown }) => {
@@ -26,8 +25,7 @@ export const ChooseSct = ({ questionId }: { questionId?: unknown }) => {
       chooseBarcode={setCurrentBarcode}
       onConfirm={() => {
         // A link can have led here from a question that is open for somebody else.
-        randomQuestionStore.clearAnswer();
-        randomQuestionStore.clearAnswerCount();
+        forgetAnswers();
         navigator.push('research/random-question/question', {
           questionId: textParam(questionId),
           currentBarcode,

@@ -13,11 +13,15 @@ export const leavePersonChoice = () => {
   return !!below;
 };
 
+export const forgetAnswers = () => {
+  randomQuestionStore.clearAnswer();
+  randomQuestionStore.clearAnswerCount();
+};
+
 /** Ends a run of quick questions; tells whether there was a way back. */
 export const leaveRun = () => {
   if (!leavePersonChoice()) return false;
-  randomQuestionStore.clearAnswer();
-  randomQuestionStore.clearAnswerCount();
+  forgetAnswers();
   appEvents.emit(eventType.refreshResearchData);
   return true;
 };
