@@ -2,7 +2,7 @@ import '@/platform/randomSource';
 import { AppRegistry, LogBox } from 'react-native';
 import { registerPush } from '@/core/push';
 import { startWatchers } from '@/core/state/watchers';
-import '@/modules/auth/session';
+import '@/modules/auth/session/register';
 import { beginAhead } from '@/navigation/Root';
 import { Stack } from '@/navigation/Stack';
 import { setFrameworkDefaults } from '@/platform/frameworkDefaults';

@@ -13,8 +13,8 @@ jest.mock('@/platform/captcha', () => ({
   captchaEvents: jest.requireActual('react-native').DeviceEventEmitter,
   showCaptcha: jest.fn(),
 }));
-jest.mock('./session', () => ({
-  ...jest.requireActual('./session'),
+jest.mock('./session/afterLogin', () => ({
+  ...jest.requireActual('./session/afterLogin'),
   successCb: () => {
     throw new Error('Logged in');
   },

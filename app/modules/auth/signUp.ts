@@ -6,7 +6,7 @@ import { modalLoading } from '@/core/overlays/modalLoading';
 import type { ApiReply } from '@/core/types';
 import { generateNickname } from '@/core/utils';
 import { getDeviceId } from '@/platform/device';
-import { successCb } from './session';
+import { successCb } from './session/afterLogin';
 import { explainUsedCode } from './usedCode';
 
 interface NewAccount {

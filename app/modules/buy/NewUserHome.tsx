@@ -21,7 +21,8 @@ import { toApiError } from '@/core/requests/apiError';
 import { screenMetrics } from '@/core/screenMetrics';
 import { useAppSelector } from '@/core/state/store';
 import { bindOwnPhone, type ProvenPhone } from '@/modules/auth/binding/bindPhone';
-import { ensurePhone, successCb } from '@/modules/auth/session';
+import { ensurePhone } from '@/modules/auth/session/accountGate';
+import { successCb } from '@/modules/auth/session/afterLogin';
 import { navigator } from '@/navigation/navigator';
 import { KitPicture } from './KitPicture';
 

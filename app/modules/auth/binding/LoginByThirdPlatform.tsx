@@ -6,7 +6,7 @@ import { hasNotice } from '@/core/requests/apiError';
 import { stateStore } from '@/core/state/store';
 import type { ApiError } from '@/core/types';
 import { navigator } from '@/navigation/navigator';
-import { successCb } from '../session';
+import { successCb } from '../session/afterLogin';
 import { useAgreementSender } from '../widgets/agreement';
 import { browserBack } from '../widgets/browserBack';
 import { PhoneFields } from '../widgets/PhoneFields';

@@ -10,7 +10,7 @@ import { stateStore } from '@/core/state/store';
 import type { ApiError } from '@/core/types';
 import { navigator } from '@/navigation/navigator';
 import { getDeviceId } from '@/platform/device';
-import { successCb } from '../session';
+import { successCb } from '../session/afterLogin';
 import { explainUsedCode } from '../usedCode';
 
 /** What the binding screen hands on. */

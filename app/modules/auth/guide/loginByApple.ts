@@ -4,7 +4,7 @@ import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
 import type { ApiError } from '@/core/types';
 import { type AppleIdentity, signInWithApple } from '@/platform/appleSignIn';
-import { successCb } from '../session';
+import { successCb } from '../session/afterLogin';
 
 export const loginByApple = async () => {
   let identity: AppleIdentity;

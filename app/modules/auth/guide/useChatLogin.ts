@@ -11,7 +11,7 @@ import { getMD5EncryptionString } from '@/core/utils';
 import { navigator } from '@/navigation/navigator';
 import { type Authorization, chatPlatform } from '@/platform/chatPlatform';
 import type { ProvenPhone } from '../binding/bindPhone';
-import { successCb } from '../session';
+import { successCb } from '../session/afterLogin';
 
 const REFUSE_AUTHORIZATION = -4;
 const CANCEL_AUTHORIZATION = -2;

@@ -4,7 +4,7 @@ import { checkRegister, loginByIdentify } from '@/core/api/login';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
-import { successCb } from '../session';
+import { successCb } from '../session/afterLogin';
 import { signUp } from '../signUp';
 import { explainUsedCode } from '../usedCode';
 import { FooterAgreement } from '../widgets/FooterAgreement';

@@ -7,10 +7,10 @@ import { useCaptcha } from '@/components/useCaptcha';
 import { stateStore } from '@/core/state/store';
 import { checkPhoneNumber, toBase64 } from '@/core/utils';
 import { navigator } from '@/navigation/navigator';
-import { userLogin } from '../session';
 import { InputPassword } from '../widgets/InputPassword';
 import { InputTelephone, type PhoneErrorType } from '../widgets/InputTelephone';
 import type { Phone } from '../widgets/usePhoneForm';
+import { userLogin } from './userLogin';
 
 export const LoginByPassword = ({
   phoneNumber,

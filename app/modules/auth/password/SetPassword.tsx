@@ -6,7 +6,7 @@ import { showFailure } from '@/core/overlays/showFailure';
 import { getDeviceId } from '@/platform/device';
 import type { ProvenPhone } from '../binding/bindPhone';
 import { phoneParams } from '../phoneParams';
-import { successCb } from '../session';
+import { successCb } from '../session/afterLogin';
 import { explainUsedCode } from '../usedCode';
 import { Password } from './Password';
 

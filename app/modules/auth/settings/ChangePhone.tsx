@@ -12,7 +12,7 @@ import { hasNotice } from '@/core/requests/apiError';
 import { sendSurely } from '@/core/requests/sendSurely';
 import { resultCodes } from '@/core/resultCodes';
 import type { ApiError } from '@/core/types';
-import { gotoLogin } from '../session';
+import { gotoLogin } from '../session/sessionEnd';
 import { PhoneFields } from '../widgets/PhoneFields';
 import { usePhone, usePhoneForm } from '../widgets/usePhoneForm';
 

@@ -3,7 +3,7 @@ import { FONT_RED, PURE_WHITE, radii, textStyles } from '@/components/tokens';
 import { alertService } from '@/core/overlays/alertService';
 import { versionText } from '@/core/versionText';
 import { navigator } from '@/navigation/navigator';
-import { userLogout } from '../session';
+import { userLogout } from '../session/sessionEnd';
 import { RowsPage } from './RowsPage';
 
 const askToLogOut = () =>

@@ -2,7 +2,7 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { usePressOnce } from '@/components/forms/usePressOnce';
 import { PURE_WHITE, radii, spacing, textStyles } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
-import { newUserGoBuyPage } from '@/modules/auth/session';
+import { newUserGoBuyPage } from '@/modules/auth/session/accountGate';
 import type { BuyCommodity } from '../types';
 import { Prices } from './Prices';
 import { getPurchaseAddress } from './purchaseAddress';

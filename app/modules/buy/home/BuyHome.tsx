@@ -11,7 +11,7 @@ import { appConstants } from '@/core/constants';
 import { flagParam, textParam } from '@/core/routeParams';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { sleep } from '@/core/utils';
-import { becomeAnonymous } from '@/modules/auth/session';
+import { becomeAnonymous } from '@/modules/auth/session/guestMode';
 import { UpgradeEntryCard } from '@/modules/sct/progress/UpgradeEntryCard';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';

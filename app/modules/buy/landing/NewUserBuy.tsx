@@ -27,7 +27,7 @@ import { screenMetrics } from '@/core/screenMetrics';
 import { guestOrNoSctSelector } from '@/core/state/accountSelectors';
 import { stateStore } from '@/core/state/store';
 import type { ApiReply } from '@/core/types';
-import { newUserGoBuyPage } from '@/modules/auth/session';
+import { newUserGoBuyPage } from '@/modules/auth/session/accountGate';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { tracker, trackTopics } from '@/navigation/tracker';
 import { CommodityModules, hasCommodities } from '../commodities/CommodityModules';

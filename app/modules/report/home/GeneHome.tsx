@@ -12,7 +12,7 @@ import { ownsPerson } from '@/core/state/ownership';
 import { getBarcodeByCapSelector, getDetectionSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { briefly } from '@/core/utils';
-import { getABTestGroup } from '@/modules/auth/session';
+import { getABTestGroup } from '@/modules/auth/session/accountServices';
 import { BaseContent } from '@/navigation/BaseScreen';
 import { fetchReportHome, isOnline, updateFirstViewReportUpgrade } from '../state/reportHome';
 import { showCouponPopup } from './couponPopup';

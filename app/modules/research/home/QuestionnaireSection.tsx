@@ -4,7 +4,7 @@ import { SectionHeading } from '@/components/SectionHeading';
 import { ACTION_BLUE, fonts, radii, spacing, TINTED_BLUE, textStyles } from '@/components/tokens';
 import { WhiteCard } from '@/components/WhiteCard';
 import { appConstants } from '@/core/constants';
-import { checkLogin } from '@/modules/auth/session';
+import { checkLogin } from '@/modules/auth/session/accountGate';
 import { navigator } from '@/navigation/navigator';
 import { changeListReadStatus } from '../api/questionnaires';
 import type { QuestionnaireGroup } from '../questions';

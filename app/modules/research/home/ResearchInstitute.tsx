@@ -20,7 +20,7 @@ import { appStorage } from '@/core/storage';
 import { feedStore } from '@/core/stores/FeedStore';
 import type { ApiError, ApiReply } from '@/core/types';
 import { briefly } from '@/core/utils';
-import { checkLogin } from '@/modules/auth/session';
+import { checkLogin } from '@/modules/auth/session/accountGate';
 import { openArticle } from '@/modules/feed/openFeedItem';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';

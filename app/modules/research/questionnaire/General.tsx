@@ -9,7 +9,7 @@ import { textParam } from '@/core/routeParams';
 import { screenMetrics } from '@/core/screenMetrics';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
-import { checkLogin } from '@/modules/auth/session';
+import { checkLogin } from '@/modules/auth/session/accountGate';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import { getQuestionnaireGeneral, type QuestionnaireOverview } from '../api/questionnaires';

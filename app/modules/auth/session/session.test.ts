@@ -17,15 +17,12 @@ import { sctStore } from '@/core/stores/SctStore';
 import type { DetectionPerson } from '@/core/types';
 import { navigator } from '@/navigation/navigator';
 import { forgetDocuments } from '@/platform/files';
-import {
-  alertCancelAuth,
-  authStateCheck,
-  getABTestGroup,
-  gotoGuestMode,
-  gotoLogin,
-  successCb,
-  userLogout,
-} from './session';
+import { authStateCheck } from './accountGate';
+import { getABTestGroup } from './accountServices';
+import { successCb } from './afterLogin';
+import { gotoGuestMode } from './guestMode';
+import './register';
+import { alertCancelAuth, gotoLogin, userLogout } from './sessionEnd';
 
 jest.mock('@/platform/files', () => ({ forgetDocuments: jest.fn() }));
 jest.mock('@/platform/notificationPermission', () => ({

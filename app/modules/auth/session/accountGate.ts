@@ -1,0 +1,59 @@
+import { setPurchaseAfterLoginUrl } from '@/core/api/loginActions';
+import { fetchUserInfo } from '@/core/api/profileActions';
+import { alertService } from '@/core/overlays/alertService';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { showFailure } from '@/core/overlays/showFailure';
+import { ownPhoneSelector } from '@/core/state/accountSelectors';
+import { stateStore } from '@/core/state/store';
+import { dlParse } from '@/navigation/deepLinks';
+import { navigator } from '@/navigation/navigator';
+
+const { dispatch } = stateStore;
+const getUser = () => stateStore.getState().user;
+
+/** True for whoever has logged in; a guest is led to the login. */
+export const checkLogin = (): boolean => {
+  const { isGuest } = getUser();
+  if (isGuest) navigator.push('auth/guide', { fromGuest: true });
+  return !isGuest;
+};
+
+const hasPhone = () => !!ownPhoneSelector(stateStore.getState());
+
+/**
+ * True when the account has a number; otherwise its binding opens. The service is asked first: the
+ * check at the login may have failed, and another number would take the place of the one that is there.
+ */
+export const ensurePhone = async (
+  binding: object,
+  ask = (bind: () => void) => bind(),
+): Promise<boolean> => {
+  try {
+    if (!hasPhone()) await modalLoading.during(() => dispatch(fetchUserInfo()));
+  } catch (error) {
+    showFailure(error, '加载失败，请稍后重试');
+    return false;
+  }
+  if (!hasPhone()) ask(() => navigator.push('auth/login-apple', binding));
+  return hasPhone();
+};
+
+/** True when the user may go on; otherwise the way to what is missing opens. */
+export const authStateCheck = (callbackUrl?: string): boolean => {
+  if (callbackUrl) dispatch(setPurchaseAfterLoginUrl(callbackUrl));
+  if (!checkLogin()) return false;
+  if (hasPhone()) return true;
+  void ensurePhone({ isAppleLogin: true }, (bind) =>
+    alertService.alert('', '绑定手机号后继续操作', [
+      { text: '取消', isCancel: true },
+      { text: '去绑定', onPress: bind },
+    ]),
+  );
+  return false;
+};
+
+export const newUserGoBuyPage = (url: string) => {
+  const { isGuest } = getUser();
+  if (isGuest) dispatch(setPurchaseAfterLoginUrl(url));
+  dlParse(url, { isGuest });
+};

@@ -1,0 +1,132 @@
+import { Keyboard } from 'react-native';
+import { type LoginResult, type NationCode, postMergeAnonymousUser } from '@/core/api/login';
+import { changeIsGuest, setPurchaseAfterLoginUrl } from '@/core/api/loginActions';
+import { fetchMessagesUnreadCount } from '@/core/api/messageActions';
+import { fetchDetectionPersonList } from '@/core/api/personActions';
+import { fetchUserInfo, fetchUserOrderStatus, saveUserInfo } from '@/core/api/profileActions';
+import { setCheckProgressInfo } from '@/core/api/sampleActions';
+import { appEvents, eventType } from '@/core/appEvents';
+import { alertService } from '@/core/overlays/alertService';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { showFailure } from '@/core/overlays/showFailure';
+import { toastService } from '@/core/overlays/toastService';
+import { isNoBarcodeUserSelector } from '@/core/state/accountSelectors';
+import { CLEAR_STORE } from '@/core/state/actionTypes';
+import { stateStore } from '@/core/state/store';
+import type { UserState } from '@/core/state/types';
+import { sctStore } from '@/core/stores/SctStore';
+import { navigator } from '@/navigation/navigator';
+import { offerPersonsAgain } from '@/navigation/startUp/appCore';
+import { tracker, trackTopics } from '@/navigation/tracker';
+import { resumeBinding } from '../interruptedBinding';
+import { logOpenNotify, serviceAgreementAlter } from './accountServices';
+import { gotoNewUserStack, type RouteSteps } from './newUserStack';
+
+const { dispatch } = stateStore;
+const getUser = () => stateStore.getState().user;
+const ignoreFailure = () => {};
+
+export const loginErrorHint = (message: string) => {
+  modalLoading.hide();
+  toastService.show({ type: 'error', message });
+};
+
+const gotoHome = (steps: RouteSteps, previousUser: UserState) => {
+  const interrupted = resumeBinding();
+  const { barcode } = sctStore.bindingSctData;
+  const { purchaseAfterLoginUrl } = getUser();
+  dispatch(setPurchaseAfterLoginUrl(''));
+  let target = steps;
+  if (purchaseAfterLoginUrl) {
+    target = [{ routeName: 'buy/banner-webview', params: { webUri: purchaseAfterLoginUrl } }];
+  }
+  if (barcode) target = interrupted ?? [{ routeName: 'sct/barcode', params: { barcode } }];
+  if (sctStore.shareTicket) target = [{ routeName: 'scan/home' }];
+
+  // A link can open the login over another session, whose screens still hold results and its token.
+  if (previousUser.token && !previousUser.isGuest) navigator.navigate('authStack');
+  if (isNoBarcodeUserSelector(stateStore.getState())) gotoNewUserStack(target);
+  else navigator.loginSuccessResetToHomePage(target);
+};
+
+const mergeAccount = (steps: RouteSteps, previousUser: UserState) => {
+  const { anonymousUserCanMerge, fromToken = '' } = getUser();
+  if (!anonymousUserCanMerge) {
+    gotoHome(steps, previousUser);
+    return;
+  }
+  const goOn = () => {
+    gotoHome(steps, previousUser);
+    serviceAgreementAlter();
+  };
+  const merge = async () => {
+    modalLoading.show();
+    try {
+      await postMergeAnonymousUser(fromToken);
+      modalLoading.hide();
+    } catch (error) {
+      modalLoading.hide();
+      showFailure(error, '合并失败，请稍后重试', 'warn');
+    }
+    goOn();
+  };
+  alertService.alert('合并提醒', '是否将您之前未登录时领取的优惠券或订单合并到此账号中？', [
+    { text: '不合并', onPress: goOn },
+    { text: '合并', onPress: merge },
+  ]);
+};
+
+/**
+ * Every way of logging in ends here. The caller has shown the loading overlay; it goes once the
+ * account's persons are known.
+ */
+export const successCb = async (
+  result: LoginResult | undefined,
+  _account: string | undefined,
+  nationCode: NationCode | undefined,
+  steps: RouteSteps = [],
+): Promise<void> => {
+  if (!result?.token) {
+    loginErrorHint('登录失败，请稍后重试');
+    return;
+  }
+  Keyboard.dismiss();
+  const previousUser = getUser();
+  const { token, fromToken, anonymousUserCanMerge, userId } = result;
+  tracker(trackTopics.LOGIN_SUCCESS, {
+    account_id: previousUser.userId,
+    params: { loginUserId: userId },
+  });
+
+  // A guest logs in to go on; what another account has begun is nobody else's.
+  const isSameUser = previousUser.isGuest || previousUser.userId === userId;
+  if (!isSameUser) appEvents.emit(eventType.CLEAR_STORE);
+  dispatch({ type: CLEAR_STORE });
+  if (isSameUser) dispatch(setPurchaseAfterLoginUrl(previousUser.purchaseAfterLoginUrl));
+  if (sctStore.bindingSctData.barcode) {
+    dispatch(setCheckProgressInfo(previousUser.checkProgressInfo));
+  }
+  // While `isGuest` is still set: a new token of a logged-in user asks about the agreement.
+  dispatch(saveUserInfo({ token, userId, fromToken, anonymousUserCanMerge, nationCode }));
+  dispatch(changeIsGuest(false));
+
+  dispatch(fetchMessagesUnreadCount())?.catch(ignoreFailure);
+  dispatch(fetchUserInfo()).catch(ignoreFailure);
+
+  const goOn = async () => {
+    modalLoading.show();
+    try {
+      await dispatch(fetchDetectionPersonList({ initial: true }));
+    } catch (errorCode) {
+      modalLoading.hide();
+      offerPersonsAgain(errorCode, goOn);
+      return;
+    }
+    modalLoading.hide();
+    if (getUser().token !== token) return;
+    logOpenNotify();
+    mergeAccount(steps, previousUser);
+    dispatch(fetchUserOrderStatus()).catch(ignoreFailure);
+  };
+  await goOn();
+};

@@ -1,0 +1,56 @@
+import { getLoginInfo, type LoginResult } from '@/core/api/login';
+import { changeIsGuest } from '@/core/api/loginActions';
+import { fetchSampleSctList } from '@/core/api/personActions';
+import { fetchUserOrderStatus, saveUserInfo } from '@/core/api/profileActions';
+import { appConstants } from '@/core/constants';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { keepTrying } from '@/core/requests/keepTrying';
+import { stateStore } from '@/core/state/store';
+import type { ApiError, ApiReply } from '@/core/types';
+import { getMD5EncryptionString, sleep } from '@/core/utils';
+import { navigator } from '@/navigation/navigator';
+import { patience } from '@/navigation/startUp/appCore';
+import { getDeviceId } from '@/platform/device';
+import { logOpenNotify } from './accountServices';
+
+const { dispatch } = stateStore;
+const getUser = () => stateStore.getState().user;
+const ignoreFailure = () => {};
+
+/** Logs in as this device. Never rejects: a failure is the result. */
+export const getAnonymousUserInfo = async (): Promise<
+  Partial<ApiReply<LoginResult> & ApiError>
+> => {
+  try {
+    const deviceId = await getDeviceId();
+    const checkCode = getMD5EncryptionString(deviceId, appConstants.anonymousUserKey);
+    return await getLoginInfo(deviceId, checkCode);
+  } catch (error) {
+    return error as ApiError;
+  }
+};
+
+/** Gives a guest the account of this device. */
+export const becomeAnonymous = async () => {
+  const reply = await getAnonymousUserInfo();
+  // On a slow network the user may have logged in meanwhile.
+  if (!getUser().isGuest) return;
+  if (!reply.data) throw reply;
+  const { data } = reply;
+  const { token, userId } = data;
+  dispatch(saveUserInfo({ token, userId, phoneNumber: '' }));
+  dispatch(fetchSampleSctList());
+  dispatch(fetchUserOrderStatus()).catch(ignoreFailure);
+  logOpenNotify();
+};
+
+export const gotoGuestMode = async (): Promise<void> => {
+  dispatch(changeIsGuest(true));
+  modalLoading.show();
+  // Nobody needs the anonymous account in order to log in: the guide doesn't wait for it for long.
+  const joining = becomeAnonymous().catch(() => void keepTrying(becomeAnonymous));
+  await Promise.race([joining, sleep(patience)]);
+  if (!getUser().isGuest) return;
+  modalLoading.hide();
+  navigator.navigate('authStack');
+};

@@ -1,0 +1,93 @@
+import { deleteOneCompareItem } from '@/core/api/compareActions';
+import { logout } from '@/core/api/loginActions';
+import { fetchSampleSctList, removePersonAuth, resetReport } from '@/core/api/personActions';
+import { appEvents, eventType } from '@/core/appEvents';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { closeSessionOverlays } from '@/core/overlays/overlays';
+import { showFailure } from '@/core/overlays/showFailure';
+import { toastService } from '@/core/overlays/toastService';
+import { CLEAR_STORE } from '@/core/state/actionTypes';
+import { getPersonInfoSelector } from '@/core/state/selectors';
+import { stateStore } from '@/core/state/store';
+import { forgetAllWork } from '@/core/state/userWork';
+import { appStorage } from '@/core/storage';
+import { closePersonScreens } from '@/navigation/closePersonScreens';
+import { navigator } from '@/navigation/navigator';
+import { getDeviceId } from '@/platform/device';
+import { setBindingAside } from '../interruptedBinding';
+import { gotoGuestMode } from './guestMode';
+import { gotoNewUserStack } from './newUserStack';
+
+const { dispatch } = stateStore;
+const getUser = () => stateStore.getState().user;
+const ignoreFailure = () => {};
+
+/** What was looked for or opened last: items of the report with their results, illnesses, a notification. */
+const traces = [
+  'recentlySearchedReport',
+  'recentlySearchedFamilyCompare',
+  'communitySearchHot',
+  'onlineQASearchHot',
+  'codepushAfterPushMessageJump',
+];
+
+appEvents.on(eventType.CLEAR_STORE, () => {
+  import('@/platform/files').then((files) => files.forgetDocuments()).catch(ignoreFailure);
+  for (const key of traces) appStorage.remove({ key }).catch(ignoreFailure);
+});
+
+/** Neither the next user nor whoever looks at the login guide may find anything of this one. */
+const clearSession = () => {
+  dispatch({ type: CLEAR_STORE });
+  appEvents.emit(eventType.CLEAR_STORE);
+  closeSessionOverlays();
+};
+
+/** The user stays logged in when the service doesn't end the session. */
+export const userLogout = async (): Promise<void> => {
+  modalLoading.show();
+  try {
+    await dispatch(logout(await getDeviceId()));
+  } catch (error) {
+    modalLoading.hide();
+    // Without a token the session has turned out to be over, and the login guide shows.
+    if (getUser().token) showFailure(error, '退出失败，请稍后重试', 'warn');
+    return;
+  }
+  clearSession();
+  forgetAllWork();
+  await gotoGuestMode();
+};
+
+/** The session is no longer valid. */
+export const gotoLogin = () => {
+  // Somebody may be typing into the login form already.
+  if (!getUser().token && navigator._inAuthStack()) return;
+  setBindingAside();
+  clearSession();
+  navigator.resetToLoginGuide();
+};
+
+/** The owner of a shared person has withdrawn the share. */
+export const alertCancelAuth = (barcode: string) => {
+  const person = getPersonInfoSelector({ barcode });
+  if (getUser().isGuest || !person.id) return;
+  const name = person.basic?.name ?? '示例报告';
+  toastService.show({
+    type: 'warn',
+    message: `你被取消授权查看「${name}」的检测结果`,
+    time: 3000,
+  });
+  // First: a list must not load the next person's results while it goes.
+  closePersonScreens(person, person.id === getUser().currentPersonId);
+  dispatch(removePersonAuth({ barcode }));
+  dispatch(resetReport());
+  for (const detection of person.detections ?? []) {
+    dispatch(deleteOneCompareItem(detection.barcode));
+  }
+  if (getUser().detectionPersons.count !== 0) return;
+  // Below a form that stays, the tabs have examples to show.
+  const isFormOpen = navigator.getCurrentRouteStack().length > 1;
+  if (isFormOpen) dispatch(fetchSampleSctList());
+  else gotoNewUserStack();
+};
