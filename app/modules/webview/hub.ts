@@ -60,12 +60,17 @@ export const setWebProps = (props: WebProps) => {
 
 export const getWebProps = () => hub.webProps;
 
-/** Tells later whether the page that asks now is still in front. */
+/** For what ends later than the page that asks now. */
 export const rememberPage = () => {
   const { navigation = navigator } = hub.webProps;
   const getScreen = () => navigation.getCurrentRouteStack().at(-1)?.key;
   const page = getScreen();
-  return () => getScreen() === page;
+  return {
+    isInFront: () => getScreen() === page,
+    close: () => {
+      if (page) navigation.closeScreen(page);
+    },
+  };
 };
 
 /** Made to be the `ref` of a `Webview`. One that goes late takes nothing from its successor. */

@@ -40,7 +40,7 @@ interface Group {
 /** Opens the category of this name in the report home of the page's barcode. */
 const linkToNewReportList = async ({ category }: { category: string }) => {
   const barcode = getWebProps().barcode || stateStore.getState().user.currentBarcode;
-  const isInFront = rememberPage();
+  const { isInFront } = rememberPage();
   const reply = await getReportHome(barcode).catch((error) => {
     showFailure(error, '加载失败，请稍后重试', 'warn');
   });

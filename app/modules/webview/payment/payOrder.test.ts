@@ -16,15 +16,20 @@ const [show, hide] = [jest.spyOn(modalLoading, 'show'), jest.spyOn(modalLoading,
 const isInstalled = jest.spyOn(chatPlatform, 'isInstalled');
 const payByChat = jest.spyOn(chatPlatform, 'pay');
 const payByAlipay = jest.spyOn(alipay, 'pay');
-const [replace, push] = [jest.fn(), jest.fn()];
-let page = 'shop';
+let screens: { key: string }[] = [];
+const navigation = {
+  push: (_: string, { webUri }: { webUri: string }) => screens.push({ key: webUri }),
+  closeScreen: (key: string) => {
+    screens = screens.filter((screen) => screen.key !== key);
+  },
+  getCurrentRouteStack: () => screens,
+};
 
 beforeEach(() => {
   jest.clearAllMocks();
-  page = 'shop';
+  screens = [{ key: 'shop' }];
   resetData();
-  const getCurrentRouteStack = () => [{ key: page, routeName: 'buy/banner-webview' }];
-  setWebProps({ navigation: { replace, push, getCurrentRouteStack } as never });
+  setWebProps({ navigation: navigation as never });
   service.answer = () => ({ body: { code: 0, data: { param: { prepayid: 'p1' } } } });
   isInstalled.mockResolvedValue(true);
 });
@@ -52,29 +57,26 @@ test.each<[string, () => Promise<any>, string | undefined]>([
   payByAlipay.mockImplementation(answer);
   await payOrder({ ...order, payType });
   expect(toast.mock.lastCall?.[0].message).toBe(notice);
-  expect(replace.mock.calls).toEqual(
-    notice ? [] : [['buy/banner-webview', { webUri: expect.stringContaining('/buy/') }]],
-  );
+  expect(screens).toEqual([{ key: notice ? 'shop' : expect.stringContaining('/buy/order-succ') }]);
   expect(hide.mock.invocationCallOrder.at(-1)).toBeGreaterThan(show.mock.invocationCallOrder[0]);
 });
 
-test('the success page knows the order and spares the screen of who has left', async () => {
+test('the success page knows the order and takes the place of the page that asked', async () => {
   payByAlipay.mockImplementation(status(9000));
   await payOrder({ ...order, extras: { source: 'banner' } });
-  expect(replace).toHaveBeenLastCalledWith('buy/banner-webview', { webUri: purchase });
+  expect(screens).toEqual([{ key: purchase }]);
 
   payByAlipay.mockImplementation(async () => {
-    page = 'home';
+    screens.push({ key: 'news' });
     return status(9000)();
   });
   await payOrder({ ...order, orderId: '1/2', orderType: 'speedOrder' });
-  expect(push).toHaveBeenLastCalledWith('buy/banner-webview', { webUri: speedUp });
-  expect(replace).toHaveBeenCalledTimes(1);
+  expect(screens).toEqual([{ key: 'news' }, { key: speedUp }]);
 });
 
 test('an order is not paid over a screen that has come above the page', async () => {
   service.answer = () => {
-    page = 'home';
+    screens.push({ key: 'news' });
     return { body: { code: 0, data: { param: 'p' } } };
   };
   await payOrder(order);
@@ -82,28 +84,32 @@ test('an order is not paid over a screen that has come above the page', async ()
   expect(hide).toHaveBeenCalled();
 });
 
-test('who comes back without an answer may go on, and sees a late success', async () => {
+test('only who comes back from a payment app without an answer may go on', async () => {
   const changeState = jest.spyOn(AppState, 'addEventListener');
   const alert = jest.spyOn(alertService, 'alert').mockImplementation(() => {});
+  const change = async (...states: ('background' | 'active')[]) => {
+    for (const [, listener] of changeState.mock.calls) states.map(listener);
+    await jest.advanceTimersByTimeAsync(60_000);
+  };
   jest.useFakeTimers();
+  let ready = (_: object) => {};
   let answer = (_: string) => {};
+  service.answer = () => new Promise((resolve) => (ready = resolve));
   payByAlipay.mockImplementation(() => new Promise((resolve) => (answer = resolve)));
   const payment = payOrder(order);
-  const [[, listener]] = changeState.mock.calls;
-  await jest.advanceTimersByTimeAsync(60_000);
-  listener('active');
-  await jest.advanceTimersByTimeAsync(60_000);
+  await change('background', 'active');
+  ready({ body: { code: 0, data: { param: 'p' } } });
+  await change('active');
   expect(hide).not.toHaveBeenCalled();
-  listener('background');
-  listener('active');
-  await jest.advanceTimersByTimeAsync(5000);
-  jest.useRealTimers();
+
+  await change('background', 'active');
   expect(hide).toHaveBeenCalledTimes(1);
   expect(alert.mock.lastCall?.[0]).toBe('支付结果待确认');
-
+  screens.push({ key: 'news' });
   answer('resultStatus={9000}');
   await payment;
-  expect(replace).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+  expect(screens).toEqual([{ key: 'news' }]);
   expect(hide).toHaveBeenCalledTimes(1);
 });
 

@@ -37,6 +37,8 @@ const warn = (message: string) => toastService.show({ type: 'warn', message });
 
 const payFail = () => warn('订单支付失败');
 
+const payCancel = () => warn('取消支付');
+
 const payFailOnPhone = async () => {
   if (await checkIsHarmonyOS()) {
     alertService.alert(
@@ -52,15 +54,6 @@ const successUri = ({ orderId, orderType = '', extras }: Order) =>
   (orderType === 'speedOrder'
     ? `/webview/accelerate/success?${toQueryString({ orderId })}`
     : `/buy/order-success?${toQueryString({ ...extras, orderId, orderType })}`);
-
-interface Payment {
-  orderId: string;
-  /** The page that asks is still in front. */
-  isInFront: () => boolean;
-  /** Gives the screen back to the user; from then on an answer is late. */
-  end: () => void;
-  onPaid: () => void;
-}
 
 /** What the payment service needs to know. */
 const prepare = async (...request: Parameters<typeof requestPayment>) => {
@@ -84,23 +77,18 @@ export const parseAlipayResult = (answer: unknown): { resultStatus?: string | nu
   return Object.fromEntries(fields);
 };
 
-const payByAlipay = async ({ orderId, isInFront, end, onPaid }: Payment) => {
-  const param = await prepare(orderId, 'ALIPAY_APP');
-  if (!param || !isInFront()) return;
+/** Both services answer with what tells the user why nothing is paid; with nothing, once it is. */
+const payByAlipay = async (order: any) => {
   // A call that fails without a result leaves open whether the order is paid: nothing is said then.
-  const { resultStatus } = parseAlipayResult(await alipay.pay(param, false));
-  end();
+  const { resultStatus } = parseAlipayResult(await alipay.pay(order, false));
   const status = Number.parseInt(String(resultStatus), 10);
-  if (isCodeIn(resultCodes.ALIPAY_SUCCESS, status)) onPaid();
-  else if (status === resultCodes.ALIPAY_NETWORK_ERROR) warn('网络错误');
-  else if (status === resultCodes.ALIPAY_CANCEL) warn('取消支付');
-  else await payFailOnPhone();
+  if (isCodeIn(resultCodes.ALIPAY_SUCCESS, status)) return undefined;
+  if (status === resultCodes.ALIPAY_NETWORK_ERROR) return () => warn('网络错误');
+  return status === resultCodes.ALIPAY_CANCEL ? payCancel : payFailOnPhone;
 };
 
-const payByWechat = async ({ orderId, isInFront, end, onPaid }: Payment) => {
-  const param = await prepare(orderId, 'WXPAY_APP');
-  if (!param || !isInFront()) return;
-  const error = await inChatApp(() =>
+const payByWechat = (param: any) =>
+  inChatApp(() =>
     chatPlatform.pay({
       partnerId: param.partnerid,
       prepayId: param.prepayid,
@@ -111,18 +99,16 @@ const payByWechat = async ({ orderId, isInFront, end, onPaid }: Payment) => {
     }),
   ).then(
     () => undefined,
-    (reason) => reason ?? {},
+    (error) => {
+      if (error?.message === '-2') return payCancel;
+      return error?.message === '-1' ? payFailOnPhone : payFail;
+    },
   );
-  end();
-  if (!error) onPaid();
-  else if (error.message === '-2') warn('取消支付');
-  else if (error.message === '-1') await payFailOnPhone();
-  else payFail();
-};
 
 /** Who comes back from a payment app without having chosen there may never be given an answer. */
 const watchReturn = (onSilence: () => void) => {
-  let hasLeft = false;
+  // The app may have been left before the payment service was ready.
+  let hasLeft = AppState.currentState === 'background';
   let timer: ReturnType<typeof setTimeout> | undefined;
   const subscription = AppState.addEventListener('change', (state) => {
     clearTimeout(timer);
@@ -143,8 +129,9 @@ export const payOrder = async ({ payType, ...order }: PayOrderParams) => {
   const orderId = String(order.orderId ?? '');
   if (underWay.has(orderId)) return;
   const { navigation = navigator } = getWebProps();
-  const isInFront = rememberPage();
+  const page = rememberPage();
 
+  let stopWatching = () => {};
   let isOver = false;
   let isLate = false;
   const end = () => {
@@ -154,7 +141,7 @@ export const payOrder = async ({ payType, ...order }: PayOrderParams) => {
     modalLoading.hide();
     underWay.delete(orderId);
   };
-  const stopWatching = watchReturn(() => {
+  const onSilence = () => {
     isLate = true;
     end();
     alertService.alert(
@@ -162,14 +149,15 @@ export const payOrder = async ({ payType, ...order }: PayOrderParams) => {
       '暂时没有收到支付结果，请先查看订单是否已付款，以免重复支付',
       [{ text: '知道了' }],
     );
-  });
+  };
   const onPaid = () => {
     // A guest who logs in later has bought it already.
     stateStore.dispatch(setPurchaseAfterLoginUrl(''));
-    const webUri = successUri(order);
-    // Who has left the page meanwhile keeps the screen that came instead.
-    if (isInFront()) navigation.replace('buy/banner-webview', { webUri });
-    else if (!isLate) navigation.push('buy/banner-webview', { webUri });
+    // After a late answer, who has left the page keeps the screen that came instead.
+    if (page.isInFront() || !isLate) {
+      navigation.push('buy/banner-webview', { webUri: successUri(order) });
+    }
+    page.close();
     stateStore.dispatch(fetchUserOrderStatus()).catch(() => {});
   };
 
@@ -181,7 +169,12 @@ export const payOrder = async ({ payType, ...order }: PayOrderParams) => {
       return;
     }
     modalLoading.show();
-    await (isWechat ? payByWechat : payByAlipay)({ orderId, isInFront, end, onPaid });
+    const param = await prepare(orderId, isWechat ? 'WXPAY_APP' : 'ALIPAY_APP');
+    if (!param || !page.isInFront()) return;
+    stopWatching = watchReturn(onSilence);
+    const tellFailure = await (isWechat ? payByWechat : payByAlipay)(param);
+    end();
+    await (tellFailure ?? onPaid)();
   } finally {
     end();
   }
