@@ -148,7 +148,7 @@ journey('A kit for two skips no consent and finds the right person', async (visi
 });
 
 journey('A kit goes to whom the screen names, with no answer about another', async (visit) => {
-  const { page, press, see, seeScreen, open, control, expectErrors } = visit;
+  const { page, press, see, seeScreen, open, follow, control, expectErrors } = visit;
   expectErrors(/status of 400|ERR_EMPTY_RESPONSE/);
   await visit.enter('13800000001');
   await page
@@ -179,6 +179,11 @@ journey('A kit goes to whom the screen names, with no answer about another', asy
   await control();
   await press('知情同意');
 
+  await seeScreen('sct/person-select');
+  await follow('kl://dl/usercenter/ancestor-auth');
+  await see('祖源功能设置');
+  if (await page.getByText('开启使用').count()) throw new Error('A link asks for a consent');
+  await press('返回');
   await press('陈秀兰');
   await press('下一步');
   await press('家人');

@@ -1,3 +1,4 @@
+import { isRecord } from '@/core/isRecord';
 import type { BindStepConfig } from '@/core/sampleTypes';
 
 /** Where a step screen stands in the walk. */
@@ -5,6 +6,12 @@ export interface StepPosition {
   currentField?: string;
   childField?: string;
 }
+
+/**
+ * Whether a screen asks as a step of the binding, which alone tells it where it stands. From a link or
+ * the list of laws, a consent is there to be read.
+ */
+export const isStep = (position: unknown) => isRecord(position);
 
 interface NextStep {
   step: BindStepConfig;

@@ -5,7 +5,7 @@ import { appConstants } from '@/core/constants';
 import { navigator } from '@/navigation/navigator';
 import { giveConsent } from '../confirm/bindSample';
 import { handleBindPersonNext } from '../handleBindPersonNext';
-import { useIsToRead } from './useIsToRead';
+import { isStep } from '../steps';
 
 const { geneRelatives, geneOrigin, familyTree } = appConstants.legalConfig;
 
@@ -38,10 +38,10 @@ const answer = (open: boolean) => () => {
 };
 
 /** Whether relatives and clansmen may be looked for. */
-export const AncestorAuth = ({ hideBtn }: { hideBtn?: boolean }) => (
+export const AncestorAuth = ({ position }: { position?: unknown }) => (
   <FormPage
     barTitle="祖源功能设置"
-    main={useIsToRead(hideBtn) ? undefined : { text: '开启使用', onPress: answer(true) }}
+    main={isStep(position) ? { text: '开启使用', onPress: answer(true) } : undefined}
     other={{ text: '暂不开启', onPress: answer(false) }}
   >
     <Text style={textStyles.body}>

@@ -7,11 +7,13 @@ import { ConsentPage } from '@/modules/webview/ConsentPage';
 import { navigator } from '@/navigation/navigator';
 import { giveConsent } from '../confirm/bindSample';
 import { handleBindPersonNext } from '../handleBindPersonNext';
-import { findStep } from '../steps';
+import { findStep, isStep } from '../steps';
 import { goOnAfterChecks } from './goOnAfterChecks';
-import { useIsToRead } from './useIsToRead';
 
-type ScreenProps = Omit<ComponentProps<typeof ConsentPage>, 'path' | 'agree' | 'refuse'>;
+interface ScreenProps
+  extends Omit<ComponentProps<typeof ConsentPage>, 'path' | 'agree' | 'refuse'> {
+  position?: unknown;
+}
 
 const askAboutInstructions = () =>
   alertService.alert('', '为了保证检测结果质量，需要你在使用前对相关注意事项知情同意', [
@@ -49,7 +51,7 @@ export const OnlineSearchAuthorize = (props: ScreenProps) => (
     {...props}
     title="研究知情同意书"
     path="/protocol/online-search?hideBtn=true"
-    hideBtn={useIsToRead(props.hideBtn)}
+    hideBtn={!isStep(props.position)}
     isGated
     agree={{ text: '同意授权', onPress: settleResearch(true) }}
     refuse={{ text: '不同意', onPress: settleResearch(false) }}
@@ -74,7 +76,7 @@ export const Authorize = (props: ScreenProps) => (
     {...props}
     title="样本管理授权书"
     path="/protocol/saliva?hideBtn=true"
-    hideBtn={useIsToRead(props.hideBtn)}
+    hideBtn={!isStep(props.position)}
     agree={{ text: '同意授权', onPress: answerStorage(1) }}
     refuse={{ text: '不同意', onPress: askAboutStorage }}
   />
