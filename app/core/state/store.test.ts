@@ -31,7 +31,7 @@ const written = (action: AppAction) => {
 
 const emptySession = {
   currentBarcode: '',
-  token: '',
+  token: { token: '', userId: '' },
   userId: '',
   nationCode: '',
   isGuest: true,
@@ -49,7 +49,12 @@ test('the session is kept in step with the state', () => {
 
   const login = { token: 'abc', userId: '7', isGuest: false, detectionPersons: {} };
   expect(written({ type: 'SAVE_USER_INFO', userInfo: login })).toEqual({
-    entries: { ...emptySession, ...login, noBarcodeUser: true },
+    entries: {
+      ...emptySession,
+      ...login,
+      token: { token: 'abc', userId: '7' },
+      noBarcodeUser: true,
+    },
     provided: { token: 'abc', userName: '', avatar: '', app: 'Kelpa' },
   });
   expect(setSentryUserCtx).toHaveBeenLastCalledWith(

@@ -46,10 +46,13 @@ export const saveUserInfoToStorage = () => {
     if (isSame) return;
 
     const noBarcodeUser = isNoBarcodeUserSelector(state);
+    const token = user.token || '';
+    const userId = user.userId || '';
     const record = {
       currentBarcode: user.currentBarcode || '',
-      token: user.token || '',
-      userId: user.userId || '',
+      // Each entry can fail to be written: the token of one user must not join the name of another.
+      token: { token, userId },
+      userId,
       nationCode: user.nationCode || '',
       isGuest: user.isGuest ?? true,
       noBarcodeUser,
@@ -65,7 +68,7 @@ export const saveUserInfoToStorage = () => {
     provideData(
       'user',
       JSON.stringify({
-        token: record.token,
+        token,
         userName: user.userName,
         avatar: user.avatarUrl,
         app: 'Kelpa',

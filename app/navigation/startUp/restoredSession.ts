@@ -57,7 +57,10 @@ export const getUserInfo = async (): Promise<Partial<StoredUser>> => {
         loadOr<StoredUser['sctPersonList']>('sctPersonList', []),
         loadOr<StoredUser['detectionPersons']>('detectionPersons', {}),
       ]);
-    const [currentBarcode, token, isGuest, userId, nationCode] = values;
+    const [currentBarcode, secret, isGuest, userId, nationCode] = values;
+    // Earlier versions stored the token alone.
+    const { token, userId: owner } = isRecord(secret) ? secret : { token: secret, userId };
+    if (owner !== userId) return {};
     return repairCurrentPerson({
       currentBarcode,
       token,

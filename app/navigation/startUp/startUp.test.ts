@@ -23,7 +23,7 @@ const mockUpdates = {
   downloadPackage: jest.fn<Promise<void>, []>(),
   restartApp: jest.fn(async () => {}),
 };
-const mockToken = { value: '' };
+const mockToken: { value: unknown } = { value: '' };
 
 jest.mock('../navigator', () => ({ navigator: mockNavigator }));
 jest.mock('./closeStartUp', () => ({ closeStartUp: () => {} }));
@@ -45,8 +45,8 @@ const fail = async (): Promise<never> => {
 };
 
 interface Device {
-  /** Without a token the last run was a guest's. */
-  token?: string;
+  /** As it is stored. Without a token the last run was a guest's. */
+  token?: unknown;
   persons?: object[];
 }
 
@@ -108,7 +108,13 @@ afterEach(() => jest.useRealTimers());
 describe('the first stack', () => {
   test.each<[string, Device, string]>([
     ['a guest', {}, 'authStack'],
-    ['an account with persons', { token: 't' }, 'mainStack'],
+    ['an account with persons', { token: { token: 't', userId: 'u1' } }, 'mainStack'],
+    ['an account whose token an earlier version has stored', { token: 't' }, 'mainStack'],
+    [
+      'an account whose token is still another user’s',
+      { token: { token: 't', userId: 'g1' } },
+      'authStack',
+    ],
   ])('of %s', async (_, device, stack) => {
     await coldStart(device);
     await pass();
