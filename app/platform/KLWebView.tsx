@@ -1,6 +1,6 @@
 import { Component, createRef } from 'react';
 import { Platform } from 'react-native';
-import { WebView, type WebViewMessageEvent, type WebViewProps } from 'react-native-webview';
+import type { WebView as PhoneWebView, WebViewMessageEvent } from 'react-native-webview';
 import type { WebViewNavigationEvent } from 'react-native-webview/lib/WebViewTypes';
 import { v4 as uuid } from 'uuid';
 import {
@@ -10,8 +10,8 @@ import {
   PageBridge,
   viewBridgeScript,
 } from './pageBridge';
-import { pageDefaults } from './pageDefaults';
 import './randomSource';
+import { WebView, type WebViewProps } from './webView';
 
 export interface NavigationState {
   url: string;
@@ -37,7 +37,7 @@ export interface KLWebViewProps
 
 /** A web page with the app's end of the page bridge. Nobody but trusted documents hears or is heard. */
 export class KLWebView extends Component<KLWebViewProps> {
-  private view = createRef<WebView>();
+  private view = createRef<PhoneWebView>();
   /** Address of the shown page. */
   private page = this.props.source.uri;
   private word = uuid();
@@ -81,6 +81,9 @@ export class KLWebView extends Component<KLWebViewProps> {
     this.props.onNavigationStateChange?.(state);
   };
 
+  /** The way back has gone with the page. */
+  private restart = () => this.follow({ url: this.props.source.uri, canGoBack: false });
+
   render() {
     const {
       isTrusted,
@@ -91,7 +94,6 @@ export class KLWebView extends Component<KLWebViewProps> {
     } = this.props;
     return (
       <WebView
-        {...pageDefaults}
         {...others}
         ref={this.view}
         injectedJavaScriptBeforeContentLoaded={this.bridgeScript}
@@ -99,6 +101,7 @@ export class KLWebView extends Component<KLWebViewProps> {
         onMessage={this.receive}
         onLoadStart={this.start}
         onNavigationStateChange={this.follow}
+        onRestart={this.restart}
       />
     );
   }

@@ -76,10 +76,13 @@ export const frameBridgeScript = bridgeScript(`!window.ReactNativeWebView && fun
  * only in pages of these origins.
  */
 export const viewBridgeScript = (word: string, origins: string[]) => {
-  const knowsWord = `${JSON.stringify(origins)}.indexOf(location.protocol + '//' + location.host) >= 0`;
-  return bridgeScript(`${knowsWord} && function (text) {
+  const isAt = (origin: string) =>
+    `location.protocol + '//' + location.host === ${JSON.stringify(origin)}`;
+  const knowsWord = origins.map(isAt).join(' || ') || 'false';
+  // Strict functions don't show their text to what a strange page has put in their way.
+  return `'use strict';${bridgeScript(`(${knowsWord}) && function (text) {
     window.ReactNativeWebView.postMessage(${JSON.stringify(word)} + text);
-  }`);
+  }`)}`;
 };
 
 /** Hands a message over only if the page of this origin is still there when the script runs. */

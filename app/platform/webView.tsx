@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useState } from 'react';
 import { type WebViewProps as PhoneProps, WebView as PhoneWebView } from 'react-native-webview';
 import { pageDefaults } from './pageDefaults';
 
@@ -9,8 +9,28 @@ export interface WebViewHandle {
 
 export interface WebViewProps extends PhoneProps {
   ref?: Ref<WebViewHandle>;
+  /** The page has gone and begins anew where it began at first. */
+  onRestart?: () => void;
 }
 
-export const WebView = ({ ref, ...props }: WebViewProps) => (
-  <PhoneWebView {...pageDefaults} {...props} ref={ref as Ref<PhoneWebView>} />
-);
+/** What lives shorter may have ended itself, and would for ever. */
+const SHORT_LIFE = 10000;
+
+/** A page of the web, which begins anew after the system has ended its process to save memory. */
+export const WebView = ({ ref, onRestart, ...props }: WebViewProps) => {
+  const [restartedAt, setRestartedAt] = useState(0);
+  const restart = () => {
+    onRestart?.();
+    if (Date.now() - restartedAt > SHORT_LIFE) setRestartedAt(Date.now());
+  };
+  return (
+    <PhoneWebView
+      {...pageDefaults}
+      {...props}
+      key={restartedAt}
+      ref={ref as Ref<PhoneWebView>}
+      onContentProcessDidTerminate={restart}
+      onRenderProcessGone={restart}
+    />
+  );
+};

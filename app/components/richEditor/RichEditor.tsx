@@ -72,7 +72,7 @@ export const RichEditor = ({
   imgPickerOptions,
   imgPickerCallback,
 }: Props) => {
-  const [page, setPage] = useState(() => getEditorPage(uuid()));
+  const [page] = useState(() => getEditorPage(uuid()));
   const [isPanelShown, setIsPanelShown] = useState(true);
   const view = useRef<WebViewHandle>(null);
   const editorHtml = useRef(defaultValue);
@@ -103,10 +103,9 @@ export const RichEditor = ({
     };
   }, []);
 
-  /** The system has ended the page to save memory: the text goes on in a new one. */
+  /** The text goes on in the new page. */
   const restart = () => {
     isLoaded.current = false;
-    setPage(getEditorPage(uuid()));
   };
 
   const showPanelSoon = (isShown: boolean) => {
@@ -179,15 +178,13 @@ export const RichEditor = ({
   return (
     <View style={styles.editor}>
       <WebView
-        key={page}
         ref={view}
         source={{ html: page }}
         hideKeyboardAccessoryView
         keyboardDisplayRequiresUserAction={false}
         onLoadEnd={() => newestGreet.current()}
         onMessage={receive}
-        onContentProcessDidTerminate={restart}
-        onRenderProcessGone={restart}
+        onRestart={restart}
         style={styles.page}
       />
       {showPanel && isPanelShown && (

@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Platform, View } from 'react-native';
+import { WebView as PhoneWebView } from 'react-native-webview';
 import { environment } from '@/core/environment';
 import { webRequiredInfo } from '@/core/webRequiredInfo';
 import { Webview } from './Webview';
@@ -29,7 +30,7 @@ const postText = (data: string, url = own) =>
   act(async () => page().onMessage({ nativeEvent: { url, data } }));
 
 /** Runs the app's script as the page at this address would; gives what it then posts. */
-const runIn = (url: string) => {
+const runIn = (url: string, traps: PropertyDescriptorMap = {}) => {
   const { protocol, host, href } = new URL(url);
   const sent: string[] = [];
   const events: string[] = [];
@@ -38,6 +39,7 @@ const runIn = (url: string) => {
     addEventListener: () => {},
     dispatchEvent: ({ type }: Event) => events.push(type),
   };
+  Object.defineProperties(window, traps);
   const script = page().injectedJavaScriptBeforeContentLoaded;
   new Function('window', 'location', 'Event', script)(
     window,
@@ -114,7 +116,12 @@ test('the bridge announces itself, and strangers do not learn how to speak to th
   await postText(inside.sent[1]);
   expect(asked).toHaveBeenCalledTimes(1);
 
-  expect(runIn(stranger)).toMatchObject({ sent: [], events: [] });
+  const heard: string[] = [];
+  // As a text, for the functions of a module are strict and learn nothing.
+  const trap = 'return function trap() { heard.push(String(trap.caller)); }';
+  const traps = { kelpaBridge: { get: new Function('heard', trap)(heard) } };
+  expect(runIn(stranger, traps)).toMatchObject({ sent: [], events: [] });
+  expect(heard).toEqual(['null']);
   // An old phone gives a frame's message the address of the page around it.
   await postText(JSON.stringify({ kelpaBridge: { call: 'ask', data: {} } }));
   expect(asked).toHaveBeenCalledTimes(1);
@@ -129,6 +136,22 @@ test('a page that only changes its address does not seem to load', async () => {
   expect(start).not.toHaveBeenCalled();
   page().onLoadStart({ nativeEvent: { loading: true } });
   expect(start).toHaveBeenCalledTimes(1);
+});
+
+test('a page whose process the system has ended begins anew, without a way back', async () => {
+  const follow = jest.fn();
+  render(<Webview uri={own} onNavigationStateChange={follow} />);
+  await act(async () => {});
+  await goTo(`${own}/next`);
+  const before = screen.UNSAFE_getByType(PhoneWebView).instance;
+  const end = () => act(async () => page().onRenderProcessGone());
+  await end();
+  expect(follow.mock.lastCall).toEqual([{ url: own, canGoBack: false }]);
+  const after = screen.UNSAFE_getByType(PhoneWebView).instance;
+  expect(after).not.toBe(before);
+  // It has ended itself and would do so for ever.
+  await end();
+  expect(screen.UNSAFE_getByType(PhoneWebView).instance).toBe(after);
 });
 
 test('whoever is not the service is neither heard nor told anything', async () => {
