@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useMemo, useRef } from 'react';
 import { Pressable, ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 export interface SnapScrollerHandle {
@@ -11,6 +11,7 @@ export interface SnapScrollerProps {
   ref?: Ref<SnapScrollerHandle>;
   /** The height of a row. */
   step: number;
+  rows: number;
   /** How many rows show above and below the one in the middle. */
   rowsBeside: number;
   start: number;
@@ -24,6 +25,7 @@ export interface SnapScrollerProps {
 export const SnapScroller = ({
   ref,
   step,
+  rows,
   rowsBeside,
   start,
   onSettle,
@@ -34,6 +36,8 @@ export const SnapScroller = ({
   const position = useRef(start);
   const target = useRef<number>(undefined);
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  // Android cuts an interval to whole pixels, which adds up over a hundred rows.
+  const offsets = useMemo(() => Array.from({ length: rows }, (_, row) => row * step), [rows, step]);
 
   const turnTo = (index: number) => {
     target.current = index;
@@ -58,7 +62,7 @@ export const SnapScroller = ({
       ref={scroller}
       style={style}
       contentOffset={{ x: 0, y: start * step }}
-      snapToInterval={step}
+      snapToOffsets={offsets}
       decelerationRate="fast"
       nestedScrollEnabled
       scrollsToTop={false}

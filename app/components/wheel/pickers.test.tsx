@@ -8,7 +8,7 @@ const getWheels = () => screen.getAllByRole('adjustable');
 const getShown = () => getWheels().map((wheel) => wheel.props['aria-valuetext']);
 
 const scroll = (place: number, index: number, event = 'momentumScrollEnd') => {
-  const scroller = getWheels()[place].findByProps({ snapToInterval: ROW });
+  const scroller = getWheels()[place].findByProps({ scrollsToTop: false });
   const position = { nativeEvent: { contentOffset: { x: 0, y: index * ROW } } };
   fireEvent(scroller, 'scrollBeginDrag', position);
   fireEvent(scroller, 'scroll', position);
