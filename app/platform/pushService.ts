@@ -1,4 +1,4 @@
-import { DeviceEventEmitter } from 'react-native';
+import { DeviceEventEmitter, Platform } from 'react-native';
 import { nativeModule, unavailable } from './nativeModule';
 
 export interface PushNotification {
@@ -36,6 +36,8 @@ export const watchNotifications = (listener: PushListener): (() => void) => {
   return () => subscription.remove();
 };
 
+/** On Android this would take all notifications away, unread ones too. */
 export const resetPushBadge = async (): Promise<void> => {
+  if (Platform.OS !== 'ios') return;
   await (await import('expo-notifications')).setBadgeCountAsync(0);
 };
