@@ -5,6 +5,7 @@ import {
   Pressable,
   type StyleProp,
   StyleSheet,
+  Text,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -57,20 +58,12 @@ const EvenTabs = ({ navigationState, position, layout, options, jumpTo }: BarPro
             onPress={() => jumpTo(key)}
             style={styles.tab}
           >
-            <Animated.Text
-              style={[
-                styles.label,
-                styles.inactive,
-                { opacity: follow(isActive.map((share) => 1 - share)) },
-              ]}
-            >
-              {title}
-            </Animated.Text>
-            <View style={styles.over}>
-              <Animated.Text style={[styles.label, styles.active, { opacity: follow(isActive) }]}>
-                {title}
-              </Animated.Text>
-            </View>
+            <Animated.View style={{ opacity: follow(isActive.map((share) => 1 - share)) }}>
+              <Text style={[styles.label, styles.inactive]}>{title}</Text>
+            </Animated.View>
+            <Animated.View style={[styles.over, { opacity: follow(isActive) }]}>
+              <Text style={[styles.label, styles.active]}>{title}</Text>
+            </Animated.View>
             {options?.[key]?.badge && (
               <View style={styles.badge}>{options[key].badge({ route: routes[place] })}</View>
             )}
