@@ -246,15 +246,14 @@ test.each([
 test('a part joins the content however late it comes, and not that of another load', async () => {
   jest.useFakeTimers();
   const parts: ((part?: string) => void)[] = [];
+  let rest = Promise.resolve();
   class Composed extends BaseScreen<object, string[]> {
-    fetchData = () =>
-      this.addPart(
-        ['whole'],
-        new Promise<string | undefined>((resolve) => {
-          parts.push(resolve);
-        }),
-        (content, part) => [...content, part],
-      );
+    fetchData = async () => {
+      const request = new Promise<string | undefined>((resolve) => parts.push(resolve));
+      const add = this.addPart(request, (content, part) => [...content, part]);
+      await rest;
+      return add(['whole']);
+    };
     renderContent = (content: string[]) => <Text>{content.join(' ')}</Text>;
   }
   const ref: { current: Composed | null } = { current: null };
@@ -275,5 +274,17 @@ test('a part joins the content however late it comes, and not that of another lo
   await act(async () => parts[1]('old'));
   await act(async () => parts[2]('new'));
   screen.getByText('whole new');
+
+  // What such a load still waits for changes nothing: the part belongs to the load that has asked.
+  let end = () => {};
+  rest = new Promise((resolve) => {
+    end = resolve;
+  });
+  act(() => void ref.current?.refresh());
+  act(() => void ref.current?.refresh());
+  await act(async () => end());
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  await act(async () => parts[3]('old'));
+  screen.getByText('whole');
   jest.useRealTimers();
 });

@@ -11,6 +11,7 @@ import { fonts, ICON_GREY, PURE_WHITE, radii } from '@/components/tokens';
 import { getStaticImage } from '@/core/api/content';
 import { appConstants } from '@/core/constants';
 import { toastService } from '@/core/overlays/toastService';
+import { isSameSubject } from '@/core/requests/latest';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import { appStorage } from '@/core/storage';
@@ -77,7 +78,10 @@ export class AnnualReportView extends BaseScreen<object, Content, State> {
   };
 
   fetchData = async () => {
-    const [personId, barcode] = this.getSubject();
+    const subject = this.getSubject();
+    const [personId, barcode] = subject;
+    const { navigation } = this.props;
+    const isInFront = () => navigation.isFocused() && isSameSubject(this.getSubject(), subject);
     void loadBoundary();
     void this.fetchCode();
     try {
@@ -94,16 +98,15 @@ export class AnnualReportView extends BaseScreen<object, Content, State> {
         pictures: sortPictures(images.data?.list ?? []),
       };
     } catch (error) {
-      const { navigation } = this.props;
-      if (navigation.isFocused()) {
+      if (isInFront()) {
         toastService.show({ type: 'error', message: '获取数据失败，请稍后重试', time: 2000 });
         await sleep(2000);
-        if (navigation.isFocused()) {
+        if (isInFront()) {
           navigation.pop();
           return new Promise<never>(() => {});
         }
       }
-      // Whoever comes back from another screen can try again.
+      // Whoever comes back from another screen can try again, and the next person loads by herself.
       throw error;
     }
   };

@@ -150,7 +150,10 @@ export class Home extends BaseScreen<object, object, State> {
 
   private loadHome = async (barcode: string, personId: string) => {
     const subject = this.getSubject();
-    await Promise.all([this.showKnown(), briefly(loadPromotion(barcode))]);
+    const opening = await this.newest(() =>
+      Promise.all([this.showKnown(), briefly(loadPromotion(barcode))]),
+    );
+    if (!opening) return {};
     const parts = this.loadParts(barcode);
     stateStore.dispatch(updateUpgradeEntryInfo(personId));
     if (!getHolder().isGuest) {

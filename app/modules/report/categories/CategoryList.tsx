@@ -44,14 +44,14 @@ export class CategoryList extends BaseScreen<Params, Loaded> {
   fetchData = async () => {
     const barcode = this.getSubject();
     const id = textParam(this.props.id) ?? '';
-    const news = loadUpdateItems(barcode, id);
+    const addNews = this.addPart(loadUpdateItems(barcode, id), ({ category }, updateItems) => ({
+      category,
+      updateItems,
+    }));
     const { data } = await getReportGuideCategories(barcode, id, textParam(this.props.moduleId));
     if (isEmptyData(data)) throw { errorCode: resultCodes.SOURCE_ERROR };
     const { updateItems = [] } = this.content ?? {};
-    return this.addPart({ category: data, updateItems }, news, ({ category }, newest) => ({
-      category,
-      updateItems: newest,
-    }));
+    return addNews({ category: data, updateItems });
   };
 
   private dropUpdateItems = (itemIds: string[]) =>

@@ -156,17 +156,16 @@ export class FitnessScene extends BaseScreen<Params, Loaded> {
   getSubject = () => getBarcode(stateStore.getState());
 
   fetchData = async (): Promise<Loaded> => {
-    const pictures = getLockPictures();
+    const addPicture = this.addPart(getLockPictures(), (loaded, pictures) => ({
+      ...loaded,
+      lockPicture: pictures.find(({ params }) => params?.moduleid === loaded.scene.id),
+    }));
     const scene = await stateStore.dispatch(
       fetchFitnessSceneV2(textParam(this.props.entryId) ?? ''),
     );
     if (isEmptyData(scene)) throw { errorCode: resultCodes.SOURCE_ERROR };
     const loaded = { scene: scene as FitnessSceneRecord };
-    if (scene.itemStatus !== appConstants.productStatus.lock) return loaded;
-    return this.addPart(loaded, pictures, (shown, all) => ({
-      ...shown,
-      lockPicture: all.find(({ params }) => params?.moduleid === scene.id),
-    }));
+    return scene.itemStatus === appConstants.productStatus.lock ? addPicture(loaded) : loaded;
   };
 
   renderContent = (loaded: Loaded) => (
