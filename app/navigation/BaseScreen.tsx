@@ -227,7 +227,8 @@ export abstract class BaseContent<
     if (data === undefined) return false;
     this.isUnderWay = false;
     const { errorCode } = getErrorInfo(data);
-    const isAnswered = !errorCode || isNotThere({ errorCode });
+    const isAnswered =
+      !errorCode || errorCode === resultCodes.SOURCE_ERROR || isNotThere({ errorCode });
     if (isAnswered || !isQuiet || this.content === undefined) {
       this.setState({ loading: false, data } as ContentState<Data> & State);
     }

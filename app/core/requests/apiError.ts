@@ -22,9 +22,9 @@ export const hasNotice = ({ errorCode }: ApiError) =>
   isCodeIn([resultCodes.SERVICE_UNDER_MAINTENANCE, resultCodes.VERSION_OLD], errorCode) &&
   getOverlays().some(({ kind }) => kind === 'guideTips');
 
-const absences = [SOURCE_ERROR, SCT_NON_EXIST, PERSON_NON_EXIST, NOT_FIND_SOURCE, NOT_HAVE_ITEMS];
+const absences = [SCT_NON_EXIST, PERSON_NON_EXIST, NOT_FIND_SOURCE, NOT_HAVE_ITEMS];
 
-/** What was asked for is not there, or not any more. */
+/** The service says that what was asked for is not there, or not any more. */
 export const isNotThere = ({ errorCode }: ApiError) =>
   absences.some((code) => isCodeIn(code, errorCode));
 

@@ -145,6 +145,11 @@ describe('without an answer', () => {
   });
 });
 
+test('a deletion that the service has not made is refused', async () => {
+  answer({ code: -1, message: '系统繁忙' });
+  await expect(mainHttpClient.delete('/v1/a')).rejects.toMatchObject({ errorMsg: '系统繁忙' });
+});
+
 test('a success status never shows anything', async () => {
   answer({ code: 1001, message: 'M' });
   expect(await fail()).toEqual({ errorCode: 1001, errorMsg: '登录账号过期，请重新登录' });
