@@ -16,6 +16,8 @@ const troubles = {
   /** The network has sent the request twice. */
   repeats: false,
   losesAnswer: false,
+  /** The answer says that it is done, and no more. */
+  isCurt: false,
   /** The connection breaks with the answer, and stays away. */
   breaks: false,
   /** The same before the request arrives. */
@@ -51,7 +53,10 @@ const open = (draft?: string) => {
   };
   const book = sendSurely({
     look: () => service.booked.map(({ id }) => id),
-    send: (booking: Booking) => change(booking, service.requests),
+    send: async (booking: Booking) => {
+      const booked = await change(booking, service.requests);
+      return service.isCurt ? undefined : booked;
+    },
     find: async ({ day, kit }, before) =>
       (await ask()).find((one) => one.day === day && one.kit === kit && !before.includes(one.id)),
     onEarlier: ({ id }, booking) => change(booking, id),
@@ -69,6 +74,7 @@ beforeEach(() => {
 
 test.each<[string, [string, Trouble?][], told: string, requests: number]>([
   ['the answer is lost', [['Mon', 'losesAnswer']], 'Mon', 1],
+  ['the answer is empty', [['Mon', 'isCurt']], 'Mon', 1],
   ['the network sends it twice', [['Mon', 'repeats']], 'Mon', 1],
   ['answer and look-up are lost', [['Mon', 'breaks'], ['Mon']], '? Mon', 1],
   ['nothing arrives', [['Mon', 'isCut'], ['Mon']], '? Mon', 2],

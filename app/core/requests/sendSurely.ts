@@ -7,7 +7,8 @@ import { hasNoAnswer, isNotThere, sendAgain, toApiError } from './apiError';
 const isSessionOver = ({ errorCode }: ApiError) => isCodeIn(resultCodes.TOKEN_ERROR, errorCode);
 
 interface Options<Sent, Result, Before> {
-  send: (sent: Sent) => Promise<Result>;
+  /** Nothing where the answer doesn't say what has come of it: that is looked up then. */
+  send: (sent: Sent) => Promise<Result | undefined>;
   /**
    * Looks for this very thing, just as it was sent: nothing when it isn't there. Any failure but "not
    * there" and "not yours" means that nobody can say.
@@ -89,6 +90,7 @@ export const sendSurely = <Sent, Result, Before = undefined>({
     let result: Result | undefined;
     try {
       result = await (earlier ? onEarlier(earlier.result, sent) : send(sent));
+      if (!earlier && result === undefined) throw { errorCode: resultCodes.SERVERS_UNKNOWN_ERROR };
     } catch (failure) {
       const error = toApiError(failure);
       // After the session nobody is left for whom to look.

@@ -40,9 +40,10 @@ const publisher = <Draft extends object, Result extends { id: string }>(
   let neCaptcha = '';
   const publish = sendSurely({
     draft: draftName,
-    send: async (draft: Draft): Promise<Publication<Result>> => ({
-      published: (await send({ ...draft, neCaptcha })).data,
-    }),
+    send: async (draft: Draft): Promise<Publication<Result> | undefined> => {
+      const { data } = await send({ ...draft, neCaptcha });
+      return data && { published: data };
+    },
     // That the list can't be had keeps nobody from publishing.
     look: (): Promise<string[] | undefined> =>
       getOwn().then(
