@@ -3,6 +3,7 @@ import type { ReactElement } from 'react';
 import { alertService } from '@/core/overlays/alertService';
 import { toastService } from '@/core/overlays/toastService';
 import { fakeService } from '@/core/requests/fakeService';
+import type { WireReply } from '@/core/requests/transport';
 import { navigator } from '@/navigation/navigator';
 import { ForgetPassword } from './password/ForgetPassword';
 import { SetNewPassword } from './password/SetNewPassword';
@@ -92,6 +93,20 @@ test.each<[keyof typeof forms, Record<string, object>, string]>([
   if (!message) expect(shown).toEqual([undefined, undefined]);
   else if (!screen.queryByText(message)) expect(shown).toContain(message);
   for (const move of moves) expect(move).not.toHaveBeenCalled();
+});
+
+test.each<[keyof typeof forms, WireReply]>([
+  ['newPassword', { status: 400, body: { code: 2002, message: '验证码已使用' } }],
+  ['signUp', { status: 502, body: '' }],
+])('%s may have worked although %j comes, and leads on', async (name, reply) => {
+  service.answer = () => reply;
+  const [form, fill] = forms[name];
+  render(form);
+  fill();
+  await settle();
+  expect(alert.mock.lastCall?.[1]).toMatch(/可能已经/);
+  alert.mock.lastCall?.[2]?.[0].onPress?.('');
+  expect(navigator.resetToLoginGuide).toHaveBeenCalledTimes(1);
 });
 
 test('only a number that the app has seen proven counts as proven', () => {

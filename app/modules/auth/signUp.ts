@@ -35,8 +35,7 @@ export const signUp = async ({
   } catch (error) {
     modalLoading.hide();
     explainUsedCode(error, (refusal) => alertFailure(refusal, '发生错误', '注册失败，请稍后重试'), {
-      title: '账号可能已经注册成功',
-      message: '没有收到注册结果。请重新获取验证码登录，账号还不存在时会自动创建。',
+      message: '账号可能已经注册成功。请重新获取验证码登录，账号还不存在时会自动创建。',
     });
     return;
   }

@@ -1,24 +1,28 @@
 import { type AlertOption, alertService } from '@/core/overlays/alertService';
 import { hasNoAnswer, hasNotice, toApiError } from '@/core/requests/apiError';
+import { resultCodes } from '@/core/resultCodes';
 import type { ApiError } from '@/core/types';
 import { navigator } from '@/navigation/navigator';
 
 interface Way {
-  title: string;
+  /** What may have come about, and how to go on. */
   message: string;
   option?: AlertOption;
 }
 
 /**
  * For steps that use up an SMS code which the service has accepted a moment before. When no answer
- * comes, the step may have been taken: says so and leads on. `refuse` tells what the service says.
+ * comes, or the code counts as used, the step may have been taken: phones and browsers repeat a request
+ * by themselves. Says so and leads on. `refuse` tells of any other refusal.
  */
 export const explainUsedCode = (
   failure: unknown,
   refuse: (error: ApiError) => void,
-  { title, message, option = { text: '去登录', onPress: navigator.resetToLoginGuide } }: Way,
+  { message, option = { text: '去登录', onPress: navigator.resetToLoginGuide } }: Way,
 ) => {
   const error = toApiError(failure);
-  if (hasNoAnswer(error)) alertService.alert(title, message, [option]);
-  else if (!hasNotice(error)) refuse(error);
+  const isUsed = error.errorCode === resultCodes.AUTH_CODE_ERROR;
+  if (isUsed || hasNoAnswer(error)) {
+    alertService.alert(isUsed ? error.errorMsg : '没有收到结果', message, [option]);
+  } else if (!hasNotice(error)) refuse(error);
 };

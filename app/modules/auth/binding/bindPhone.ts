@@ -67,8 +67,7 @@ export const bindPhone = async (binding: Binding): Promise<void> => {
   } catch (error) {
     modalLoading.hide();
     explainUsedCode(error, alertBindingFailure, {
-      title: '手机号可能已经绑定',
-      message: '没有收到绑定结果。请重新登录，如果还没有绑定，可以再次绑定。',
+      message: '手机号可能已经绑定。请重新登录，如果还没有绑定，可以再次绑定。',
     });
     return;
   }

@@ -25,7 +25,6 @@ export const LoginByIdentify = (phone: Phone) => {
     } catch (error) {
       modalLoading.hide();
       explainUsedCode(error, (refusal) => showFailure(refusal, failed, 'warn'), {
-        title: '没有收到登录结果',
         message: '验证码只能使用一次，请重新获取。',
         option: { text: '知道了' },
       });

@@ -46,8 +46,7 @@ export const SetNewPassword = ({ type = 'forgetPwd', ...props }: Props) => {
       }
     } catch (error) {
       explainUsedCode(error, (refusal) => showFailure(refusal, failed), {
-        title: '新密码可能已经生效',
-        message: '没有收到修改结果。下次请用新密码登录；如果不行，请重新获取验证码修改。',
+        message: '新密码可能已经生效。下次请用新密码登录；如果不行，请重新获取验证码修改。',
         option: {
           text: '知道了',
           onPress: type === 'changePwd' ? navigator.popToTop : navigator.resetToLoginGuide,
