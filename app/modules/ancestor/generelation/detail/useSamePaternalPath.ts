@@ -6,10 +6,12 @@ import type { Contrast } from '../../api/relatives';
 const isPartOf = (path: unknown[], other: unknown[]) =>
   path.every((node) => other.some((one) => compareStructural(one, node)));
 
+export const isPaternal = ({ name }: Contrast) => name === '父系';
+
 /** Whether one of two paternal lines is a branch of the other. */
 export const useSamePaternalPath = (contrasts: Contrast[] = []) => {
   const [isSame, setIsSame] = useState(false);
-  const { myResult, otherResults } = contrasts.find(({ name }) => name === '父系') ?? {};
+  const { myResult, otherResults } = contrasts.find(isPaternal) ?? {};
   const own = String(myResult ?? '');
   const theirs = String(otherResults?.[0]?.value ?? '');
 
