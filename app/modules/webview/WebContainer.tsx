@@ -6,7 +6,6 @@ import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { NavBarItem } from '@/components/navigationBar/NavBarItem';
 import { PURE_WHITE } from '@/components/tokens';
 import { useIsLate } from '@/components/useIsLate';
-import { deviceEvents } from '@/core/appEvents';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import type { DetectionPerson } from '@/core/types';
@@ -53,8 +52,8 @@ type AllState<State> = ContentState<object> & WebContainerState & State;
 
 /**
  * Base of every screen that shows a page of the service: joins the page to the app, lets it drive
- * the bar and goes back within the page first. A screen draws its `Webview` with `ref={this.webviewRef}`,
- * and whatever stands around it, in `renderPage`.
+ * the bar and goes back within the page first. A screen draws its `Webview` with `{...this.joined}`, and
+ * whatever stands around it, in `renderPage`.
  */
 export abstract class WebContainer<
   Params extends object = object,
@@ -134,7 +133,6 @@ export abstract class WebContainer<
         }),
       );
     }
-    this.subscriptions.push(...this.watchLoads());
     if (this.webview && isTrustedPage(toSecureAddress(this.webview.props.uri ?? ''))) {
       const { data, actions } = this.getHandlers();
       registerHandlers(this.webview, data, forPageInFront(actions, this.mayAct));
@@ -155,26 +153,21 @@ export abstract class WebContainer<
     this.forceUpdate();
   }
 
-  protected webviewRef = (webview: Webview | null) => {
-    this.webview = webview;
-    return setWebviewRef(webview);
-  };
-
-  /** Loads of every web view are heard here, so that a screen needs no callbacks on its own. */
-  protected watchLoads(): { remove(): void }[] {
-    return [
-      deviceEvents.addListener('webviewOnLoadStart', () => this.setLoading(true)),
-      deviceEvents.addListener('webviewOnLoadEnd', () => this.setLoading(false)),
-      deviceEvents.addListener('webviewStateChange', this.followPage),
-    ];
-  }
-
   protected setLoading = (loading: boolean) => {
     if (loading !== this.state.loading) this.change({ loading });
   };
 
-  protected followPage = ({ canGoBack }: NavigationState) => {
-    if (canGoBack !== this.state.canGoBack) this.change({ canGoBack });
+  /** What the screen's own `Webview` needs to be joined to it. */
+  protected joined = {
+    ref: (webview: Webview | null) => {
+      this.webview = webview;
+      return setWebviewRef(webview);
+    },
+    onLoadStart: () => this.setLoading(true),
+    onLoadEnd: () => this.setLoading(false),
+    onNavigationStateChange: ({ canGoBack }: NavigationState) => {
+      if (canGoBack !== this.state.canGoBack) this.change({ canGoBack });
+    },
   };
 
   /** `setState` for the fields of this class, whatever a subclass adds. */

@@ -123,10 +123,6 @@ export class WebPage extends WebContainer<Params, State> {
     if (barcode !== this.props.barcode) this.props.navigation.setParams({ barcode });
   }
 
-  protected watchLoads() {
-    return [];
-  }
-
   private changeLoading = (loading: boolean) => {
     setShareChannels([bottomPopupChannel.REFRESH_WEBVIEW]);
     this.setLoading(loading);
@@ -181,13 +177,12 @@ export class WebPage extends WebContainer<Params, State> {
       >
         {this.uri ? (
           <Webview
-            ref={this.webviewRef}
+            {...this.joined}
             uri={this.uri}
             token={getToken(false, this.props.route.id)}
             guestMode={this.props.extraParam?.isGuest === true}
             onLoadStart={() => this.changeLoading(true)}
             onLoadEnd={() => this.changeLoading(false)}
-            onNavigationStateChange={this.followPage}
           />
         ) : (
           <HeavyLoad type="resourceError" hasPaddingTop={false} />

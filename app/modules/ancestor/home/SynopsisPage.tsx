@@ -5,7 +5,6 @@ import { getWebUrl } from '@/core/environment';
 import { ANCES_TRAIT_PRODUCT_V5 } from '@/core/products/products';
 import { stateStore } from '@/core/state/store';
 import type { HeaderConfig } from '@/modules/webview/header';
-import { getWebviewRef } from '@/modules/webview/hub';
 import { WebContainer } from '@/modules/webview/WebContainer';
 import { Webview } from '@/modules/webview/Webview';
 
@@ -19,14 +18,14 @@ export class SynopsisPageV2 extends WebContainer {
     return (
       <View style={styles.page}>
         <Webview
-          ref={this.webviewRef}
+          {...this.joined}
           uri={`${getWebUrl()}/webview/ltv?commodityId=${ANCES_TRAIT_PRODUCT_V5}&onTab=true`}
           token={stateStore.getState().user.token}
           renderError={() => (
             <HeavyLoad
               type="networkError"
               hasPaddingTop={false}
-              onPress={() => getWebviewRef()?.reload()}
+              onPress={() => this.webview?.reload()}
             />
           )}
         />
