@@ -1,4 +1,5 @@
 import { Hono, type MiddlewareHandler } from 'hono';
+import type { Kit } from './data/persons';
 import { send } from './family';
 import type { World } from './world';
 
@@ -128,6 +129,12 @@ export const createControl = (reset: () => World) => {
     offline = false;
     world = reset();
     return c.json({ ok: true });
+  });
+  /** What becomes of a kit elsewhere: its report is ready, or another phone has bound it. */
+  control.post('/kits/:barcode', async (c) => {
+    const kit = world.kits.find(({ barcode }) => barcode === c.req.param('barcode'));
+    if (!kit) return c.json({ message: 'No such kit' }, 404);
+    return c.json(Object.assign(kit, { since: Date.now() }, await c.req.json<Partial<Kit>>()));
   });
   control.get('/requests', (c) => c.json(requests));
   /** The newest SMS to a number. */

@@ -173,7 +173,7 @@ export class World {
     return {
       id: person.id,
       userId: person.userId,
-      defaultBarcode: detections[0]?.barcode ?? '',
+      defaultBarcode: (detections.find((one) => one.hasReport) ?? detections[0])?.barcode ?? '',
       basic: { ...person.basic, age: yearsSince(person.basic.birthday) },
       share: { isShare: person.userId !== account.id, count: person.sharedWith.length },
       detections,

@@ -44,6 +44,15 @@ journey(
     await see('检测报告尚未生成');
     await see('待寄回');
 
+    // Her second kit reports first, while the app is away: all that opens is about that one.
+    await visit.changeKit('800-0000-0001', { personId: 'p2005', stage: 'reported' });
+    await press('购买');
+    await visit.comeBack();
+    await press('健康');
+    await press('疾病风险');
+    await see('2 型糖尿病');
+    await press('返回');
+
     await control({ offline: true });
     await visit.choosePerson('林致远');
     await see('当前网络不可用，请检查你的网络设置');

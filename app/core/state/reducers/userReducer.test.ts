@@ -104,13 +104,16 @@ describe('who is there', () => {
     ]).toEqual([currentId, pagedIds, lightIds]);
   });
 
-  test('a kit that is gone makes way for another one of the same person', () => {
+  test('the default kit of the current person is current, whoever tells of it', () => {
     const before = userWith({ currentPersonId: 'b', currentBarcode: '1', sctPersonList: [a, b] });
-    const renewed = [a, person('b', [kit('2')])];
-    for (const action of [light(...renewed), pages(renewed, true)]) {
-      const { currentPersonId, currentBarcode } = userReducer(before, action);
-      expect([currentPersonId, currentBarcode]).toEqual(['b', '2']);
+    const detail = person('b', [kit('1'), kit('2')], { defaultBarcode: '2' });
+    const renewed = [a, detail];
+    const told: AppAction = { type: 'FETCH_SCT_DETAIL', detail, personId: 'b' };
+    for (const action of [light(...renewed), pages(renewed, true), told]) {
+      expect(selected(userReducer(before, action))).toEqual(['b', '2', 'b']);
     }
+    const other = { type: 'FETCH_SCT_DETAIL', detail: a, personId: 'a' } as const;
+    expect(userReducer(before, other).currentBarcode).toBe('1');
   });
 
   test('is one record each: only what the light list leaves out stays as it was', () => {

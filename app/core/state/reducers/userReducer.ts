@@ -69,15 +69,14 @@ const onceEach = (persons: DetectionPerson[]) => {
 const getKnown = ({ sctPersonList, detectionPersons, currentPerson }: UserState) =>
   [sctPersonList, detectionPersons.list ?? [], currentPerson ?? []].flat();
 
-/** Whoever is current is one of those who are there, with a kit of hers, or gives way to the first. */
+/** Whoever is current is one of those who are there, with her default kit, or gives way to the first. */
 const keep = (
   user: UserState,
   persons: Pick<UserState, 'sctPersonList' | 'detectionPersons'>,
 ): Changes => {
   const all = [...(persons.detectionPersons.list ?? []), ...persons.sctPersonList];
   const person = all.find(({ id }) => id === user.currentPersonId);
-  const hasKit = person?.detections.some(({ barcode }) => barcode === user.currentBarcode);
-  return hasKit ? persons : { ...persons, ...current(person ?? all[0]) };
+  return { ...persons, ...current(person ?? all[0]) };
 };
 
 const storePages = (user: UserState, detectionPersons: UserState['detectionPersons']): Changes => {
@@ -209,6 +208,7 @@ const storeDetail = (user: UserState, detail: DetectionPerson, personId?: string
         ? changePerson(list, personId, merge)
         : [...list, detail],
     },
+    ...(detail.id === user.currentPersonId && current(detail)),
   };
 };
 

@@ -9,7 +9,7 @@ import {
 } from '@/core/api/coupons';
 import { postHandleLog } from '@/core/api/logs';
 import { fetchMessagesUnreadCount } from '@/core/api/messageActions';
-import { fetchSctDetail, updateUpgradeEntryInfo } from '@/core/api/personActions';
+import { updateUpgradeEntryInfo } from '@/core/api/personActions';
 import { getWaitingSctStatus } from '@/core/api/samples';
 import { appEvents, deviceEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
@@ -284,10 +284,7 @@ export class Home extends BaseScreen<object, object, State> {
   };
 
   changeAppState = () => {
-    if (navigator.getCurrentRouteId() !== 'feed/home') return;
-    const { barcode } = getHolder();
-    stateStore.dispatch(fetchSctDetail({ barcode }))?.catch(ignoreFailure);
-    this.refreshFeedHome();
+    if (navigator.getCurrentRouteId() === 'feed/home') this.refreshFeedHome();
   };
 
   gotoBalance = () => {
