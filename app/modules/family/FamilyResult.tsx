@@ -10,6 +10,7 @@ import {
   PURE_WHITE,
   WHITE,
 } from '@/components/tokens';
+import { numberParam } from '@/core/routeParams';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import { useAppSelector } from '@/core/state/store';
 import { userNameAbbreviation } from '@/core/utils';
@@ -44,7 +45,8 @@ const Multiple = ({ multiple, color }: { multiple: number; color: string }) => (
 
 const Result = ({ value, color }: { value: FamilyResultProps['value']; color: string }) => {
   if (!value) return <Text style={styles.result}>暂无此项目</Text>;
-  if (value.multiple) return <Multiple multiple={value.multiple} color={color} />;
+  const multiple = numberParam(value.multiple);
+  if (multiple) return <Multiple multiple={multiple} color={color} />;
   const lines = value.result?.match(/.{1,8}/gsu) ?? [];
   return lines.length > 0 && <Text style={styles.result}>{lines.join('\n')}</Text>;
 };

@@ -14,6 +14,7 @@ import {
   spacing,
   textStyles,
 } from '@/components/tokens';
+import { numberParam } from '@/core/routeParams';
 import { screenMetrics } from '@/core/screenMetrics';
 import { NameIcon } from '../lists/NameIcon';
 
@@ -41,7 +42,8 @@ const INNER_RADIUS = 26;
 export const toSlices = (ratios: Ratio[], myRatioId?: string) => {
   let count = 0;
   let start = 0;
-  return ratios.flatMap(({ ratio, ...entry }) => {
+  return ratios.flatMap((entry) => {
+    const ratio = numberParam(entry.ratio);
     if (ratio === undefined) return [];
     const isMine = entry.id === myRatioId;
     const slice = {

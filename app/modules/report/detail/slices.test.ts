@@ -1,10 +1,8 @@
 import { toSlices } from './RadioCanvasAndRareGeneEntrty';
 
-const ratios = ['a', 'b', 'uncounted', 'c'].map((id) => ({
-  id,
-  name: id,
-  ratio: id === 'uncounted' ? undefined : 30,
-}));
+const ratios = Object.entries({ a: 30, b: '30', uncounted: undefined, c: 30 }).map(
+  ([id, ratio]) => ({ id, name: id, ratio: ratio as number | undefined }),
+);
 
 test.each([
   ['b', ['#394a5f', '#FC7736', '#6e7f94'], [55, 60, 55]],

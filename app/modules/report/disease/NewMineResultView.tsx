@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { fonts, LIGHT_BLUE, LINE, radii, spacing, textStyles, tint } from '@/components/tokens';
+import { numberParam } from '@/core/routeParams';
 import { screenMetrics } from '@/core/screenMetrics';
 import { navigator } from '@/navigation/navigator';
 import { HelpModal } from '../detail/HelpModal';
@@ -27,8 +28,9 @@ const Advice = ({ mutationAdvice, resultAdvice }: RiskResult) => {
 };
 
 const Facts = ({ data }: { data: RiskResult }) => {
+  const avgRisk = numberParam(data.avgRisk);
   const facts = [
-    ['中国平均患病率', data.avgRisk ? `${data.avgRisk.toFixed(2)}%` : undefined],
+    ['中国平均患病率', avgRisk ? `${avgRisk.toFixed(2)}%` : undefined],
     ['高发年龄段', ageText(data)],
     ['疾病遗传度', heritabilityText(data)],
   ].filter(([, value]) => value);

@@ -4,6 +4,7 @@ test.each([
   [10, '10.00'],
   [10.01, '>10'],
   [1.5, '1.50'],
+  ['1.5', '1.50'],
   [0, '0'],
   [undefined, undefined],
 ])('%s times the average reads %s', (result, text) => expect(multipleText(result)).toBe(text));

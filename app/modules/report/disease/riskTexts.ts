@@ -1,8 +1,10 @@
+import { numberParam } from '@/core/routeParams';
 import type { RiskResult } from './types';
 
 /** How many times the average risk, without its unit. Nothing when it is not known. */
-export const multipleText = (result?: number) => {
-  if (typeof result !== 'number') return undefined;
+export const multipleText = (value: unknown) => {
+  const result = numberParam(value);
+  if (result === undefined) return undefined;
   if (result === 0) return '0';
   return result > 10 ? '>10' : result.toFixed(2);
 };

@@ -13,7 +13,7 @@ import { fetchMedicineClassify } from '../state/moduleLists';
 interface DrugClass {
   id: string;
   name: string;
-  total: number;
+  total?: number;
 }
 
 const openDrugClass = ({ name }: DrugClass) =>
@@ -29,7 +29,9 @@ const Row = memo(({ item, isLast, onPress }: RowProps<DrugClass>) => (
           style={styles.icon}
         />
         <ItemTitle name={item.name}>
-          <Text style={textStyles.secondary}>{`共${item.total ?? 0}项`}</Text>
+          {item.total !== undefined && (
+            <Text style={textStyles.secondary}>{`共${item.total}项`}</Text>
+          )}
         </ItemTitle>
       </>
     }

@@ -25,7 +25,7 @@ const Row = ({ id, chineseName, name, total, rareGeneStar }: FitnessClass) => (
           <NameIcon rareGeneStar={rareGeneStar} size={16} />
         </View>
         {!!name && <Text style={styles.name}>{name}</Text>}
-        <Text style={styles.total}>{`共${total ?? 0}项`}</Text>
+        {total !== undefined && <Text style={styles.total}>{`共${total}项`}</Text>}
       </View>
     </ImageBackground>
   </Pressable>

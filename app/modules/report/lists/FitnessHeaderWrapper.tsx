@@ -61,7 +61,7 @@ export const FitnessHeaderWrapper = ({
           <NameIcon rareGeneStar={rareGene} size={18} />
         </View>
         {!!enText && <Text style={styles.enName}>{enText}</Text>}
-        <Text style={styles.total}>{`共${total ?? 0}项`}</Text>
+        {total !== undefined && <Text style={styles.total}>{`共${total}项`}</Text>}
         <Triangle width={16} height={8} color={PURE_WHITE} style={styles.notch} />
       </LinearGradient>
     </ImageBackground>

@@ -5,11 +5,11 @@ import { openDownloadPage } from '@/components/showUpdateTips';
 import { FONT_LIGHT_BLACK, spacing, textStyles } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { textParam } from '@/core/routeParams';
-import { getBarcode } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { device } from '@/platform/device';
 import { getDiscoveryDetail, type PhenomeDiscovery } from '../api/discoveries';
+import { getResearchBarcode } from '../researchKit';
 import { InsightButton } from './InsightButton';
 import { InsightNewCard } from './InsightNewCard';
 import { LikeBtn } from './LikeBtn';
@@ -35,7 +35,7 @@ interface Params {
 export class InsightDetailPage extends BaseScreen<Params, PhenomeDiscovery> {
   private card = createRef<View>();
 
-  getSubject = () => [getBarcode(stateStore.getState()), textParam(this.props.discoverId)];
+  getSubject = () => [getResearchBarcode(stateStore.getState()), textParam(this.props.discoverId)];
 
   getNavBarConfig = () => ({ left: 'back', middle: '小发现', right: 'placeholder' }) as const;
 
@@ -53,13 +53,15 @@ export class InsightDetailPage extends BaseScreen<Params, PhenomeDiscovery> {
     });
 
   renderContent(insight: PhenomeDiscovery) {
-    const { id, name, sampleSize = 0, likeCount, likeState, externalExplain } = insight;
+    const { id, name, sampleSize, likeCount, likeState, externalExplain } = insight;
     return (
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <View ref={this.card} collapsable={false} style={styles.card}>
           <View style={styles.head}>
             <Text style={textStyles.cardTitle}>{name}</Text>
-            <Text style={textStyles.secondary}>{sampleSize}人参与了相关问卷</Text>
+            {sampleSize !== undefined && (
+              <Text style={textStyles.secondary}>{sampleSize}人参与了相关问卷</Text>
+            )}
           </View>
           <InsightNewCard
             title={insight.description}
@@ -78,7 +80,7 @@ export class InsightDetailPage extends BaseScreen<Params, PhenomeDiscovery> {
             // What the service holds after a change that had no answer.
             key={`${likeState} ${likeCount}`}
             id={id}
-            barcode={getBarcode(stateStore.getState())}
+            barcode={getResearchBarcode(stateStore.getState())}
             likeCount={likeCount}
             likeState={likeState}
             onCount={this.props.onCount}

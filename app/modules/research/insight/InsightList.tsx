@@ -3,18 +3,18 @@ import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { PURE_WHITE } from '@/components/tokens';
 import { usePagedList } from '@/components/usePagedList';
 import { appConstants } from '@/core/constants';
-import { getBarcode } from '@/core/state/selectors';
 import { useAppSelector } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
 import { getDiscoveryList, type PhenomeDiscovery, withLikes } from '../api/discoveries';
 import { InvitingList } from '../InvitingList';
+import { getResearchBarcode } from '../researchKit';
 import { InsightListCard } from './InsightListCard';
 
 const SIZE = 10;
 
 /** Everything that research has found, the newest first. */
 export const InsightList = () => {
-  const barcode = useAppSelector((state) => getBarcode(state));
+  const barcode = useAppSelector((state) => getResearchBarcode(state));
   const pages = usePagedList<PhenomeDiscovery>({
     subject: barcode,
     getKey: ({ id }) => id,

@@ -12,7 +12,7 @@ interface Props {
 }
 
 /** The picture of a questionnaire with its name and how many have answered. */
-export const Header = ({ name, image, peopleCount = 0 }: Props) => (
+export const Header = ({ name, image, peopleCount }: Props) => (
   <ImageBackground
     accessible={false}
     source={typeof image === 'number' ? image : { uri: image }}
@@ -25,11 +25,13 @@ export const Header = ({ name, image, peopleCount = 0 }: Props) => (
     <Text accessibilityRole="header" style={styles.name}>
       {name}
     </Text>
-    <Text style={styles.label}>
-      参与人数
-      {'\n'}
-      <Text style={styles.count}>{cutString(peopleCount)}</Text>
-    </Text>
+    {peopleCount !== undefined && (
+      <Text style={styles.label}>
+        参与人数
+        {'\n'}
+        <Text style={styles.count}>{cutString(peopleCount)}</Text>
+      </Text>
+    )}
   </ImageBackground>
 );
 

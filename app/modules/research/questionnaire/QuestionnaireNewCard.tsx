@@ -42,9 +42,11 @@ export const QuestionnaireNewCard = ({ item, isJoin, handlePress }: Props) => {
         <Text numberOfLines={2} style={textStyles.cardTitle}>
           {name}
         </Text>
-        <Text style={textStyles.secondary}>
-          {participationNum} <Text style={textStyles.note}>人参与</Text>
-        </Text>
+        {participationNum !== undefined && (
+          <Text style={textStyles.secondary}>
+            {participationNum} <Text style={textStyles.note}>人参与</Text>
+          </Text>
+        )}
       </View>
       <Status item={item} isJoin={isJoin} />
     </Pressable>

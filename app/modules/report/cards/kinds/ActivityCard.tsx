@@ -36,6 +36,7 @@ const renderAnniversary10Card = ({
     ? anniversaryCardAssets[result.resultId as keyof typeof anniversaryCardAssets]
     : undefined;
   const { together, closing } = tier ?? generalWords;
+  const days = countDays(result?.earliestBindDate, createDate);
   const accent = { color: tagFontColor };
   return (
     <>
@@ -57,15 +58,15 @@ const renderAnniversary10Card = ({
       <View>
         <Image source={{ uri: tier?.bottom }} style={styles.ground} />
         <View style={styles.letter}>
-          <Text style={styles.note}>截至 {formatDate(createDate, 'yyyy 年 MM 月 dd 日')}</Text>
-          <Text style={styles.headline}>
-            {together}
-            <Text style={[styles.days, accent]}>
-              {' '}
-              {countDays(result?.earliestBindDate, createDate)}{' '}
+          {!!createDate && (
+            <Text style={styles.note}>截至 {formatDate(createDate, 'yyyy 年 MM 月 dd 日')}</Text>
+          )}
+          {days >= 0 && (
+            <Text style={styles.headline}>
+              {together}
+              <Text style={[styles.days, accent]}> {days} </Text>天
             </Text>
-            天
-          </Text>
+          )}
           {tier?.share && (
             <Text style={styles.note}>
               <Text style={[styles.share, accent]}>{tier.share}% </Text>

@@ -24,7 +24,7 @@ interface DrugClass {
   categoryId: string;
   name: string;
   description?: string;
-  total: number;
+  total?: number;
   lockDescription?: string;
   productStatus?: number;
   tags?: string[];
@@ -63,7 +63,8 @@ const ClassCard = ({ drugClass }: { drugClass: DrugClass }) => {
         title={name}
         description={description}
         footer={
-          ((isLocked(drugClass) || hasLock(drugClass)) && lockDescription) || `${total ?? 0} 项检测`
+          ((isLocked(drugClass) || hasLock(drugClass)) && lockDescription) ||
+          (total !== undefined && `${total} 项检测`)
         }
       />
       {hasLock(drugClass) && <CardLock />}

@@ -44,7 +44,11 @@ const Card = ({ entry }: { entry: FitnessCategoryEntry }) => {
       <CardText
         title={chineseName ?? name}
         description={description}
-        footer={(isClosed && lockDescription) || resultDescription || `${total ?? 0} 项检测`}
+        footer={
+          (isClosed && lockDescription) ||
+          resultDescription ||
+          (total !== undefined && `${total} 项检测`)
+        }
       />
       {hasLock(entry) && <CardLock fillColor={PURE_WHITE} />}
     </ReportCard>

@@ -31,11 +31,12 @@ const gotoUpgrade = ({ name, chineseName }: ModuleCard) => {
 };
 
 const Footer = ({ card }: { card: ModuleCard }) =>
-  ((isLocked(card) || hasLock(card)) && card.lockDescription) || (
+  ((isLocked(card) || hasLock(card)) && card.lockDescription) ||
+  (card.total !== undefined && (
     <Text>
-      <Text style={fonts.semibold}>{card.total ?? 0}</Text> 项检测
+      <Text style={fonts.semibold}>{card.total}</Text> 项检测
     </Text>
-  );
+  ));
 
 /** A card for each module of a report. Keeps the cards that it was made with. */
 export const ResultCards = ({ cards: givenCards }: { cards: ModuleCard[] }) => {

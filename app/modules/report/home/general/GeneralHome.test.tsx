@@ -14,7 +14,7 @@ const push = jest.spyOn(navigator, 'push').mockImplementation(() => {});
 const red = '#ff4a4d';
 const blue = '#007aff';
 const grey = '#606062';
-const march = Date.parse('2026-03-05T12:00:00+08:00');
+const march = new Date(2026, 2, 5, 12).getTime();
 
 const reported = (desc?: string, needAttention = false, more: object = {}) => ({
   hasReport: true,

@@ -15,11 +15,10 @@ interface Props {
   position?: StepPosition;
 }
 
+/** As it is stored: the same moment can be another day where this phone is. */
 const getStart = () => {
   const { birthday } = sctStore.bindingSctData;
-  if (birthday === '' || birthday === null || birthday === undefined) return undefined;
-  const time = toDate(birthday).setHours(0, 0, 0, 0);
-  return Number.isNaN(time) ? undefined : time;
+  return Number.isNaN(toDate(birthday ?? '').getTime()) ? undefined : birthday;
 };
 
 export const ChooseBirthday = ({
