@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '@/core/constants';
 import { screenMetrics } from '@/core/screenMetrics';
+import { useSendOnce } from '../forms/useSendOnce';
 import { KLNavigationBar } from '../navigationBar/KLNavigationBar';
 import type { NavBarRecord } from '../navigationBar/NavBarItem';
 import { ACTION_BLUE } from '../tokens';
@@ -30,30 +31,32 @@ const nameAfter = (title?: string) =>
   title && `${title.replaceAll('/', '_').replace(/\.pdf$/i, '')}.pdf`;
 
 /** A document under a bar from which it can be handed on and saved. */
-export const PdfPage = ({ uri = '', title, ext, pressLink }: Props) => (
-  <View style={styles.page}>
-    <KLNavigationBar
-      left="back"
-      middle={title || uri}
-      right={[
-        button(
-          '分享',
-          () => uri && shareFileToWechat({ url: uri, ext, filename: nameAfter(title) }),
-        ),
-        button(
-          '下载',
-          () => uri && downloadFile({ url: uri, filename: nameAfter(title) }).catch(() => {}),
-        ),
-      ]}
-    />
-    <KLPDFView
-      width={width}
-      height={heightFix - secondaryHeaderHeight - touchBarHeight}
-      uri={uri}
-      pressLink={pressLink}
-    />
-  </View>
-);
+export const PdfPage = ({ uri = '', title, ext, pressLink }: Props) => {
+  const download = useSendOnce(async () => {
+    if (uri) await downloadFile({ url: uri, filename: nameAfter(title) }).catch(() => {});
+  });
+  return (
+    <View style={styles.page}>
+      <KLNavigationBar
+        left="back"
+        middle={title || uri}
+        right={[
+          button(
+            '分享',
+            () => uri && shareFileToWechat({ url: uri, ext, filename: nameAfter(title) }),
+          ),
+          button('下载', download),
+        ]}
+      />
+      <KLPDFView
+        width={width}
+        height={heightFix - secondaryHeaderHeight - touchBarHeight}
+        uri={uri}
+        pressLink={pressLink}
+      />
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: secondaryHeaderHeight, paddingBottom: touchBarHeight },

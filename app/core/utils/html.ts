@@ -16,10 +16,13 @@ export const isHTML = (text?: string) => {
   );
 };
 
+/** As editors write them. "a <b c> d" and "<4, >10" are what somebody has typed into a plain field. */
+const tags = /<(?:\/?[a-z][\w:-]*(?:\s[^<>=]*=[^<>]*|\s*\/?)|!-[^<>]*)>/gi;
+
 /** Removes all tags, except those whose name begins with `keep`. */
 export const removeHtmlTag = (html: string, keep?: string) =>
   html
-    ?.replace(/<[^>]*>/g, (tag) => (keep && tag.replace(/^<\/?/, '').startsWith(keep) ? tag : ''))
+    ?.replace(tags, (tag) => (keep && tag.replace(/^<\/?/, '').startsWith(keep) ? tag : ''))
     .replaceAll('&nbsp;', '');
 
 /** The addresses of the pictures in a rich text. */
@@ -41,9 +44,6 @@ const entities: Record<string, string> = {
 /** What stands in a rich text for a sign that would be markup, as one reads it. */
 export const decodeEntities = (text: string) =>
   text.replace(/&(nbsp|lt|gt|quot|#39|amp);/g, (entity) => entities[entity]);
-
-/** As editors write them. "a <b c> d" and "<4, >10" are what somebody has typed into a plain field. */
-const tags = /<(?:\/?[a-z][\w:-]*(?:\s[^<>=]*=[^<>]*|\s*\/?)|!-[^<>]*)>/gi;
 
 const lineEnds = /<\/(?:p|div|li|h\d)>\s*(?=<(?:p|div|ul|ol|li|h\d)\b)|<br\b[^>]*>(?!\s*<\/)/gi;
 

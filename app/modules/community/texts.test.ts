@@ -9,8 +9,9 @@ test('a comment is told in words, its pictures and links by name', () => {
 });
 
 test('a search hit keeps only the marks of what was found', () => {
-  const html = '<p>喝<strong class="hit">咖啡</strong></p><IMG src="1"><a href="/x">更多</a>&nbsp;';
-  expect(removeTag(html)).toBe('喝<strong>咖啡</strong>「图片」「链接」');
+  const html =
+    '<p>LDL <3 和 >10，喝<strong class="hit">咖啡</strong></p><IMG src="1"><a href="/x">更多</a>&nbsp;';
+  expect(removeTag(html)).toBe('LDL <3 和 >10，喝<strong>咖啡</strong>「图片」「链接」');
 });
 
 test('only pictures that the service holds are loaded', () => {

@@ -1,4 +1,4 @@
-import { decodeEntities, toPlainText } from '@/core/utils';
+import { decodeEntities, removeHtmlTag, toPlainText } from '@/core/utils';
 
 /** Words in place of pictures and links. */
 const nameTags = (html: string) =>
@@ -10,7 +10,5 @@ export const toComment = (html = '') => toPlainText(nameTags(html));
 /** A text that a search has found, with `strong` around what it was found by. */
 export const removeTag = (html = '') =>
   decodeEntities(
-    nameTags(html)
-      .replace(/<(?!\/?strong)[^>]*>|&nbsp;/gi, '')
-      .replace(/<strong\b[^>]*>/gi, '<strong>'),
+    removeHtmlTag(nameTags(html), 'strong').replace(/<strong\b[^>]*>/g, '<strong>'),
   ).trim();

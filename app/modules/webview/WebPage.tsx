@@ -133,8 +133,8 @@ export class WebPage extends WebContainer<Params, State> {
       showFailure(error, '分享失败，请稍后重试', 'warn');
     });
     if (!reply) return;
-    // A friend could do nothing with a poster that has no coupon or no way to it.
-    if (!reply.data?.coupon || !reply.data.shareUrl) {
+    // A friend could do nothing with a poster that names no amount or no way to it.
+    if (!reply.data?.coupon?.money || !reply.data.shareUrl) {
       toastService.show({ type: 'warn', message: '分享失败，请稍后重试' });
       return;
     }

@@ -43,9 +43,11 @@ const useCountdown = () => {
     clearInterval(timer.current);
     setLeft(pause);
     timer.current = setInterval(() => {
-      const seconds = Math.max(Math.ceil((end - Date.now()) / 1000), 0);
-      if (seconds === 0) clearInterval(timer.current);
-      setLeft(seconds);
+      const seconds = Math.ceil((end - Date.now()) / 1000);
+      // More than there were: the clock has been set back.
+      const isOver = seconds <= 0 || seconds > pause;
+      if (isOver) clearInterval(timer.current);
+      setLeft(isOver ? 0 : seconds);
     }, 1000);
   };
   return { left, start };

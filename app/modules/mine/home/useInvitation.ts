@@ -10,7 +10,7 @@ type Invitation = Awaited<ReturnType<typeof fetchShareSceneConfig>>['data'];
 
 /** The campaign that the kit's owner can invite others to; nothing while there is none. */
 export const useInvitation = () => {
-  const [invitation, setInvitation] = useState<Partial<Invitation>>();
+  const [invitation, setInvitation] = useState<Partial<Invitation> & { barcode: string }>();
   const [newest] = useState(() => latest());
   const barcode = useAppSelector(({ user }) => user.currentBarcode);
   const isCustomer = useAppSelector(
@@ -25,10 +25,11 @@ export const useInvitation = () => {
   useEffect(() => {
     if (!isCustomer || !barcode) return;
     newest(() => fetchShareSceneConfig(appConstants.userShareScene.mine, barcode)).then(
-      (reply) => reply && setInvitation(reply.data),
+      (reply) => reply && setInvitation({ ...reply.data, barcode }),
       () => {},
     );
   }, [newest, isCustomer, barcode, productId]);
 
-  return isCustomer && invitation?.showEntrance ? invitation : undefined;
+  const isOwn = invitation?.barcode === barcode;
+  return isCustomer && isOwn && invitation.showEntrance ? invitation : undefined;
 };

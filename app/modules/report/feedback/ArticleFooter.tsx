@@ -116,8 +116,8 @@ export const ArticleFooter = ({
   );
 };
 
-/** What the page leaves free at its end. */
-export const articleFooterHeight = 44 + appConstants.touchBarHeight;
+/** What the page leaves free at its end, for the bar and what it says above itself. */
+export const articleFooterHeight = 100 + appConstants.touchBarHeight;
 
 const styles = StyleSheet.create({
   footer: { position: 'absolute', right: 0, bottom: 0, left: 0 },

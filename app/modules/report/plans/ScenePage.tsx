@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
     paddingBottom: spacing.xl + appConstants.touchBarHeight,
     backgroundColor: PURE_WHITE,
   },
-  aboveFooter: { paddingBottom: articleFooterHeight + spacing.xl },
+  aboveFooter: { paddingBottom: articleFooterHeight },
 });
