@@ -11,9 +11,10 @@ const geneCards: Family = ({ get, put, world }) => {
   const read = new Set<string>();
 
   const cardsOf = (account: Account, barcode: string) => {
-    const { product, stage } = world.kitFor(account, barcode);
+    const { product, stage, personId } = world.kitFor(account, barcode);
     const hasGeneReport = products.includes(product) && stage === 'reported';
-    return allCardsOf(world, account.id, barcode, hasGeneReport).map((card, index) => ({
+    const person = hasGeneReport ? world.personFor(account, personId) : undefined;
+    return allCardsOf(world, account.id, barcode, person).map((card, index) => ({
       ...card,
       // The later ones came out long ago.
       unread: index < 2 && !read.has(`${account.id} ${barcode} ${card.itemId}`),

@@ -84,7 +84,9 @@ const related = (name: string) => {
 export const diseaseRecord = (barcode: string, { name }: ReportItem) => {
   const disease = diseases[name];
   const { multiple, level } = diseaseRisk(barcode, name);
-  const genes = disease.loci.map((place) => toGene(barcode, place));
+  const genes = disease.loci
+    .map((place) => toGene(barcode, place))
+    .sort((one, other) => Number(other.result) - Number(one.result));
   const isRaised = level === '偏高' || level === '略高';
   const raised = genes.filter(({ result }) => result).length;
   const common = {

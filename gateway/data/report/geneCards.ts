@@ -1,8 +1,9 @@
 import type { World } from '../../world';
+import { relativesByProvince } from '../ancestry/relativePlaces';
+import type { Person } from '../persons';
 import { cardPicture, picture, scene, type Topic } from '../pictures';
 import { descentOf } from './descent';
 import { itemsOf, pick, roll } from './items';
-import { relativesByProvince } from './relatives';
 import { traitOutcome } from './results';
 import { traits } from './traits';
 
@@ -70,6 +71,23 @@ const ancestryCard = (itemId: string, card: { name: string; [field: string]: unk
   ...card,
 });
 
+/** Where a person's relatives live, the provinces alone. */
+const relativesCard = (person: Person, persons: Person[]) => {
+  const { provinceDistributionList, ...colors } = relativesByProvince(person, persons);
+  return ancestryCard('relatives', {
+    displayType: 'geneDistribution',
+    name: '亲缘在这些地方',
+    itemName: '基因寻亲',
+    description: '在愿意公开的用户中，这些省份里与你共享基因片段的人最多。',
+    result: {
+      ...colors,
+      provinceDistributionList: provinceDistributionList.filter(({ code }) => Number(code) > 0),
+    },
+    thumbnailImg: cardPicture('hike', '亲缘在哪里'),
+    backgroundColor: '#1f4f8f',
+  });
+};
+
 const ancestryCards = (barcode: string) => [
   ancestryCard('nation', {
     displayType: 'nation',
@@ -78,15 +96,6 @@ const ancestryCards = (barcode: string) => [
     result: descentOf(barcode),
     thumbnailImg: cardPicture('village', '我从哪里来'),
     backgroundColor: '#2d354b',
-  }),
-  ancestryCard('relatives', {
-    displayType: 'geneDistribution',
-    name: '亲缘在这些地方',
-    itemName: '基因寻亲',
-    description: '在愿意公开的用户中，这些省份里与你共享基因片段的人最多。',
-    result: relativesByProvince(barcode),
-    thumbnailImg: cardPicture('hike', '亲缘在哪里'),
-    backgroundColor: '#1f4f8f',
   }),
   ancestryCard('0', {
     displayType: 'ancestry',
@@ -177,14 +186,14 @@ const anniversaryCards = (world: World, accountId: string, barcode: string) => {
 };
 
 /** What is remarkable in the genes that a report is about. */
-const geneCardsOf = (barcode: string) => {
+const geneCardsOf = (world: World, barcode: string, person: Person) => {
   const traits = traitCards(barcode);
-  const [descent, relatives, ...traces] = ancestryCards(barcode);
+  const [descent, ...traces] = ancestryCards(barcode);
   return [
     ...traits.slice(0, 1),
     descent,
     ...traits.slice(1, 2),
-    relatives,
+    ...(person.basic.openGeneRelationship ? [relativesCard(person, world.persons)] : []),
     ...traits.slice(2, 4),
     ...traces,
     ...traits.slice(4),
@@ -195,8 +204,9 @@ export const allCardsOf = (
   world: World,
   accountId: string,
   barcode: string,
-  hasGeneReport: boolean,
+  /** Whose genes a report has told of. */
+  person?: Person,
 ) => [
   ...anniversaryCards(world, accountId, barcode),
-  ...(hasGeneReport ? [...geneCardsOf(barcode), upgradeCard] : []),
+  ...(person ? [...geneCardsOf(world, barcode, person), upgradeCard] : []),
 ];
