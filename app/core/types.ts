@@ -10,8 +10,11 @@ export interface ApiReply<T = any> {
 export interface ApiError {
   errorCode: number | string;
   errorMsg?: string;
-  /** Of a change without an answer, which may have been made all the same: what to tell the user. */
-  openMsg?: string;
+  /**
+   * Of a change without an answer, which may have been made all the same. What has come of it shows once
+   * the service can be reached or, where a form stays, after the user has sent that again.
+   */
+  open?: 'shows' | 'sendAgain';
 }
 
 export interface Product {

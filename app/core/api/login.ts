@@ -130,7 +130,7 @@ export const loginByPassword = ({
   neCaptcha,
   appPush,
 }: PasswordLogin) =>
-  mainHttpClient.post<LoginResult>('/v1/passport/sign_in/_by_pwd', {
+  mainHttpClient.ask<LoginResult>('/v1/passport/sign_in/_by_pwd', {
     username,
     password,
     nationCode,

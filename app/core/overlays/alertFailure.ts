@@ -1,11 +1,19 @@
-import { hasNoAnswer, hasNotice, toApiError } from '../requests/apiError';
-import { alertService } from './alertService';
-import { showFailure } from './showFailure';
+import { hasNoAnswer, toApiError } from '../requests/apiError';
+import { type AlertOption, alertService } from './alertService';
+import { explainFailure, hasNotice, showFailure } from './showFailure';
 
-/** For a refusal that the user has to read. Without one it is told as any other failure. */
-export const alertFailure = (error: unknown, title: string, words: string) => {
+/**
+ * For a refusal that the user has to read. Without one it is told as any other failure, unless the dialog
+ * has `options` of its own.
+ */
+export const alertFailure = (
+  error: unknown,
+  title: string,
+  words: string,
+  options?: AlertOption[],
+) => {
   const failure = toApiError(error);
-  const isPlain = !failure.errorMsg || hasNoAnswer(failure) || hasNotice(failure);
-  if (isPlain) showFailure(error, words);
-  else alertService.alert(title, failure.errorMsg, [{ text: '知道了' }]);
+  const isPlain = !options && (!failure.errorMsg || hasNoAnswer(failure));
+  if (isPlain || hasNotice(failure)) showFailure(error, words);
+  else alertService.alert(title, explainFailure(error, words), options ?? [{ text: '知道了' }]);
 };

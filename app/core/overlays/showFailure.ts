@@ -1,15 +1,29 @@
 import { appEvents, eventType } from '../appEvents';
-import { hasNotice, sendAgain, toApiError } from '../requests/apiError';
+import { toApiError } from '../requests/apiError';
+import { resultCodes } from '../resultCodes';
+import type { ApiError } from '../types';
+import { getOverlays } from './overlays';
 import { toastService } from './toastService';
+
+const openWords = {
+  shows: '尚未收到结果，联网后会显示最新状态',
+  sendAgain: '尚未收到结果，请检查网络后重试，不会重复提交',
+};
+
+/** The client tells it in a window of its own, which nothing must cover. */
+export const hasNotice = ({ errorCode }: ApiError) =>
+  [resultCodes.SERVICE_UNDER_MAINTENANCE, resultCodes.VERSION_OLD].includes(errorCode as number) &&
+  getOverlays().some(({ kind }) => kind === 'guideTips');
 
 /**
  * What the user has to read about a failed request: the service's own words, or these when it has none.
  * After a change whose result is open, what shows loads anew.
  */
 export const explainFailure = (error: unknown, words: string) => {
-  const { errorMsg, openMsg } = toApiError(error);
-  if (openMsg) appEvents.emit(eventType.resultIsOpen, openMsg === sendAgain);
-  return openMsg || errorMsg || words;
+  const { errorMsg, open } = toApiError(error);
+  if (!open) return errorMsg || words;
+  appEvents.emit(eventType.resultIsOpen, open === 'sendAgain');
+  return openWords[open];
 };
 
 export const showFailure = (error: unknown, words: string, type: 'error' | 'warn' = 'error') => {

@@ -1,4 +1,3 @@
-import { getOverlays } from '@/core/overlays/overlays';
 import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import type { ApiError } from '@/core/types';
 
@@ -16,11 +15,6 @@ export const networkError: ApiError = {
 /** The service may have done what was asked all the same. */
 export const hasNoAnswer = ({ errorCode }: ApiError) =>
   isCodeIn([CLIENT_UNKNOWN_ERROR, ECONNABORTED, SERVERS_UNKNOWN_ERROR], errorCode);
-
-/** The client tells it in a window of its own, which nothing must cover. */
-export const hasNotice = ({ errorCode }: ApiError) =>
-  isCodeIn([resultCodes.SERVICE_UNDER_MAINTENANCE, resultCodes.VERSION_OLD], errorCode) &&
-  getOverlays().some(({ kind }) => kind === 'guideTips');
 
 const absences = [SCT_NON_EXIST, PERSON_NON_EXIST, NOT_FIND_SOURCE, NOT_HAVE_ITEMS];
 
@@ -48,17 +42,13 @@ export const toApiError = (rejection: any): ApiError => {
 /** What a change rejects with, whoever has sent it: without an answer its result is open. */
 export const toChangeError = (rejection: unknown) => {
   const error = toApiError(rejection);
-  return hasNoAnswer(error)
-    ? { ...error, openMsg: '尚未收到结果，联网后会显示最新状态' }
-    : rejection;
+  return hasNoAnswer(error) ? { ...error, open: 'shows' } : rejection;
 };
-
-export const sendAgain = '尚未收到结果，请检查网络后重试，不会重复提交';
 
 /** For a form that stays, where nothing shows by itself what has come of it. */
 export const askToSendAgain = (rejection: unknown): ApiError => {
   const error = toApiError(rejection);
-  return error.openMsg ? { ...error, openMsg: sendAgain } : error;
+  return error.open ? { ...error, open: 'sendAgain' } : error;
 };
 
 /** The service's own words for a failure; `errorInfo` is a text or holds one. */

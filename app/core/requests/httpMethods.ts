@@ -1,3 +1,4 @@
+import { klapp } from '@/core/klapp';
 import type { ApiReply } from '@/core/types';
 import { toChangeError } from './apiError';
 import type { Method } from './transport';
@@ -13,11 +14,20 @@ export interface HttpMethods<Options> {
   delete<T = any>(url: string, options?: Options & { data?: unknown }): Promise<ApiReply<T>>;
 }
 
+const isOffline = () => klapp.connectivity === 'none';
+
 export const createMethods = <Options>(
   call: (method: Method, url: string, data?: unknown, options?: Options) => Promise<any>,
 ): HttpMethods<Options> => {
-  const change: typeof call = (...request) =>
-    call(...request).catch((rejection) => Promise.reject(toChangeError(rejection)));
+  const change: typeof call = async (...request) => {
+    const wasOffline = isOffline();
+    try {
+      return await call(...request);
+    } catch (rejection) {
+      // Without a network nothing has left the phone.
+      throw wasOffline && isOffline() ? rejection : toChangeError(rejection);
+    }
+  };
   return {
     get: (url, options) => call('GET', url, undefined, options),
     ask: (url, data, options) => call('POST', url, data, options),

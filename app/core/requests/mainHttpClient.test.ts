@@ -9,6 +9,7 @@ import { stateStore } from '@/core/state/store';
 import { kit, person as personOf } from '@/core/state/testPersons';
 import { captureException } from '@/platform/crashReporter';
 import { openUrl } from '@/platform/systemLinks';
+import { networkError } from './apiError';
 import { fakeService } from './fakeService';
 import { httpClient } from './httpClient';
 import { type MainRequestOptions, mainHttpClient } from './mainHttpClient';
@@ -127,13 +128,25 @@ describe('without an answer', () => {
     ['a question', () => mainHttpClient.get('/v1/a'), 1, false],
   ])('%s is sent as often as it does no harm', async (_, send, times, isOpen) => {
     service.answer = () => Promise.reject(new TypeError('Network request failed'));
-    const { errorCode, errorMsg, openMsg } = await send().catch((error) => error);
-    expect([errorCode, errorMsg, !!openMsg]).toEqual([
+    const { errorCode, errorMsg, open } = await send().catch((error) => error);
+    expect([errorCode, errorMsg, !!open]).toEqual([
       resultCodes.CLIENT_UNKNOWN_ERROR,
       '当前网络不可用，请检查网络设置',
       isOpen,
     ]);
     expect(service.requests).toHaveLength(times);
+  });
+
+  test('a phone without a network has sent nothing', async () => {
+    klapp.connectivity = 'none';
+    service.answer = () => Promise.reject(new TypeError('Network request failed'));
+    await expect(mainHttpClient.post('/v1/a')).rejects.toEqual(networkError);
+    // It may have left once the network was back.
+    service.answer = () => {
+      klapp.connectivity = 'wifi';
+      throw new TypeError('Network request failed');
+    };
+    await expect(mainHttpClient.post('/v1/a')).rejects.toMatchObject({ open: 'shows' });
   });
 
   test('one repetition is enough, and what is gone has been deleted', async () => {

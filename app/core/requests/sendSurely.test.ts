@@ -1,6 +1,6 @@
 import { stateStore } from '@/core/state/store';
 import { forgetAllWork } from '@/core/state/userWork';
-import { networkError, sendAgain } from './apiError';
+import { networkError, toChangeError } from './apiError';
 import { sendSurely } from './sendSurely';
 
 const THERE = 2031;
@@ -23,6 +23,8 @@ const troubles = {
   /** The same before the request arrives. */
   isCut: false,
   isOffline: false,
+  /** The phone knows that nothing can leave it. */
+  hasNoNetwork: false,
   isClosed: false,
 };
 type Trouble = keyof typeof troubles;
@@ -42,12 +44,13 @@ const open = (draft?: string) => {
     return service.booked;
   };
   const change = async (booking: Booking, id: number) => {
+    if (service.hasNoNetwork) throw networkError;
     service.requests += 1;
     if (service.isClosed) throw { errorCode: CLOSED };
     service.isOffline = service.breaks || service.isCut;
-    if (service.isCut) throw networkError;
+    if (service.isCut) throw toChangeError(networkError);
     service.booked = [...service.booked.filter((one) => one.id !== id), { ...booking, id }];
-    if (service.losesAnswer || service.breaks) throw networkError;
+    if (service.losesAnswer || service.breaks) throw toChangeError(networkError);
     if (service.repeats) throw { errorCode: THERE };
     return { ...booking, id };
   };
@@ -78,6 +81,7 @@ test.each<[string, [string, Trouble?][], told: string, requests: number]>([
   ['the network sends it twice', [['Mon', 'repeats']], 'Mon', 1],
   ['answer and look-up are lost', [['Mon', 'breaks'], ['Mon']], '? Mon', 1],
   ['nothing arrives', [['Mon', 'isCut'], ['Mon']], '? Mon', 2],
+  ['there is no network', [['Mon', 'hasNoNetwork'], ['Mon']], 'failed Mon', 1],
   ['it is refused', [['Mon', 'isClosed'], ['Mon']], 'failed Mon', 2],
   ['it is changed', [['Mon', 'breaks'], ['Tue']], '? Tue', 2],
   [
@@ -101,7 +105,7 @@ test.each<[string, [string, Trouble?][], told: string, requests: number]>([
     outcomes.push(
       await book({ day }).then(
         (booked) => booked.day,
-        ({ openMsg }) => (openMsg ? '?' : 'failed'),
+        ({ open }) => (open ? '?' : 'failed'),
       ),
     );
   }
@@ -113,7 +117,7 @@ test.each<[string, [string, Trouble?][], told: string, requests: number]>([
 test('neither another kit nor another user has to do with an open try', async () => {
   const { service, book } = open();
   service.breaks = true;
-  await expect(book({ day: 'Mon', kit: 'A' })).rejects.toMatchObject({ openMsg: sendAgain });
+  await expect(book({ day: 'Mon', kit: 'A' })).rejects.toMatchObject({ open: 'sendAgain' });
   Object.assign(service, troubles);
   await book({ day: 'Tue', kit: 'B' });
   stateStore.dispatch({ type: 'CHANGE_USERID', id: 'other' });
@@ -138,16 +142,16 @@ test('what can not be corrected goes beside the earlier version', async () => {
   const write = sendSurely({
     send: async (text: string) => {
       letters.push(text);
-      if (isOffline) throw networkError;
+      if (isOffline) throw toChangeError(networkError);
       return text;
     },
     find: async (text) => {
-      if (isOffline) throw networkError;
+      if (isOffline) throw toChangeError(networkError);
       return letters.find((one) => one === text);
     },
     onEarlier: () => undefined,
   });
-  await expect(write('hello')).rejects.toMatchObject({ openMsg: sendAgain });
+  await expect(write('hello')).rejects.toMatchObject({ open: 'sendAgain' });
   isOffline = false;
   expect(await write('hello, Ann')).toBe('hello, Ann');
   expect(letters).toEqual(['hello', 'hello, Ann']);
@@ -156,8 +160,8 @@ test('what can not be corrected goes beside the earlier version', async () => {
 test('a refusal behind which a success can hide leaves the try open until somebody can say', async () => {
   const { service, book } = open();
   Object.assign(service, { repeats: true, lookCode: 5000 });
-  await expect(book({ day: 'Monday' })).rejects.toMatchObject({ openMsg: sendAgain });
-  await expect(book({ day: 'Monday' })).rejects.toMatchObject({ openMsg: sendAgain });
+  await expect(book({ day: 'Monday' })).rejects.toMatchObject({ open: 'sendAgain' });
+  await expect(book({ day: 'Monday' })).rejects.toMatchObject({ open: 'sendAgain' });
   service.lookCode = 0;
   expect(await book({ day: 'Monday' })).toMatchObject({ day: 'Monday' });
   expect(service.booked).toHaveLength(1);
@@ -181,7 +185,7 @@ test.each([
 test('an open try outlives its form together with the draft', async () => {
   const first = open('booking');
   first.service.breaks = true;
-  await expect(first.book({ day: 'Monday' })).rejects.toMatchObject({ openMsg: sendAgain });
+  await expect(first.book({ day: 'Monday' })).rejects.toMatchObject({ open: 'sendAgain' });
   const { service, book } = open('booking');
   service.booked = first.service.booked;
   await book({ day: 'Monday' });

@@ -2,7 +2,7 @@ import { compareStructural } from 'mobx';
 import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import { userWork } from '@/core/state/userWork';
 import type { ApiError } from '@/core/types';
-import { hasNoAnswer, isNotThere, sendAgain, toApiError } from './apiError';
+import { hasNoAnswer, isNotThere, toApiError, toChangeError } from './apiError';
 
 const isSessionOver = ({ errorCode }: ApiError) => isCodeIn(resultCodes.TOKEN_ERROR, errorCode);
 
@@ -72,7 +72,7 @@ export const sendSurely = <Sent, Result, Before = undefined>({
     } catch (failure) {
       const error = toApiError(failure);
       if (isNotThere(error) || isCodeIn(resultCodes.ULTRA_VIRES, error.errorCode)) return undefined;
-      throw isSessionOver(error) ? error : { ...error, openMsg: sendAgain };
+      throw isSessionOver(error) ? error : { ...error, open: 'sendAgain' };
     }
     return undefined;
   };
@@ -90,17 +90,20 @@ export const sendSurely = <Sent, Result, Before = undefined>({
     let result: Result | undefined;
     try {
       result = await (earlier ? onEarlier(earlier.result, sent) : send(sent));
-      if (!earlier && result === undefined) throw { errorCode: resultCodes.SERVERS_UNKNOWN_ERROR };
+      if (!earlier && result === undefined) {
+        throw toChangeError({ errorCode: resultCodes.SERVERS_UNKNOWN_ERROR });
+      }
     } catch (failure) {
       const error = toApiError(failure);
       // After the session nobody is left for whom to look.
       if (isSessionOver(error)) throw error;
-      const isRefused = !hasNoAnswer(error) && isFinal?.(error);
+      // Without a network nothing has left the phone.
+      const isRefused = hasNoAnswer(error) ? !error.open : isFinal?.(error);
       const late = isRefused ? undefined : await lookUp({ versions: [sent], before });
       // The next press goes on from an earlier version, which is still there.
       if (late || !earlier) open.forget();
       if (late) return late.result;
-      throw { ...error, openMsg: undefined };
+      throw { ...error, open: undefined };
     }
     open.forget();
     return earlier && result === undefined ? sendOnce(sent) : (result as Result);

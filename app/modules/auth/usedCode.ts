@@ -1,5 +1,5 @@
 import { type AlertOption, alertService } from '@/core/overlays/alertService';
-import { hasNoAnswer, hasNotice, toApiError } from '@/core/requests/apiError';
+import { toApiError } from '@/core/requests/apiError';
 import { resultCodes } from '@/core/resultCodes';
 import type { ApiError } from '@/core/types';
 import { navigator } from '@/navigation/navigator';
@@ -22,7 +22,7 @@ export const explainUsedCode = (
 ) => {
   const error = toApiError(failure);
   const isUsed = error.errorCode === resultCodes.AUTH_CODE_ERROR;
-  if (isUsed || hasNoAnswer(error)) {
+  if (isUsed || error.open) {
     alertService.alert(isUsed ? error.errorMsg : '没有收到结果', message, [option]);
-  } else if (!hasNotice(error)) refuse(error);
+  } else refuse(error);
 };

@@ -3,9 +3,8 @@ import { fetchUserInfo, saveUserInfo } from '@/core/api/profileActions';
 import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { processValues } from '@/core/klapp';
-import { alertService } from '@/core/overlays/alertService';
+import { alertFailure } from '@/core/overlays/alertFailure';
 import { setRemoteProfiles } from '@/core/products/profiles';
-import { hasNotice } from '@/core/requests/apiError';
 import { setHttp } from '@/core/requests/httpClient';
 import { session } from '@/core/session';
 import { isLoginSelector, isNoBarcodeUserSelector } from '@/core/state/accountSelectors';
@@ -53,8 +52,8 @@ const showFirstStack = (replaceable = startScreens) => {
 
 /** Without the persons nobody knows where the user belongs. */
 export const offerPersonsAgain = (errorCode: unknown, load: () => void) => {
-  if (hasNotice({ errorCode: errorCode as number })) return;
-  alertService.alert('提示', '获取检测人数据失败，您可以立即重试，或者重新登录', [
+  const words = '获取检测人数据失败，您可以立即重试，或者重新登录';
+  alertFailure({ errorCode }, '提示', words, [
     { text: '立即重试', onPress: load },
     { text: '重新登录', onPress: () => void session.userLogout() },
   ]);

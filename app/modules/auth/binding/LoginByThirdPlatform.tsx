@@ -2,7 +2,6 @@ import { FormPage } from '@/components/forms/FormPage';
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { useSendOnce } from '@/components/forms/useSendOnce';
 import { modalLoading } from '@/core/overlays/modalLoading';
-import { hasNotice } from '@/core/requests/apiError';
 import { stateStore } from '@/core/state/store';
 import type { ApiError } from '@/core/types';
 import { navigator } from '@/navigation/navigator';
@@ -24,7 +23,7 @@ const bindToAccount = async (phone: ProvenPhone) => {
       await successCb(result, '', phone.nationCode);
     } catch (error) {
       modalLoading.hide();
-      if (!hasNotice(error as ApiError)) alertBindingFailure(error as ApiError);
+      alertBindingFailure(error as ApiError);
     }
   }
 };

@@ -1,8 +1,7 @@
 import { authPhoneByThirdPlatform, type LoginResult } from '@/core/api/login';
 import { getUserInfo } from '@/core/api/profile';
-import { alertService } from '@/core/overlays/alertService';
+import { alertFailure } from '@/core/overlays/alertFailure';
 import { modalLoading } from '@/core/overlays/modalLoading';
-import { explainFailure } from '@/core/overlays/showFailure';
 import { sendSurely } from '@/core/requests/sendSurely';
 import { resultCodes } from '@/core/resultCodes';
 import { isLoginSelector } from '@/core/state/accountSelectors';
@@ -21,7 +20,7 @@ export interface ProvenPhone {
 }
 
 export const alertBindingFailure = (failure: ApiError) =>
-  alertService.alert('', explainFailure(failure, '绑定失败，请稍后重试'), [
+  alertFailure(failure, '', '绑定失败，请稍后重试', [
     // Whoever has logged in stays so, and can try another number.
     failure.errorCode === resultCodes.USER_EXIST && !isLoginSelector(stateStore.getState())
       ? { text: '确定', onPress: navigator.resetToLoginGuide }

@@ -1,7 +1,7 @@
 import { type LoginResult, loginByPassword, type PasswordLogin } from '@/core/api/login';
 import { klapp } from '@/core/klapp';
 import { modalLoading } from '@/core/overlays/modalLoading';
-import { hasNotice } from '@/core/requests/apiError';
+import { showFailure } from '@/core/overlays/showFailure';
 import { resultCodes } from '@/core/resultCodes';
 import type { ApiError, ApiReply } from '@/core/types';
 import { device, getDeviceId, getModel } from '@/platform/device';
@@ -29,9 +29,7 @@ export const userLogin = async ({ failCb, ...login }: UserLogin): Promise<void> 
       else loginErrorHint('用户名或密码错误');
     } else if (klapp.connectivity === 'none') {
       loginErrorHint('当前网络不可用，请检查您的网络设置');
-    } else if (!hasNotice(error)) {
-      loginErrorHint(error.errorMsg || '服务器繁忙！');
-    }
+    } else showFailure(error, '服务器繁忙！');
     return;
   }
   await successCb(reply.data, login.username, login.nationCode);

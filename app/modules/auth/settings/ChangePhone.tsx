@@ -8,10 +8,9 @@ import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
-import { hasNotice } from '@/core/requests/apiError';
+import { toApiError } from '@/core/requests/apiError';
 import { sendSurely } from '@/core/requests/sendSurely';
 import { resultCodes } from '@/core/resultCodes';
-import type { ApiError } from '@/core/types';
 import { gotoLogin } from '../session/sessionEnd';
 import { PhoneFields } from '../widgets/PhoneFields';
 import { usePhone, usePhoneForm } from '../widgets/usePhoneForm';
@@ -53,12 +52,11 @@ export const ChangePhone = () => {
       const sent = { phoneNumber, nationCode, authCode };
       isChanged = await modalLoading.during(() => move(sent));
     } catch (error) {
-      const { errorCode, openMsg } = error as ApiError;
+      const { errorCode, open } = toApiError(error);
       form.renewCode();
       if (errorCode === USER_EXIST) form.setPhoneNumErrorType('register');
       else if (errorCode === AUTH_CODE_ERROR) refuse('验证码错误');
-      else if (openMsg) showFailure(error, openMsg, 'warn');
-      else if (!hasNotice({ errorCode })) refuse('更换手机号失败');
+      else showFailure({ errorCode, open }, '更换手机号失败', 'warn');
       return;
     }
     if (!isChanged) {

@@ -90,7 +90,7 @@ const store = async <One extends Entry>(
     const rest = await compare().catch(() => undefined);
     if (!rest) throw askToSendAgain(error);
     if (rest.outdated.length || rest.missing.length)
-      throw { ...toApiError(error), openMsg: undefined };
+      throw { ...toApiError(error), open: undefined };
   }
 };
 

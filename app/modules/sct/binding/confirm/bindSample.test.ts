@@ -135,7 +135,7 @@ test.each([
   replies.bind = undefined;
   setHolder(undefined);
   await bind();
-  expect(alert.mock.lastCall?.[0]).toBe('尚未收到结果，请检查网络后重试，不会重复提交');
+  expect(alert.mock.lastCall?.[1]).toBe('尚未收到结果，请检查网络后重试，不会重复提交');
   expect(sctStore.bindingSctData.barcode).toBe(barcode);
 
   alert.mockClear();

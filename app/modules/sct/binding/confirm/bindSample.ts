@@ -1,11 +1,11 @@
 import { answerAncestry, answerResearch } from '@/core/api/consents';
 import { bindPerson } from '@/core/api/samples';
+import { alertFailure } from '@/core/overlays/alertFailure';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
-import { explainFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
 import { isCollectDateRequired } from '@/core/products/profiles';
-import { hasNotice, toApiError } from '@/core/requests/apiError';
+import { toApiError } from '@/core/requests/apiError';
 import { sendSurely } from '@/core/requests/sendSurely';
 import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import type { BindingSctData, BindSctBody, KitConsents } from '@/core/sampleTypes';
@@ -73,21 +73,19 @@ export const giveConsent = (field: keyof KitConsents, agree: boolean) => {
 };
 
 const tellFailure = (failure: ApiError, bindAgain: () => void) => {
-  const { errorCode, errorMsg, openMsg } = failure;
+  const { errorCode, open } = failure;
   const { SCT_NON_EXIST, SCT_BOUND } = resultCodes;
   if (errorCode === SCT_NON_EXIST) {
     toastService.show({ type: 'error', message: '检测人不存在' });
   } else if (isCodeIn(pairCodes, errorCode)) {
     navigator.push('sct/bind/couple-check', { finalCheck: true, finalCheckCallback: bindAgain });
-  } else if (openMsg) {
-    const message = explainFailure(failure, openMsg);
-    if (!hasNotice(failure)) alertService.alert(message, '', [{ text: '确定' }]);
-  } else if (!hasNotice(failure)) {
-    const message =
+  } else {
+    const refusal =
       errorCode === SCT_BOUND
-        ? '该检测服务已被绑定，不能重复绑定。'
-        : errorMsg || '服务器开小差，请稍后重试';
-    alertService.alert('绑定失败', message, [{ text: '确定' }]);
+        ? { errorCode, errorMsg: '该检测服务已被绑定，不能重复绑定。' }
+        : failure;
+    const title = open ? '' : '绑定失败';
+    alertFailure(refusal, title, '服务器开小差，请稍后重试', [{ text: '确定' }]);
   }
 };
 
