@@ -8,7 +8,6 @@ import { Component, type ReactNode, useContext, useLayoutEffect, useRef } from '
 import { StyleSheet, View } from 'react-native';
 import { isPlainObject } from 'redux';
 import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
-import { lazyComponent } from '@/components/lazyComponent';
 import {
   KLNavigationBar,
   type KLNavigationBarProps,
@@ -17,19 +16,12 @@ import { useServiceAnswers } from '@/components/useServiceAnswers';
 import { appConstants } from '@/core/constants';
 import { catchError, errorType } from '@/core/errorReports';
 import type { NavigationService } from '@/core/klapp';
-import { isYLikeType } from '@/core/products/profiles';
 import { isNotThere, nothingToFind, toApiError } from '@/core/requests/apiError';
 import { isSameSubject, latest } from '@/core/requests/latest';
-import { isCodeIn, resultCodes } from '@/core/resultCodes';
-import { getCurrentSctPersonSelector } from '@/core/state/selectors';
+import { resultCodes } from '@/core/resultCodes';
 import { useAppSelector } from '@/core/state/store';
 import type { ApiError } from '@/core/types';
 import { briefly } from '@/core/utils';
-
-const NoResultGuide = lazyComponent(
-  () => import('@/components/errors/NoResultGuide'),
-  'NoResultGuide',
-);
 
 export type StackNavigation = NavigationProp<ParamListBase>;
 
@@ -60,31 +52,6 @@ export const getErrorInfo = (data: unknown): Partial<ApiError> => {
   const results = isPlainObject(data) ? [data] : data;
   if (!Array.isArray(results)) return {};
   return results.find((result) => result?.errorCode) ?? {};
-};
-
-/** Shows in place of a screen's content while that is loading or could not load. */
-export const LoadFallback = ({
-  routeKey,
-  guideBar,
-  ...page
-}: React.ComponentProps<typeof BaseErrorHandle> & {
-  /** Empty for a part of a screen. */
-  routeKey: string;
-  /** The bar that the guide needs where the error pages have none. */
-  guideBar?: KLNavigationBarProps;
-}) => {
-  const person = useAppSelector(getCurrentSctPersonSelector);
-  const isGuide =
-    routeKey === 'generelation/list' &&
-    isCodeIn(resultCodes.FORBIDDEN, page.code) &&
-    !!person.detections?.some(isYLikeType);
-  if (!isGuide) return <BaseErrorHandle {...page} />;
-  return (
-    <>
-      {guideBar && <KLNavigationBar {...guideBar} />}
-      <NoResultGuide routeName={routeKey} currentPerson={person} />
-    </>
-  );
 };
 
 interface LoaderProps {
@@ -251,21 +218,18 @@ export abstract class BaseContent<
   private start = () => void this.load();
 
   /** The content, or the page that stands for it. */
-  protected renderBody(guideBar?: KLNavigationBarProps): ReactNode {
+  protected renderBody(): ReactNode {
     const { loading, data } = this.state;
     const { errorCode } = getErrorInfo(data);
     if (!loading && !errorCode) return this.renderContent(data as Data);
-    const { route } = this.props as Partial<ScreenProps>;
     const { currentPage } = (this.constructor as typeof BaseContent).errorHandleOptions;
     return (
-      <LoadFallback
+      <BaseErrorHandle
         loading={loading}
         code={errorCode}
         reload={this.klReload}
         hasPaddingTop={this.extraInfo.hasPaddingTop}
         currentPage={currentPage}
-        routeKey={route?.id ?? ''}
-        guideBar={guideBar}
       />
     );
   }
@@ -336,7 +300,7 @@ export abstract class BaseScreen<
         {this.renderLoader()}
         {hasBar && <KLNavigationBar {...bar} />}
         <View key="body" style={[styles.fill, hasBar && isContent && styles.belowBar]}>
-          {this.renderBody(hasBar ? undefined : bar)}
+          {this.renderBody()}
         </View>
       </View>
     );

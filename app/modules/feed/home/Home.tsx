@@ -1,6 +1,5 @@
 import { createRef } from 'react';
 import type { FlatList } from 'react-native';
-import type { KLNavigationBarProps } from '@/components/navigationBar/KLNavigationBar';
 import { operationModals } from '@/components/promotions/operationModals';
 import {
   couponQualificationCheck,
@@ -300,8 +299,8 @@ export class Home extends BaseScreen<object, object, State> {
     postHandleLog(log).catch(ignoreFailure);
   };
 
-  protected renderBody(guideBar?: KLNavigationBarProps) {
-    return this.state.loading ? <HomeShape /> : super.renderBody(guideBar);
+  protected renderBody() {
+    return this.state.loading ? <HomeShape /> : super.renderBody();
   }
 
   renderContent() {

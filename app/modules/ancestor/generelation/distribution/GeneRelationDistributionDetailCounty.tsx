@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
+import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
 import { PageLoading } from '@/components/errors/PageLoading';
 import { ListLoading } from '@/components/ListLoading';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
@@ -10,7 +11,6 @@ import { usePagedList } from '@/components/usePagedList';
 import { appConstants } from '@/core/constants';
 import { numberParam, textParam } from '@/core/routeParams';
 import { getPersonInfoSelector } from '@/core/state/selectors';
-import { LoadFallback } from '@/navigation/BaseScreen';
 import {
   fetchGeneRelation,
   fetchGeneRelationUnknown,
@@ -83,12 +83,7 @@ export const GeneRelationDistributionDetailCounty = (params: Params) => {
     return (
       <>
         {bar}
-        <LoadFallback
-          code={error.errorCode}
-          reload={refresh}
-          hasPaddingTop
-          routeKey="generelation/distribution/detail/county"
-        />
+        <BaseErrorHandle code={error.errorCode} reload={refresh} hasPaddingTop />
       </>
     );
   }

@@ -1,15 +1,18 @@
 import { useEffect, useMemo, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
 import { EmptyPage } from '@/components/EmptyPage';
+import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
 import { PageLoading } from '@/components/errors/PageLoading';
 import { ListLoading } from '@/components/ListLoading';
+import { lazyComponent } from '@/components/lazyComponent';
 import { NoRows } from '@/components/NoRows';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { ACTION_BLUE, fonts, PURE_WHITE, spacing, textStyles } from '@/components/tokens';
 import { usePagedList } from '@/components/usePagedList';
 import { appConstants } from '@/core/constants';
+import { isYLikeType } from '@/core/products/profiles';
+import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import type { DetectionPerson } from '@/core/types';
-import { LoadFallback } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import {
   fetchGeneRelation,
@@ -28,6 +31,11 @@ import { calcNewRelationList, type RelationSort } from './calcNewRelationList';
 import { emptyFilter, isSameFilter, toQuery } from './filter';
 import { ListHeader } from './ListHeader';
 import { RelationFilterModal } from './RelationFilterModal';
+
+const NoResultGuide = lazyComponent(
+  () => import('@/components/errors/NoResultGuide'),
+  'NoResultGuide',
+);
 
 const SIZE = 15;
 
@@ -145,15 +153,16 @@ export const RelativeList = ({ barcode, person, isByTime, hasDistribution }: Pro
   );
 
   if (error && !list.length && !isFiltered) {
+    const needsOtherTest =
+      isCodeIn(resultCodes.FORBIDDEN, error.errorCode) && person.detections?.some(isYLikeType);
     return (
       <>
         {bar}
-        <LoadFallback
-          code={error.errorCode}
-          reload={refresh}
-          hasPaddingTop
-          routeKey="generelation/list"
-        />
+        {needsOtherTest ? (
+          <NoResultGuide routeName="generelation/list" currentPerson={person} />
+        ) : (
+          <BaseErrorHandle code={error.errorCode} reload={refresh} hasPaddingTop />
+        )}
       </>
     );
   }
