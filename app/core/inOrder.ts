@@ -1,9 +1,15 @@
-/** Runs tasks one after another, so that of two overlapping writes the later call wins. */
+/**
+ * Runs tasks one after another, so that of two overlapping writes the later call wins. Those about
+ * different subjects don't wait for each other.
+ */
 export const inOrder = () => {
-  let last: Promise<unknown> = Promise.resolve();
-  return <Result>(task: () => Promise<Result>): Promise<Result> => {
-    const result = last.then(task);
-    last = result.catch(() => {});
+  const last = new Map<string, Promise<unknown>>();
+  return <Result>(task: () => Promise<Result>, subject = ''): Promise<Result> => {
+    const result = (last.get(subject) ?? Promise.resolve()).then(task);
+    last.set(
+      subject,
+      result.catch(() => {}),
+    );
     return result;
   };
 };

@@ -203,7 +203,15 @@ journey('A kit goes to whom the screen names, with no answer about another', asy
   await page.locator('input:focus').waitFor();
   const name = await page.locator('input:focus').inputValue();
   if (name) throw new Error(`A new person is called ${name}`);
-  await press('返回');
+
+  // What she has agreed to is taken back, though the app was closed since.
+  await visit.restart();
+  await seeScreen('feed/home');
+  await open('sct/barcode', { barcode: '800-0000-0002' });
+  await see('儿童基因检测');
+  await press('下一步');
+  await readToEnd(visit);
+  await press('知情同意');
   await press('林建国');
   await press('下一步');
   await press('使用');

@@ -5,69 +5,77 @@ import { keepTrying } from '@/core/requests/keepTrying';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import { stateStore } from '@/core/state/store';
+import { readStoredWork, storedWork } from '@/core/state/userWork';
 
-const { SERVERS_ERROR } = resultCodes;
+/** The service's own failures, after which it may take the answer another time. */
+const failures = [resultCodes.SERVER_ERROR, resultCodes.SERVERS_ERROR];
+
+const throwUnlessRefused = (rejection: unknown) => {
+  const error = toApiError(rejection);
+  if (hasNoAnswer(error) || failures.some((code) => isCodeIn(code, error.errorCode))) throw error;
+};
+
+const left = readStoredWork();
 
 /**
- * Tells the service whether somebody agrees, for one kit. Never rejects: an answer that can't be sent
- * goes again later, unless another one has been given for the kit. The client must not repeat it by
- * itself: it may be void by then.
+ * Tells the service whether somebody agrees, for one kit. Never rejects. A "no" goes until it has
+ * arrived, unless something newer is said. A "yes" goes once, as it could be void later: the binding
+ * carries it too, and the next questionnaire asks again.
  */
-const consent = (post: (agree: boolean, barcode: string) => Promise<unknown>) => {
+const consent = (name: string, post: (agree: boolean, barcode: string) => Promise<unknown>) => {
   const inTurn = inOrder();
-  /** The newest answer for each kit. */
-  const answers = new Map<string, object>();
-  /** The kit about which a "no" is on its way. */
-  let refusing: string | undefined;
+  /** The newest answer about each kit, but for a "no" that has arrived. */
+  const said = storedWork<Record<string, boolean | undefined>>(name);
+  const getNewest = (barcode: string) => said.read()?.[barcode];
+  const note = (barcode: string, agree?: boolean) =>
+    said.keep({ ...said.read(), [barcode]: agree });
+
   const answer = async (agree: boolean, barcode: string): Promise<void> => {
-    const given = {};
-    answers.set(barcode, given);
+    note(barcode, agree);
     const send = () =>
       inTurn(async () => {
-        if (answers.get(barcode) !== given) return;
-        if (!agree) refusing = barcode;
-        await post(agree, barcode).finally(() => {
-          refusing = undefined;
-        });
-      }).catch((rejection) => {
-        const error = toApiError(rejection);
-        if (hasNoAnswer(error) || isCodeIn(SERVERS_ERROR, error.errorCode)) throw error;
-      });
-    await send().catch(() => void keepTrying(send));
+        if (getNewest(barcode) !== agree) return;
+        await post(agree, barcode).catch(throwUnlessRefused);
+        if (!agree && !getNewest(barcode)) note(barcode);
+      }, barcode);
+    await send().catch(() => agree || void keepTrying(send));
   };
-  /** For a kit that goes to somebody now: what others have said about it before doesn't hold for her. */
+
+  /** For a kit that goes to somebody now: what others have said about it doesn't hold for her. */
   const settle = (barcode: string, agree = false) => {
-    if (!answers.has(barcode)) return;
-    // The binding carries a "yes" as well: one that waits longer could open what another phone closes
-    // since. Only behind a "no" that is on its way it is said again. A "no" always is: the service may
-    // not have taken it.
-    if (agree && refusing !== barcode) answers.set(barcode, {});
-    else void answer(agree, barcode);
+    const newest = getNewest(barcode);
+    if (newest !== undefined && !(newest && agree)) void answer(agree, barcode);
   };
-  /**
-   * For a kit whose owner says something newer elsewhere: an answer that still waits is void. One that is
-   * on its way has to arrive first: resolves then.
-   */
+
+  /** For a kit whose owner says something newer elsewhere: resolves once the way is free for that. */
   const forget = async (barcode: string) => {
-    if (answers.delete(barcode)) await inTurn(async () => {});
+    note(barcode);
+    await inTurn(async () => {}, barcode);
   };
+
+  // The app may have been closed before a "no" had arrived.
+  void left.then(() => {
+    for (const [barcode, agree] of Object.entries(said.read() ?? {})) {
+      if (agree === false) void answer(false, barcode);
+    }
+  });
   return Object.assign(answer, { settle, forget });
 };
 
 /** Whether research may use the results. */
-export const answerResearch = consent((agree, barcode) =>
+export const answerResearch = consent('researchAgree', (agree, barcode) =>
   mainHttpClient.post(
     '/v3/questionnaire/agreement',
     { agree, version: appConstants.questionnaireAgreementVersion },
-    { params: { barcode }, handle: [SERVERS_ERROR] },
+    { params: { barcode }, handle: failures, isRepeatable: true },
   ),
 );
 
 /** Whether relatives and clansmen may be looked for. */
-export const answerAncestry = consent((informed, barcode) =>
+export const answerAncestry = consent('openAncestryFunction', (informed, barcode) =>
   mainHttpClient.post(
     '/v1/ancestry_report/family_tree/transfer_user_family',
     { informed, userId: stateStore.getState().user.userId, barcode, open: true },
-    { handle: [SERVERS_ERROR] },
+    { handle: failures, isRepeatable: true },
   ),
 );

@@ -1,6 +1,7 @@
+import { appStorage } from '@/core/storage';
 import { stateStore } from './store';
 
-const works = new Map<string, unknown>();
+const inMemory = new Map<string, unknown>();
 
 /**
  * Keeps what takes a user long, such as a binding or the answers to a questionnaire, beyond the end
@@ -13,7 +14,7 @@ const works = new Map<string, unknown>();
  *
  * Once it is sent, `forget` it.
  */
-export const userWork = <Work>(name: string) => {
+export const userWork = <Work>(name: string, works = inMemory) => {
   const getKey = () => `${stateStore.getState().user.userId} ${name}`;
   return {
     keep: (work: Work) => {
@@ -26,4 +27,31 @@ export const userWork = <Work>(name: string) => {
   };
 };
 
-export const forgetAllWork = () => works.clear();
+const storageKey = 'userWork';
+const onDevice = new Map<string, unknown>();
+
+/** The same for what is small and outlives the app, too: `readStoredWork` brings it back. */
+export const storedWork = <Work>(name: string) => {
+  const { keep, read } = userWork<Work>(name, onDevice);
+  return {
+    read,
+    keep: (work: Work) => {
+      keep(work);
+      appStorage.save({ key: storageKey, data: [...onDevice] }).catch(() => {});
+    },
+  };
+};
+
+export const readStoredWork = () =>
+  appStorage
+    .load<[string, unknown][]>({ key: storageKey })
+    .then((left) => {
+      for (const [key, work] of left) if (!onDevice.has(key)) onDevice.set(key, work);
+    })
+    .catch(() => {});
+
+export const forgetAllWork = () => {
+  inMemory.clear();
+  onDevice.clear();
+  appStorage.remove({ key: storageKey }).catch(() => {});
+};
