@@ -114,7 +114,7 @@ describe('sharing', () => {
 
   test.each([
     [
-      `${environment.webUrl}/a?app_barcode=K1&b=%E5%A5%BD&detection_barcode=K2#c`,
+      `${environment.webUrl}/a?app_barcode=K1&barcode=K1&b=%E5%A5%BD&detection_barcode=K2#c`,
       '/a?b=%E5%A5%BD#c',
     ],
     [`${environment.webUrl}/a?app_barcode=K1`, '/a'],

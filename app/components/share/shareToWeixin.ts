@@ -1,7 +1,7 @@
 import type { ImageRequireSource } from 'react-native';
 import { appConstants } from '@/core/constants';
 import { inChatApp } from '@/core/klapp';
-import { checkIsHarmonyOS, isPrivateURL } from '@/core/utils';
+import { checkIsHarmonyOS, isPrivateURL, withoutBarcodes } from '@/core/utils';
 import { chatPlatform, type ShareRequest } from '@/platform/chatPlatform';
 import { device } from '@/platform/device';
 import { showHarmonyShareImageDialog, showHarmonyShareUrlDialog } from './harmonyNotices';
@@ -34,15 +34,6 @@ export interface ShareOptions extends ImageSource, WebCard {
 const toFileAddress = (uri: string) =>
   device.os === 'ios' && !/^[a-z]+:/i.test(uri) ? `file://${uri}` : uri;
 
-/** Whoever gets a page of the service must not learn by its address whose it was. */
-const withoutBarcodes = (address: string) => {
-  if (!isPrivateURL(address)) return address;
-  const page = new URL(address);
-  page.searchParams.delete('app_barcode');
-  page.searchParams.delete('detection_barcode');
-  return page.href;
-};
-
 const describe = async ({
   webpageUrl,
   thumbImage,
@@ -53,7 +44,7 @@ const describe = async ({
   scene = 0,
 }: ShareOptions): Promise<ShareRequest | undefined> => {
   if (webpageUrl) {
-    const address = withoutBarcodes(webpageUrl);
+    const address = isPrivateURL(webpageUrl) ? withoutBarcodes(webpageUrl) : webpageUrl;
     return { type: 'news', title, description, thumbImage, webpageUrl: address, scene };
   }
   const image = imgUri || (await getImgUri?.({}));

@@ -36,6 +36,14 @@ export const updateUrlParams = (url: unknown, params: Parameters) => {
   return url.split('?')[0] + (query && `?${query}`);
 };
 
+/** The address of a page, for somebody else than the one for whose kit it was opened. */
+export const withoutBarcodes = (address = '', isMeant = (_barcode: string) => true) =>
+  address
+    .replace(/\b(?:app_barcode|detection_barcode|barcode)=([^&#]*)&?/g, (part, barcode) =>
+      isMeant(barcode) ? '' : part,
+    )
+    .replace(/[?&](?=#|$)/, '');
+
 export const toQueryString = (fields: Parameters) =>
   Object.entries(fields)
     .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`)

@@ -62,7 +62,7 @@ test('the menus offer what the page has asked for', () => {
 test('after a change of person the page is opened without the one before', () => {
   const show = jest.spyOn(sharePanel, 'show').mockImplementation();
   const reset = jest.spyOn(navigator, 'resetRouteStack').mockImplementation();
-  const address = 'https://a.example/page?app_barcode=K1&tab=2&detection_barcode=K2';
+  const address = 'https://a.example/page?app_barcode=K1&tab=2&detection_barcode=K2&barcode=K2';
   const params = { webUri: address, barcode: 'K1', detectionBarcode: 'K2', personId: 'p1' };
   const page = { routeName: 'buy/banner-webview' as const, params };
   const stack = jest.spyOn(navigator, 'getCurrentRouteStack').mockReturnValue([page]);

@@ -5,7 +5,8 @@ import { sharePanel } from '@/components/share/sharePanel';
 import { shareToTimeline, shareToWeixin } from '@/components/share/shareToWeixin';
 import { appConstants } from '@/core/constants';
 import { toastService } from '@/core/overlays/toastService';
-import { updateUrlParams } from '@/core/utils';
+import { textParam } from '@/core/routeParams';
+import { withoutBarcodes } from '@/core/utils';
 import { navigator } from '@/navigation/navigator';
 import { tracker, trackTopics } from '@/navigation/tracker';
 import { getWebProps, getWebviewRef, hub } from './hub';
@@ -44,17 +45,14 @@ export const initShare = () => {
 };
 
 /** Opened again with these a page shows the person who is current by then. */
-const withoutPerson = ({ webUri, ancestorUrl, ...params }: Record<string, any> = {}) => {
-  const ofNobody = { app_barcode: '', detection_barcode: '' };
-  return {
-    ...params,
-    webUri: updateUrlParams(webUri, ofNobody),
-    ancestorUrl: updateUrlParams(ancestorUrl, ofNobody),
-    barcode: '',
-    detectionBarcode: '',
-    personId: '',
-  };
-};
+const withoutPerson = ({ webUri, ancestorUrl, ...params }: Record<string, unknown> = {}) => ({
+  ...params,
+  webUri: withoutBarcodes(textParam(webUri)),
+  ancestorUrl: withoutBarcodes(textParam(ancestorUrl)),
+  barcode: '',
+  detectionBarcode: '',
+  personId: '',
+});
 
 export const popWebviewMenu = (type: 'menu' | 'shareButton' = 'menu') => {
   const navigation = getWebProps().navigation ?? navigator;

@@ -4,7 +4,9 @@ import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
 import { ownPhoneSelector } from '@/core/state/accountSelectors';
+import { getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
+import { withoutBarcodes } from '@/core/utils';
 import { dlParse } from '@/navigation/deepLinks';
 import { navigator } from '@/navigation/navigator';
 
@@ -38,9 +40,12 @@ export const ensurePhone = async (
   return hasPhone();
 };
 
+/** A page that was shown with an example is opened again for whoever logs in. */
+const isExample = (barcode: string) => !!getPersonInfoSelector({ barcode }).isSampleReport;
+
 /** True when the user may go on; otherwise the way to what is missing opens. */
 export const authStateCheck = (callbackUrl?: string): boolean => {
-  if (callbackUrl) dispatch(setPurchaseAfterLoginUrl(callbackUrl));
+  if (callbackUrl) dispatch(setPurchaseAfterLoginUrl(withoutBarcodes(callbackUrl, isExample)));
   if (!checkLogin()) return false;
   if (hasPhone()) return true;
   void ensurePhone({ isAppleLogin: true }, (bind) =>
