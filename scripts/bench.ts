@@ -162,6 +162,6 @@ A list of a thousand rows
 
 From the tap to all that is in sight, compared with an empty screen of the app (${screens.ofEmpty.toFixed(0)} ms)
 ${screenLines.join('\n')}
-  goal: at most 6, half of them at most 2`);
+  goal: at most 6, five of them at most 2`);
 await browser.close();
 process.exit(0);

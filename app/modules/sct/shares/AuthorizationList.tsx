@@ -26,14 +26,18 @@ const storeShareCount = (personId: string, count: number) => {
   dispatch(fetchSctDetail({ personId }))?.catch(() => {});
 };
 
+/** Nobody, when the service names no list. */
+const getShares = async (personId: string) =>
+  (await fetchSctShareList(personId)).data?.list ?? [];
+
 /** A share that has gone already is as good as ended. */
 const endShare = async (personId: string, { id, user }: PersonShare) => {
   try {
     const { data } = await deauthorize(personId, user?.userId);
     if (data?.result === false) throw { errorCode: -1, errorMsg: '取消授权失败，请稍后重试' };
   } catch (error) {
-    const isThere = await fetchSctShareList(personId).then(
-      ({ data }) => data.list.some((share) => share.id === id),
+    const isThere = await getShares(personId).then(
+      (list) => list.some((share) => share.id === id),
       () => true,
     );
     if (isThere) throw error;
@@ -127,7 +131,7 @@ export class AuthorizationList extends BaseScreen<{ personId: string }, PersonSh
   getNavBarConfig = () =>
     ({ left: 'back', middle: '分享管理', right: 'placeholder', isBlur: false }) as const;
 
-  fetchData = async () => (await fetchSctShareList(this.props.personId)).data.list;
+  fetchData = () => getShares(this.props.personId);
 
   private drop = (id: string) =>
     this.changeContent((list) => list.filter((share) => share.id !== id));

@@ -80,7 +80,7 @@ test('ends the share of the row that was pressed, unless the service keeps it', 
   expect(close).not.toHaveBeenCalled();
 
   // An answer that was lost had ended it.
-  jest.mocked(fetchSctShareList).mockResolvedValue({ code: 0, data: { list: [{ id: 'gone' }] } });
+  jest.mocked(fetchSctShareList).mockResolvedValue({ code: 0 } as never);
   await pressRevoke('carl', { result: false });
   expect(countOf()).toBe(1);
 });
