@@ -33,7 +33,7 @@ export const AdvancedDetectionsEntry = ({ title, subtitle, icon, desc, tags = []
             key={index}
             allowFontScaling={false}
             numberOfLines={1}
-            style={[styles.text, index > 0 && styles.tag]}
+            style={[styles.text, index > 0 && styles.tag, index === tags.length && styles.last]}
           >
             {text}
           </Text>
@@ -69,11 +69,12 @@ const styles = StyleSheet.create({
   fade: { position: 'absolute', top: -1, bottom: -1, left: -1, width: 48 },
   text: {
     ...fonts.regular,
-    flexShrink: 1,
+    flexShrink: 0,
     fontSize: 11,
     lineHeight: 16,
     color: FONT_LIGHT_BLACK,
   },
+  last: { flexShrink: 1 },
   tag: {
     marginLeft: 6,
     paddingLeft: 6,

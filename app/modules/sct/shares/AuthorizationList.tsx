@@ -27,8 +27,7 @@ const storeShareCount = (personId: string, count: number) => {
 };
 
 /** Nobody, when the service names no list. */
-const getShares = async (personId: string) =>
-  (await fetchSctShareList(personId)).data?.list ?? [];
+const getShares = async (personId: string) => (await fetchSctShareList(personId)).data?.list ?? [];
 
 /** A share that has gone already is as good as ended. */
 const endShare = async (personId: string, { id, user }: PersonShare) => {
