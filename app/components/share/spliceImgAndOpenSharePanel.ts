@@ -22,9 +22,7 @@ const run = async (
   shareData?: ShareData,
 ) => {
   const captured = screenShot(nodeRefList, isIncludeWebView);
-  // Also keeps a second press from sharing twice.
-  modalLoading.show();
-  try {
+  const open = async () => {
     const paths = await captured.finally(getImgCb);
     await splice(paths, (imgUri, shareId = shareData?.shareId) =>
       sharePanel.show({
@@ -33,11 +31,9 @@ const run = async (
         shareData: shareData && { ...shareData, shareId },
       }),
     );
-  } catch {
-    // There is nothing to share, and no panel opens.
-  } finally {
-    modalLoading.hide();
-  }
+  };
+  // Also keeps a second press from sharing twice. Without a picture no panel opens.
+  await modalLoading.during(open).catch(() => {});
 };
 
 /** Shares what views show as one picture, with a QR code of a kind at its foot. */

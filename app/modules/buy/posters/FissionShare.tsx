@@ -101,14 +101,15 @@ export class FissionShare extends BaseScreen<{ activitySource?: string }, GiftPo
     shareDataReport(appConstants.shareTypeRev.weixin, { ...shareInfo, shareId });
     // The sheet has gone by then.
     await sleep(500);
-    modalLoading.show('正在生成海报');
     try {
-      const picture = await screenShotOnePic(this.posters[index]);
+      const picture = await modalLoading.during(
+        () => screenShotOnePic(this.posters[index]),
+        '正在生成海报',
+      );
       void (option === 1 ? this.share(picture) : save(picture));
     } catch {
       toastService.show({ type: 'warn', message: '生成图片失败' });
     }
-    modalLoading.hide();
   };
 
   private choose = (posters: GiftPoster[]) => {

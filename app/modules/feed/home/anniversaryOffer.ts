@@ -2,6 +2,7 @@ import { generalizeModal } from '@/components/promotions/generalizeModal';
 import { getStaticImage } from '@/core/api/content';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
+import { resultCodes } from '@/core/resultCodes';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import { sleep } from '@/core/utils';
@@ -38,20 +39,18 @@ const showResult = (matchedPersons: ActivityCards['matchedPersons'] = [], imgUrl
 
 /** Says whether the cards are the user's now. */
 const claim = async () => {
-  modalLoading.show('');
-  let failure: unknown = { errorCode: -1 };
-  const reply = await claimActivityCard(activityId).catch((error) => {
-    failure = error;
-  });
-  if (reply?.data?.result === true) {
-    await reloadGeneCards();
-    modalLoading.hide();
+  try {
+    await modalLoading.during(async () => {
+      const { data } = await claimActivityCard(activityId);
+      if (data?.result !== true) throw { errorCode: resultCodes.SOURCE_ERROR };
+      await reloadGeneCards();
+    });
     return true;
+  } catch (error) {
+    await sleep(100);
+    showFailure(error, '领取失败，稍后重试');
+    return false;
   }
-  await sleep(100);
-  modalLoading.hide();
-  showFailure(failure, '领取失败，稍后重试');
-  return false;
 };
 
 /** The tenth anniversary's gene cards, for whoever has not taken them yet. */

@@ -50,14 +50,11 @@ export const NoticeRow = memo(({ notice, onChange }: Props) => {
   };
 
   const agree = async () => {
-    modalLoading.show();
     try {
-      const { data } = await updateAgreeFamilyTreeApply(id);
+      const { data } = await modalLoading.during(() => updateAgreeFamilyTreeApply(id));
       onChange(id, { invitePass: data?.invitePass ?? true });
     } catch (error) {
       showFailure(error, '操作失败，请稍后重试');
-    } finally {
-      modalLoading.hide();
     }
   };
 

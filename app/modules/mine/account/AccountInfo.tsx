@@ -30,13 +30,10 @@ export const AccountInfo = () => {
   const { name, avatar, isNameAuditing, isAvatarAuditing } = useAccount();
 
   const changeAvatar = useSendOnce(async (address: string) => {
-    modalLoading.show();
     try {
-      await updateAccount({ avatar: address });
+      await modalLoading.during(() => updateAccount({ avatar: address }));
     } catch (error) {
       alertFailure(error, '修改失败', '头像上传失败');
-    } finally {
-      modalLoading.hide();
     }
   });
 

@@ -28,12 +28,11 @@ export const openGeneCards = async () => {
   let hasFailed = false;
   // The report tab, which loads them, may not have been open yet.
   if (!hasCards() && !guestOrNoSctSelector(getState())) {
-    modalLoading.show();
-    await dispatch(fetchGeneCard())
+    await modalLoading
+      .during(() => dispatch(fetchGeneCard()))
       .catch(() => {
         hasFailed = true;
-      })
-      .finally(() => modalLoading.hide());
+      });
   }
   // The list tells what has gone wrong and can load again.
   if (hasCards() || hasFailed) navigator.push('v2/report/gene-card/list');

@@ -47,15 +47,12 @@ export const SelectCollectDate = ({ isSctProgress, barcode = '', productName }: 
   }, []);
 
   const post = async () => {
-    modalLoading.show();
     try {
-      await postSampleCollectData(barcode, day);
+      await modalLoading.during(() => postSampleCollectData(barcode, day));
       stateStore.dispatch(refreshSctStatus(barcode));
       close();
     } catch (error) {
       showFailure(askToSendAgain(error), '提交失败，请稍后重试', 'warn');
-    } finally {
-      modalLoading.hide();
     }
   };
 
