@@ -10,6 +10,8 @@ interface SessionHandlers {
   /** Never rejects: without `data` there is no account. */
   getAnonymousUserInfo(): Promise<{ data?: Pick<UserState, 'token' | 'userId'> }>;
   userLogout(): void | Promise<void>;
+  /** Comes back to the purchases of a guest that the last run has left open. */
+  resumeMerge(): void;
   alertCancelAuth(barcode: string): void;
   serviceAgreementAlter(): void;
   logOpenNotify(): void;
@@ -24,6 +26,7 @@ export const session: SessionHandlers = {
   gotoGuestMode: unregistered,
   getAnonymousUserInfo: async () => ({}),
   userLogout: unregistered,
+  resumeMerge: unregistered,
   alertCancelAuth: unregistered,
   serviceAgreementAlter: unregistered,
   logOpenNotify: unregistered,

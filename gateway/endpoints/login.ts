@@ -171,7 +171,7 @@ const login: Family = ({ get, post, del, world }) => {
   post('/api/gateway/merge-anonymous-user', ({ query }) => {
     const { mergeToken } = fields(query, { mergeToken: 'string' });
     const guest = world.accountOf(mergeToken);
-    if (!guest?.isAnonymous) return fail(2005, '没有可以合并的账号');
+    if (!guest?.canMerge) return fail(2005, '没有可以合并的账号');
     guest.canMerge = false;
   });
 };

@@ -3,8 +3,7 @@ import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { verifyIdentityWithToken } from '@/core/api/profile';
 import { fetchUserInfo } from '@/core/api/profileActions';
 import { appConstants } from '@/core/constants';
-import { hasNoAnswer, toApiError } from '@/core/requests/apiError';
-import { isCodeIn, resultCodes } from '@/core/resultCodes';
+import { hasNoAnswer, isFault, toApiError } from '@/core/requests/apiError';
 import { screenMetrics } from '@/core/screenMetrics';
 import { stateStore } from '@/core/state/store';
 import { askForPermission } from '../permissions/permissionRequests';
@@ -62,12 +61,9 @@ const audit = async ({ name, idNumber }: IdInfo, face: FaceResult): Promise<Face
   } catch (failure) {
     const error = toApiError(failure);
     if (!hasNoAnswer(error)) {
-      const { SERVER_ERROR, SERVERS_ERROR, SERVICE_UNDER_MAINTENANCE, VERSION_OLD } = resultCodes;
-      const isFault = [SERVER_ERROR, SERVERS_ERROR, SERVICE_UNDER_MAINTENANCE, VERSION_OLD].some(
-        (codes) => isCodeIn(codes, error.errorCode),
-      );
-      const message = error.errorMsg || (isFault ? '服务器繁忙，请稍后重试' : '');
-      return { success: false, message, token, isFault };
+      const hasFailed = isFault(error);
+      const message = error.errorMsg || (hasFailed ? '服务器繁忙，请稍后重试' : '');
+      return { success: false, message, token, isFault: hasFailed };
     }
     await stateStore.dispatch(fetchUserInfo()).catch(() => {});
     const success = stateStore.getState().user.realNameVerified === true;

@@ -80,6 +80,17 @@ describe('alert', () => {
     expect(screen.getByText('0')).toBeTruthy();
   });
 
+  test('a question that has to be answered outlives a newer dialog', () => {
+    act(() => alertService.ask('question', '', [optionA]));
+    act(() => alertService.alert('newer', ''));
+    expect(screen.queryByText('question')).toBeNull();
+    tap('OK');
+    act(alertService.destroy);
+    expect(screen.getByText('question')).toBeTruthy();
+    tap('A');
+    expect(screen.queryByText('question')).toBeNull();
+  });
+
   test('a question asked by a handler survives only in a later turn or with preventClose', () => {
     const next = () => alertService.alert('next', '');
     act(() => alertService.alert('', '', [{ text: 'now', onPress: next }]));

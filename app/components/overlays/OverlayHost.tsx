@@ -8,7 +8,7 @@ import { useLingering, useOverlays } from './useOverlays';
 /** Draws everything that the overlay services ask for. Stands once, as the last child of the root. */
 export const OverlayHost = () => {
   const overlays = useOverlays();
-  const shownAlert = overlays.find((overlay) => overlay.kind === 'alert');
+  const shownAlert = overlays.findLast((overlay) => overlay.kind === 'alert');
   const alert = useLingering<Overlay<'alert'>>(shownAlert);
   return (
     <>

@@ -1,4 +1,5 @@
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
+import { resultCodes } from '@/core/resultCodes';
 import type { Outcome } from './replies';
 
 export interface PhoneProof {
@@ -140,7 +141,11 @@ export const loginByPassword = ({
   });
 
 export const postMergeAnonymousUser = (mergeToken: string) =>
-  mainHttpClient.post('/api/gateway/merge-anonymous-user', undefined, { params: { mergeToken } });
+  mainHttpClient.post('/api/gateway/merge-anonymous-user', undefined, {
+    params: { mergeToken },
+    handle: [resultCodes.SERVER_ERROR, resultCodes.SERVERS_ERROR],
+    timeout: 10_000,
+  });
 
 export const postSignUp = (body: SignUp) =>
   mainHttpClient.post<LoginResult>('/api/gateway/sign_up/app', body);

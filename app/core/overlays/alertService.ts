@@ -40,6 +40,12 @@ export const alertService = {
     });
   },
 
+  /** For a question without whose answer the user is led nowhere: no other dialog takes its place. */
+  ask(title: string, message: string, options: AlertOption[]) {
+    const onClose = () => question.destroy();
+    const question = mountOverlay('alert', { title, message, options, isKept: true, onClose });
+  },
+
   /** Asks for one line of text. `type` "secure-text" masks it. */
   prompt(
     title?: string,

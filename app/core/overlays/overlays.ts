@@ -23,6 +23,8 @@ export interface AlertContent {
     placeholder?: string;
     onChangeText: (text: string) => void;
   };
+  /** A newer dialog stands above it, in place of taking its place. */
+  isKept?: boolean;
   onClose: () => void;
 }
 
@@ -120,16 +122,19 @@ export const closeSessionOverlays = () =>
     overlays.filter((overlay) => overlay.kind === 'layer' && overlay.content.outlivesSession),
   );
 
+const isKept = ({ kind, content }: Overlay) =>
+  kind === 'layer' || (kind === 'alert' && content.isKept);
+
 /**
- * Puts an overlay on top of the others. There is one view of a kind at a time: except for layers,
- * a new one takes the place of the one that shows.
+ * Puts an overlay on top of the others. There is one view of a kind at a time: except for layers and
+ * for questions that have to be answered, a new one takes the place of the one that shows.
  */
 export const mountOverlay = <K extends OverlayKind>(
   kind: K,
   content: Contents[K],
 ): OverlayHandle<K> => {
   const id = nextOverlayId();
-  const others = kind === 'layer' ? overlays : overlays.filter((overlay) => overlay.kind !== kind);
+  const others = overlays.filter((overlay) => overlay.kind !== kind || isKept(overlay));
   replaceList([...others, { id, kind, content } as Overlay]);
   return {
     id,

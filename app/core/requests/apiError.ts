@@ -16,6 +16,13 @@ export const networkError: ApiError = {
 export const hasNoAnswer = ({ errorCode }: ApiError) =>
   isCodeIn([CLIENT_UNKNOWN_ERROR, ECONNABORTED, SERVERS_UNKNOWN_ERROR], errorCode);
 
+const { SERVER_ERROR, SERVERS_ERROR, SERVICE_UNDER_MAINTENANCE, VERSION_OLD } = resultCodes;
+const faults = [SERVER_ERROR, SERVERS_ERROR, SERVICE_UNDER_MAINTENANCE, VERSION_OLD];
+
+/** The service has answered, but couldn't look at what was asked. */
+export const isFault = ({ errorCode }: ApiError) =>
+  faults.some((codes) => isCodeIn(codes, errorCode));
+
 const absences = [SCT_NON_EXIST, PERSON_NON_EXIST, NOT_FIND_SOURCE, NOT_HAVE_ITEMS];
 
 /** The service says that what was asked for is not there, or not any more. */

@@ -22,6 +22,8 @@ const sessionFields = [
   'currentBarcode',
   'token',
   'userId',
+  'anonymousUserCanMerge',
+  'isMerging',
   'nationCode',
   'isGuest',
   'phoneNumber',
@@ -48,10 +50,12 @@ export const saveUserInfoToStorage = () => {
     const noBarcodeUser = isNoBarcodeUserSelector(state);
     const token = user.token || '';
     const userId = user.userId || '';
+    const { anonymousUserCanMerge, isMerging, fromToken } = user;
+    const merge = anonymousUserCanMerge && { anonymousUserCanMerge, isMerging, fromToken };
     const record = {
       currentBarcode: user.currentBarcode || '',
       // Each entry can fail to be written: the token of one user must not join the name of another.
-      token: { token, userId },
+      token: { token, userId, ...merge },
       userId,
       nationCode: user.nationCode || '',
       isGuest: user.isGuest ?? true,

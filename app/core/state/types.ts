@@ -114,8 +114,12 @@ export interface UserState extends CurrentPerson {
   /** The fields below are absent until an action brings them. */
   checkResult?: CheckResult;
   statusCode?: any;
+  /** The guest's before the login. */
   fromToken?: string;
+  /** The service hasn't answered yet whether that guest's purchases come over. */
   anonymousUserCanMerge?: boolean;
+  /** The user wants them: the service may have been asked. */
+  isMerging?: boolean;
   /** The bound number as the account information names it. */
   phone?: string;
   realNameVerified?: boolean;

@@ -4,6 +4,7 @@ import { appConstants } from '@/core/constants';
 import { initSentry } from '@/core/crashReporting';
 import { processValues } from '@/core/klapp';
 import { loadPush } from '@/core/push';
+import { session } from '@/core/session';
 import { appStorage } from '@/core/storage';
 import { sleep } from '@/core/utils';
 import { setWebRequiredInfo } from '@/core/webRequiredInfo';
@@ -79,7 +80,9 @@ export const closeStartUp = (guestStart?: Promise<void>) => {
   void prepareGlyphs();
   registerApp();
   const agreement = appStorage.load({ key: 'agreementAlertDownloadApp' });
-  Promise.all([agreement, revealFirstScreen()]).then(sdkLazyInit).catch(ignoreFailure);
+  const reveal = revealFirstScreen();
+  reveal.then(session.resumeMerge);
+  Promise.all([agreement, reveal]).then(sdkLazyInit).catch(ignoreFailure);
   agreement.then(setWebRequiredInfo).then(reportGrowingIOEvent).catch(ignoreFailure);
   initSentryInfo().catch(ignoreFailure);
   getSentryCaptureMinVersion().catch(ignoreFailure);

@@ -15,6 +15,9 @@ type StoredUser = Pick<
   | 'currentPersonId'
   | 'sctPersonList'
   | 'detectionPersons'
+  | 'fromToken'
+  | 'anonymousUserCanMerge'
+  | 'isMerging'
 >;
 
 /** The fallback also stands for a value of another kind. */
@@ -57,11 +60,13 @@ export const getUserInfo = async (): Promise<Partial<StoredUser>> => {
         loadOr<StoredUser['sctPersonList']>('sctPersonList', []),
         loadOr<StoredUser['detectionPersons']>('detectionPersons', {}),
       ]);
-    const [currentBarcode, secret, isGuest, userId, nationCode] = values;
+    const [currentBarcode, stored, isGuest, userId, nationCode] = values;
     // Earlier versions stored the token alone.
-    const { token, userId: owner } = isRecord(secret) ? secret : { token: secret, userId };
+    const secrets = isRecord(stored) ? stored : { token: stored, userId };
+    const { token, userId: owner, ...merge } = secrets;
     if (owner !== userId) return {};
     return repairCurrentPerson({
+      ...merge,
       currentBarcode,
       token,
       isGuest,

@@ -27,7 +27,10 @@ const greetings: Family = ({ get, post, put, world }) => {
     const asked = fields(query, { biz_code: 'string', biz_uni_key: 'string?' });
     const mark = `${account.id} ${asked.biz_code} ${asked.biz_uni_key}`;
     const showPop = asked.biz_code === 'upgrade_order_reported' && !world.marks.has(mark);
-    if (showPop) note(mark);
+    if (showPop) {
+      note(mark);
+      account.canMerge = account.isAnonymous;
+    }
     return {
       showPop,
       popInfo: showPop && {

@@ -1,14 +1,12 @@
 import { Keyboard } from 'react-native';
-import { type LoginResult, type NationCode, postMergeAnonymousUser } from '@/core/api/login';
+import type { LoginResult, NationCode } from '@/core/api/login';
 import { changeIsGuest, setPurchaseAfterLoginUrl } from '@/core/api/loginActions';
 import { fetchMessagesUnreadCount } from '@/core/api/messageActions';
 import { fetchDetectionPersonList } from '@/core/api/personActions';
 import { fetchUserInfo, fetchUserOrderStatus, saveUserInfo } from '@/core/api/profileActions';
 import { setCheckProgressInfo } from '@/core/api/sampleActions';
 import { appEvents, eventType } from '@/core/appEvents';
-import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
-import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
 import { isNoBarcodeUserSelector } from '@/core/state/accountSelectors';
 import { CLEAR_STORE } from '@/core/state/actionTypes';
@@ -20,6 +18,7 @@ import { offerPersonsAgain } from '@/navigation/startUp/appCore';
 import { tracker, trackTopics } from '@/navigation/tracker';
 import { resumeBinding } from '../interruptedBinding';
 import { logOpenNotify, serviceAgreementAlter } from './accountServices';
+import { mergeAccount } from './mergeAccount';
 import { gotoNewUserStack, type RouteSteps } from './newUserStack';
 
 const { dispatch } = stateStore;
@@ -47,33 +46,6 @@ const gotoHome = (steps: RouteSteps, previousUser: UserState) => {
   if (previousUser.token && !previousUser.isGuest) navigator.navigate('authStack');
   if (isNoBarcodeUserSelector(stateStore.getState())) gotoNewUserStack(target);
   else navigator.loginSuccessResetToHomePage(target);
-};
-
-const mergeAccount = (steps: RouteSteps, previousUser: UserState) => {
-  const { anonymousUserCanMerge, fromToken = '' } = getUser();
-  if (!anonymousUserCanMerge) {
-    gotoHome(steps, previousUser);
-    return;
-  }
-  const goOn = () => {
-    gotoHome(steps, previousUser);
-    serviceAgreementAlter();
-  };
-  const merge = async () => {
-    modalLoading.show();
-    try {
-      await postMergeAnonymousUser(fromToken);
-      modalLoading.hide();
-    } catch (error) {
-      modalLoading.hide();
-      showFailure(error, '合并失败，请稍后重试', 'warn');
-    }
-    goOn();
-  };
-  alertService.alert('合并提醒', '是否将您之前未登录时领取的优惠券或订单合并到此账号中？', [
-    { text: '不合并', onPress: goOn },
-    { text: '合并', onPress: merge },
-  ]);
 };
 
 /**
@@ -125,7 +97,12 @@ export const successCb = async (
     modalLoading.hide();
     if (getUser().token !== token) return;
     logOpenNotify();
-    mergeAccount(steps, previousUser);
+    if (anonymousUserCanMerge) {
+      mergeAccount(() => {
+        gotoHome(steps, previousUser);
+        serviceAgreementAlter();
+      });
+    } else gotoHome(steps, previousUser);
     dispatch(fetchUserOrderStatus()).catch(ignoreFailure);
   };
   await goOn();

@@ -1,6 +1,7 @@
 import { registerSession } from '@/core/session';
 import { logOpenNotify, serviceAgreementAlter } from './accountServices';
 import { getAnonymousUserInfo, gotoGuestMode } from './guestMode';
+import { resumeMerge } from './mergeAccount';
 import { alertCancelAuth, gotoLogin, userLogout } from './sessionEnd';
 
 registerSession({
@@ -8,6 +9,7 @@ registerSession({
   gotoGuestMode,
   getAnonymousUserInfo,
   userLogout,
+  resumeMerge,
   alertCancelAuth,
   serviceAgreementAlter,
   logOpenNotify,

@@ -3,7 +3,7 @@ import { setCheckProgressInfo } from '@/core/api/sampleActions';
 import type { RouteRecord } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
-import { getOverlays } from '@/core/overlays/overlays';
+import { CLOSING_TIME, getOverlays } from '@/core/overlays/overlays';
 import { rootLayer } from '@/core/overlays/rootLayer';
 import { toastService } from '@/core/overlays/toastService';
 import { type FakeRequest, fakeService } from '@/core/requests/fakeService';
@@ -21,6 +21,7 @@ import { authStateCheck } from './accountGate';
 import { getABTestGroup } from './accountServices';
 import { successCb } from './afterLogin';
 import { gotoGuestMode } from './guestMode';
+import { resumeMerge } from './mergeAccount';
 import './register';
 import { alertCancelAuth, gotoLogin, userLogout } from './sessionEnd';
 
@@ -36,6 +37,7 @@ const note =
     void moves.push([name, ...args.map((arg) => JSON.stringify(arg))].filter(Boolean).join(' '));
 
 const alert = jest.spyOn(alertService, 'alert').mockImplementation(() => {});
+const ask = jest.spyOn(alertService, 'ask').mockImplementation(() => {});
 const toast = jest.spyOn(toastService, 'show').mockImplementation(() => {});
 const hide = jest.spyOn(modalLoading, 'hide');
 
@@ -139,23 +141,57 @@ test.each<[string, () => void, string[]]>([
   });
 });
 
-test.each([
-  ['不合并', [], false],
-  ['合并', [], true],
-  ['合并', ['/api/gateway/merge-anonymous-user'], true],
-])(
-  'the merge question (%s, failing: %j) comes before the way home',
-  async (answer, faults, isSent) => {
-    failing = faults;
-    await logIn({ anonymousUserCanMerge: true });
-    expect(moves).toEqual([]);
-    expect(alert.mock.calls.map(([title]) => title)).toEqual(['合并提醒']);
-    await press(answer);
-    expect(sent('/api/gateway/merge-anonymous-user')).toBe(isSent);
-    expect(toast).toHaveBeenCalledTimes(faults.length);
-    expect(moves).toHaveLength(1);
-  },
-);
+describe('the purchases of a guest', () => {
+  const merge = '/api/gateway/merge-anonymous-user';
+  const tries = () => service.requests.filter(({ url }) => url.pathname === merge).length;
+  const messages = () => toast.mock.calls.map(([{ message }]) => message);
+  const answer = async (text: string) => {
+    await ask.mock.lastCall?.[2].find((option) => option.text === text)?.onPress?.('');
+    await settle();
+  };
+  /** As after a restart, which restores the session. */
+  const restart = async () => {
+    ask.mockClear();
+    resumeMerge();
+    await new Promise((resolve) => setTimeout(resolve, CLOSING_TIME + 50));
+    return ask.mock.calls.length;
+  };
+
+  beforeEach(() => logIn({ anonymousUserCanMerge: true }));
+
+  test('are asked about before the way home, and again by the next start', async () => {
+    expect([moves, ask.mock.lastCall?.[0]]).toEqual([[], '合并提醒']);
+    expect(await restart()).toBe(1);
+    await answer('不合并');
+    expect([tries(), await restart()]).toEqual([0, 0]);
+  });
+
+  test('come over once', async () => {
+    await answer('合并');
+    expect([tries(), moves.length, toast.mock.calls, await restart()]).toEqual([1, 1, [], 0]);
+  });
+
+  test('are asked about again after a refusal', async () => {
+    failing = [merge];
+    await answer('合并');
+    expect([messages(), moves.length]).toEqual([['不行'], 1]);
+    expect([await restart(), tries()]).toEqual([1, 1]);
+  });
+
+  test('are sent until the service has answered, which may say that nothing is left', async () => {
+    const { answer: reply } = service;
+    service.answer = (request) => {
+      if (request.url.pathname === merge) throw new Error('no network');
+      return reply(request);
+    };
+    await answer('合并');
+    expect([messages(), moves.length]).toEqual([['尚未收到结果，联网后会显示最新状态'], 1]);
+    service.answer = reply;
+    failing = [merge];
+    expect([await restart(), tries()]).toEqual([0, 2]);
+    expect([getUser().anonymousUserCanMerge, toast.mock.calls.length]).toEqual([false, 1]);
+  });
+});
 
 test('a login reply without an account leaves everything as it is', async () => {
   save({ token: 'guest', isGuest: true });

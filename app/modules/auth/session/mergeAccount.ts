@@ -1,0 +1,65 @@
+import { postMergeAnonymousUser } from '@/core/api/login';
+import { saveUserInfo } from '@/core/api/profileActions';
+import { alertService } from '@/core/overlays/alertService';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { showFailure } from '@/core/overlays/showFailure';
+import { takeTurn } from '@/core/overlays/takeTurn';
+import { hasNoAnswer, isFault, toApiError } from '@/core/requests/apiError';
+import { keepTrying } from '@/core/requests/keepTrying';
+import { stateStore } from '@/core/state/store';
+import type { UserState } from '@/core/state/types';
+import { serviceAgreementAlter } from './accountServices';
+
+const getUser = () => stateStore.getState().user;
+const note = (change: Partial<UserState>) => stateStore.dispatch(saveUserInfo(change));
+const settle = () => note({ anonymousUserCanMerge: false, isMerging: false, fromToken: '' });
+
+/** Rejects after a refusal, which leaves the question open for the next start, and without an answer. */
+const send = async () => {
+  const { token, fromToken = '', isMerging } = getUser();
+  note({ isMerging: true });
+  try {
+    await postMergeAnonymousUser(fromToken);
+  } catch (failure) {
+    const error = toApiError(failure);
+    if (getUser().token !== token || hasNoAnswer(error) || isFault(error)) throw failure;
+    // The service merges once: after an earlier try there is nothing left to merge.
+    if (!isMerging) {
+      note({ isMerging: false });
+      throw failure;
+    }
+  }
+  if (getUser().token === token) settle();
+};
+
+/** Asks whether what a guest has taken or ordered shall belong to the account, and then goes on. */
+export const mergeAccount = (goOn: () => void) => {
+  const { token } = getUser();
+  const refuse = () => {
+    settle();
+    goOn();
+  };
+  const merge = async () => {
+    await modalLoading.during(send).catch((failure) => {
+      showFailure(failure, '合并失败，请稍后重试', 'warn');
+      if (getUser().isMerging) void keepTrying(send);
+    });
+    if (getUser().token === token) goOn();
+  };
+  alertService.ask('合并提醒', '是否将您之前未登录时领取的优惠券或订单合并到此账号中？', [
+    { text: '不合并', onPress: refuse },
+    { text: '合并', onPress: merge },
+  ]);
+};
+
+/** Goes on with what the last run has left open. */
+export const resumeMerge = () => {
+  const { anonymousUserCanMerge, isMerging } = getUser();
+  if (!anonymousUserCanMerge) return;
+  if (!isMerging) {
+    takeTurn('merge', 'account')(() => mergeAccount(serviceAgreementAlter));
+    return;
+  }
+  send().catch(() => void keepTrying(send));
+  serviceAgreementAlter();
+};
