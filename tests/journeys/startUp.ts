@@ -94,6 +94,22 @@ journey('Start-up opens the app without persons and without a service', async (v
   await seeScreen('auth/guide');
 });
 
+journey("The newcomers' home gives way once the account has persons", async (visit) => {
+  const { press, seeScreen } = visit;
+  await failOnly(visit, { path: persons, patch: { list: [], count: 0 } });
+  await press('同意');
+  await press('手机登录');
+  await visit.logIn('13800000001');
+  await seeScreen('newuser/home');
+  await press('我的');
+  await seeScreen('usercenter/home');
+  // Somebody shares his results meanwhile.
+  await failOnly(visit);
+  await visit.comeBack();
+  await press('返回');
+  await seeScreen('feed/home');
+});
+
 journey('A guest gets to the login whatever fails', async (visit) => {
   const { press, seeScreen, restart } = visit;
   visit.expectErrors(/Failed to load resource|net::ERR/);

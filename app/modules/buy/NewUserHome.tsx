@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
 import { FullButton } from '@/components/FullButton';
@@ -19,6 +21,7 @@ import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
 import { toApiError } from '@/core/requests/apiError';
 import { screenMetrics } from '@/core/screenMetrics';
+import { guestOrNoSctSelector } from '@/core/state/accountSelectors';
 import { useAppSelector } from '@/core/state/store';
 import { bindOwnPhone, type ProvenPhone } from '@/modules/auth/binding/bindPhone';
 import { ensurePhone } from '@/modules/auth/session/accountGate';
@@ -58,6 +61,12 @@ const gotoBuy = () => navigator.push('newuser/buy');
 export const NewUserHome = () => {
   const avatarUrl = useAppSelector(({ user }) => user.avatarUrl);
   const userName = useAppSelector(({ user }) => user.userName);
+  const hasKit = useAppSelector((state) => !guestOrNoSctSelector(state));
+  const isFocused = useIsFocused();
+  // The persons may come late, or from another phone.
+  useEffect(() => {
+    if (hasKit && isFocused) navigator.navigate('mainStack');
+  }, [hasKit, isFocused]);
   return (
     <View style={styles.screen}>
       <BlurHeader

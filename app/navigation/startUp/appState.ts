@@ -1,11 +1,11 @@
 import { AppState } from 'react-native';
 import { fetchGrayPublishInfo, globalGrayPublishList } from '@/core/api/experimentActions';
 import { fetchMessagesUnreadCount } from '@/core/api/messageActions';
-import { fetchSctDetail } from '@/core/api/personActions';
+import { fetchDetectionPersonList, fetchSctDetail } from '@/core/api/personActions';
 import { appEvents, eventType } from '@/core/appEvents';
 import { klapp, processValues } from '@/core/klapp';
 import { session } from '@/core/session';
-import { guestOrNoSctSelector } from '@/core/state/accountSelectors';
+import { isNoBarcodeUserSelector } from '@/core/state/accountSelectors';
 import { stateStore } from '@/core/state/store';
 import { fetchFeedHomeRedDot } from '@/core/stores/TabbarReminderStore';
 import { resetPushBadge } from '@/platform/pushService';
@@ -18,7 +18,7 @@ const ignoreFailure = () => {};
 /** Brings up to date what may have changed while the user was away. */
 const refresh = () => {
   const state = stateStore.getState();
-  const { token, currentBarcode, currentPersonId: personId } = state.user;
+  const { token, isGuest, currentBarcode, currentPersonId: personId } = state.user;
   if (!token) return;
   if (globalGrayPublishList.length > 0) {
     stateStore.dispatch(fetchGrayPublishInfo(globalGrayPublishList));
@@ -26,10 +26,10 @@ const refresh = () => {
   session.logOpenNotify();
   putPushInfo().catch(ignoreFailure);
   stateStore.dispatch(fetchMessagesUnreadCount())?.catch(ignoreFailure);
-  // A report may have come, and with it another default kit.
-  if (!guestOrNoSctSelector(state)) {
-    stateStore.dispatch(fetchSctDetail({ personId }))?.catch(ignoreFailure);
-  }
+  // A report may have come, and with it another default kit; or the account's first person.
+  if (isNoBarcodeUserSelector(state)) {
+    stateStore.dispatch(fetchDetectionPersonList({ initial: true })).catch(ignoreFailure);
+  } else if (!isGuest) stateStore.dispatch(fetchSctDetail({ personId }))?.catch(ignoreFailure);
   if (!currentBarcode) return;
   if (!klapp.isFirstLaunch) {
     fetchFeedHomeRedDot(currentBarcode);
