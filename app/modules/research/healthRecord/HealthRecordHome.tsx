@@ -45,7 +45,10 @@ const OwnRecord = ({ children }: { children: ReactNode }) => {
   );
 };
 
-/** What a person has had and what she can't bear. Whoever has written nothing down yet begins anew. */
+/**
+ * What a person has had and what she can't bear. Whoever has written nothing down yet, or only a part
+ * of it, goes on with that.
+ */
 export const HealthRecordHome = ({ recordCount }: { recordCount?: unknown }) => {
   const isInFront = useIsInFront();
   // biome-ignore lint/correctness/useExhaustiveDependencies: only who comes without records begins anew
@@ -53,9 +56,11 @@ export const HealthRecordHome = ({ recordCount }: { recordCount?: unknown }) => 
     const barcode = getBarcode(stateStore.getState());
     const beginWithout = (count: number) => {
       const isStillHere = isInFront() && getBarcode(stateStore.getState()) === barcode;
-      if (count > 0 || !isStillHere || !ownsPerson()) return;
-      restoreCollected();
-      navigator.push('research/health-record/collect', { index: 0 });
+      if (!isStillHere || !ownsPerson()) return;
+      // A part of it may be stored already.
+      if (restoreCollected() || count <= 0) {
+        navigator.push('research/health-record/collect', { index: 0 });
+      }
     };
     const known = numberParam(recordCount);
     if (known !== undefined) beginWithout(known);

@@ -45,11 +45,12 @@ export const forgetCollected = (barcode: string) => {
   tried(barcode).forget();
 };
 
-/** Goes on with what the person has added before. */
+/** Goes on with what the person has added before, and tells whether there is anything. */
 export const restoreCollected = () => {
   const kept = draft().read() ?? [];
   stateStore.dispatch(resetHealthRecordCollect());
   for (const [step, entries] of kept.entries()) {
     for (const entry of entries) stateStore.dispatch(addHealthRecordItem(entry, step));
   }
+  return kept.some(({ length }) => length);
 };

@@ -1,6 +1,5 @@
 import { networkError } from '@/core/requests/apiError';
 import {
-  addUserAllergenApi,
   deleteUserDiagnoses,
   getUserAllergenList,
   getUserDiagnosesList,
@@ -68,8 +67,10 @@ test('a second try sends only what the first has not stored, and mends what was 
     ['K1', diagnoses],
     ['K1', [aged('痛风', 42)]],
   ]);
-  expect(postAllergies).toHaveBeenCalledTimes(1);
-  expect(jest.mocked(addUserAllergenApi).mock.calls).toEqual([['K1', '虾', {}]]);
+  expect(postAllergies.mock.calls).toEqual([
+    ['K1', allergies],
+    ['K1', [allergies[1]]],
+  ]);
   expect(stored).toMatchObject([diagnoses[0], allergies[0], aged('痛风', 42)]);
 });
 

@@ -3,7 +3,6 @@ import { askToSendAgain, toApiError } from '@/core/requests/apiError';
 import { resultCodes } from '@/core/resultCodes';
 import type { ApiReply } from '@/core/types';
 import {
-  addUserAllergenApi,
   deleteAllergenByIdApi,
   deleteUserDiagnoses,
   getUserAllergenList,
@@ -38,14 +37,8 @@ const diseases: Kind<UserDiagnosis> = {
   remove: deleteUserDiagnoses,
 };
 
-const allergens: Kind<UserAllergy> = {
+const allergens: Omit<Kind<UserAllergy>, 'add'> = {
   fetch: getUserAllergenList,
-  add: (barcode, entries) => {
-    const [{ allergenName, allergyInfo = {} }, ...more] = entries;
-    return more.length
-      ? postUserAllergens(barcode, entries)
-      : addUserAllergenApi(barcode, allergenName, allergyInfo);
-  },
   remove: deleteAllergenByIdApi,
 };
 
@@ -101,10 +94,11 @@ const store = async <One extends Entry>(
 export const storeEntries = async (
   { barcode, diagnoses, allergies }: NewEntries,
   tried: ReturnType<typeof nothingTried>,
+  addAllergies = postUserAllergens,
 ) => {
   const outcomes = await Promise.allSettled([
     store(diseases, barcode, diagnoses, tried.diseases),
-    store(allergens, barcode, allergies, tried.allergies),
+    store({ ...allergens, add: addAllergies }, barcode, allergies, tried.allergies),
   ]);
   const failure = outcomes.find(({ status }) => status === 'rejected');
   if (failure?.status === 'rejected') throw failure.reason;
