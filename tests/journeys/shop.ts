@@ -10,6 +10,8 @@ journey(
     // The shop opens before the kit is known that its tip is about.
     await visit.control({ path: '/v1/sct_as/persons/one', delay: 2500, times: 1 });
     await visit.logIn('13800000001');
+    // Nor does it wait for what a stored sample is enough for.
+    await visit.control({ path: '/v1/order/nn2c_commodities/*', delay: 30_000, times: 1 });
     await press('购买');
     await press('立即领取');
 

@@ -10,7 +10,6 @@ import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { flagParam, textParam } from '@/core/routeParams';
 import { stateStore, useAppSelector } from '@/core/state/store';
-import { sleep } from '@/core/utils';
 import { becomeAnonymous } from '@/modules/auth/session/guestMode';
 import { UpgradeEntryCard } from '@/modules/sct/progress/UpgradeEntryCard';
 import { BaseScreen } from '@/navigation/BaseScreen';
@@ -18,13 +17,18 @@ import { navigator } from '@/navigation/navigator';
 import { CommodityModules, hasCommodities } from '../commodities/CommodityModules';
 import type { BuyPageCard } from '../types';
 import { showActivityTip } from './activityTip';
-import { offerStoredSamples } from './reuseSamples';
+import { fetchVariants, offerStoredSamples, type Variants } from './reuseSamples';
 import { StandardCard } from './StandardCard';
 
 interface Params {
   /** What to ask for; the shop for guests has cards of its own. */
   cardTypes?: string[] | string;
   fromGuest?: boolean | string;
+}
+
+interface Shop {
+  cards: BuyPageCard[];
+  variants: Variants;
 }
 
 interface State {
@@ -54,10 +58,10 @@ const renderCard = ({ type, commodityModules, banner, ...card }: BuyPageCard) =>
 };
 
 /** The shop: a tab for customers, a page for guests. */
-export class BuyHome extends BaseScreen<Params, BuyPageCard[], State> {
+export class BuyHome extends BaseScreen<Params, Shop, State> {
   static hasOwnHeader = true;
 
-  state: State & { loading?: boolean; data?: BuyPageCard[] } = { isRefreshing: false };
+  state: State & { loading?: boolean; data?: Shop } = { isRefreshing: false };
 
   private list = createRef<ScrollView>();
   private subscription?: { remove(): void };
@@ -114,14 +118,17 @@ export class BuyHome extends BaseScreen<Params, BuyPageCard[], State> {
   fetchData = async () => {
     const { cardTypes } = this.props;
     // An ended session has left nobody to sell to.
-    if (!stateStore.getState().user.token) await becomeAnonymous();
+    const ready = stateStore.getState().user.token ? Promise.resolve() : becomeAnonymous();
+    const addVariants = this.addPart(
+      ready.then(fetchVariants, () => undefined),
+      ({ cards }, variants) => ({ cards, variants }),
+    );
+    await ready;
     const includes = Array.isArray(cardTypes) ? cardTypes.join(',') : textParam(cardTypes);
     const cards = fetchBuyHomeData({ includes: includes || 'COMMODITIES' });
     showActivityTip().catch(() => {});
     const { data } = await cards;
-    // Loads that follow each other closely, as after a login, change the cards once.
-    const [offered] = await Promise.all([offerStoredSamples(data?.list ?? []), sleep(1000)]);
-    return offered;
+    return addVariants({ cards: data?.list ?? [], variants: this.content?.variants ?? {} });
   };
 
   private reload = async () => {
@@ -136,8 +143,8 @@ export class BuyHome extends BaseScreen<Params, BuyPageCard[], State> {
     void this.reload();
   };
 
-  renderContent = (data: BuyPageCard[]) => {
-    const cards = data.flatMap((card) => renderCard(card) ?? []);
+  renderContent = ({ cards: offered, variants }: Shop) => {
+    const cards = offerStoredSamples(offered, variants).flatMap((card) => renderCard(card) ?? []);
     const top = secondaryHeaderHeight + (this.isForGuests() ? 0 : extraHeight);
     return (
       <>

@@ -1,5 +1,5 @@
 import { fetchReuseSampleAvailable, getCommoditiesDetail } from '@/core/api/shop';
-import { offerStoredSamples } from './reuseSamples';
+import { fetchVariants, offerStoredSamples } from './reuseSamples';
 
 jest.mock('@/core/api/shop');
 
@@ -25,7 +25,7 @@ const cards = [
 ];
 
 const getIds = async () => {
-  const [, { commodityModules }] = await offerStoredSamples(cards);
+  const [, { commodityModules }] = offerStoredSamples(cards, await fetchVariants());
   return commodityModules?.[1].commodities?.map(({ commodityId }) => commodityId);
 };
 

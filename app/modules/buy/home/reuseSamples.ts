@@ -15,8 +15,10 @@ const toTile = (detail: CommodityDetail): BuyCommodity => ({
   actualPrice: detail.skuInfos?.[0]?.actualPrice,
 });
 
-/** What the user can buy for a sample that is stored already, by the tag of what it stands in for. */
-const fetchVariants = async () => {
+/** By the tag of what each stands in for. */
+export type Variants = Record<string, BuyCommodity | undefined>;
+
+const askForVariants = async (): Promise<Variants> => {
   const variants: Record<string, string> =
     remoteConfigStore.configs[appConstants.descriptionKey.productsVMap];
   const { code, data } = await fetchReuseSampleAvailable(Object.keys(variants));
@@ -33,20 +35,17 @@ const fetchVariants = async () => {
   );
 };
 
-/** Offers the cheaper variant that needs no new sample, wherever the user has one. Never rejects. */
-export const offerStoredSamples = async (cards: BuyPageCard[]): Promise<BuyPageCard[]> => {
-  try {
-    const variants: Record<string, BuyCommodity | undefined> = await fetchVariants();
-    return cards.map((card) => ({
-      ...card,
-      commodityModules: card.commodityModules?.map((group) => ({
-        ...group,
-        commodities: group.commodities?.map(
-          (commodity) => variants[commodity.commodityTag ?? ''] ?? commodity,
-        ),
-      })),
-    }));
-  } catch {
-    return cards;
-  }
-};
+/** What the user can buy for a sample that is stored already; nothing when that can't be learned. */
+export const fetchVariants = () => askForVariants().catch((): Variants => ({}));
+
+/** Offers the cheaper variant that needs no new sample, wherever the user has one. */
+export const offerStoredSamples = (cards: BuyPageCard[], variants: Variants): BuyPageCard[] =>
+  cards.map((card) => ({
+    ...card,
+    commodityModules: card.commodityModules?.map((group) => ({
+      ...group,
+      commodities: group.commodities?.map(
+        (commodity) => variants[commodity.commodityTag ?? ''] ?? commodity,
+      ),
+    })),
+  }));

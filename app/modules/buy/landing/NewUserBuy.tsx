@@ -54,13 +54,13 @@ interface Params {
 }
 
 interface Landing {
-  bannerList: PromotionBanner[];
-  listView: NewUserView[];
   commoditiesDetailList: CommodityDetail[];
-  staticPics: string[];
-  tipsText: string;
   /** Missing when they could not be loaded. */
   commodityModules?: CommodityModule[];
+  bannerList?: PromotionBanner[];
+  listView?: NewUserView[];
+  staticPics?: string[];
+  tipsText?: string;
 }
 
 interface State {
@@ -127,22 +127,27 @@ export class NewUserBuy extends BaseScreen<Params, Landing, State> {
   }
 
   fetchData = async (): Promise<Landing> => {
-    const [banners, views, details, pictures, tips, tourist] = await Promise.all([
-      settle(getPromotionsBanner()),
-      settle(newUserViewList()),
+    const sideParts = [
+      settle(getPromotionsBanner()).then((banners) => ({ bannerList: banners?.list })),
+      settle(newUserViewList()).then((views) => ({ listView: views?.list })),
+      settle(getStaticImage('wechat_home')).then((pictures) => ({
+        staticPics: pictures?.list?.map(({ url }) => url),
+      })),
+      settle(fetchSingleDescription(descriptionKey.serviceEnterTipsText)).then((tips) => ({
+        tipsText: tips?.content,
+      })),
+    ].map((part) =>
+      this.addPart<Partial<Landing>>(part, (landing, loaded) => ({ ...landing, ...loaded })),
+    );
+    const [details, tourist] = await Promise.all([
       settle(getCommoditiesDetail([STANDARD_PRODUCT_V5, ANCES_TRAIT_PRODUCT_KELPA_V5])),
-      settle(getStaticImage('wechat_home')),
-      settle(fetchSingleDescription(descriptionKey.serviceEnterTipsText)),
       settle(fetchBuyTourist()),
     ]);
-    return {
-      bannerList: banners?.list ?? [],
-      listView: views?.list ?? [],
+    const landing: Landing = {
       commoditiesDetailList: details?.list ?? [],
-      staticPics: pictures?.list?.map(({ url }) => url) ?? [],
-      tipsText: tips?.content ?? '',
       commodityModules: tourist && (tourist.commodityModules ?? []).filter(hasCommodities),
     };
+    return Object.assign({}, ...(await Promise.all(sideParts.map((add) => add(landing)))));
   };
 
   private gotoCustomerService = () => {
@@ -160,11 +165,11 @@ export class NewUserBuy extends BaseScreen<Params, Landing, State> {
   };
 
   private renderTest = ({
-    bannerList,
-    listView,
     commoditiesDetailList,
-    staticPics,
-    tipsText,
+    bannerList = [],
+    listView = [],
+    staticPics = [],
+    tipsText = '',
   }: Landing) => {
     const test = commoditiesDetailList.find(
       ({ commodityTag }) => commodityTag === STANDARD_PRODUCT_V5,
