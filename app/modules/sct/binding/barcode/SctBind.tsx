@@ -22,14 +22,13 @@ import { RESET_SCAN_INFO } from '@/core/state/actionTypes';
 import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
 import type { ApiError } from '@/core/types';
+import type { ScreenProps } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
-import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { device } from '@/platform/device';
 import { startKit } from '../bindingData';
 import { tellHolder } from '../boundKit';
 import { handleBindPersonNext } from '../handleBindPersonNext';
 import { BARCODE_LENGTH, followTyping, formatBarcode } from './barcodeText';
-import { useEarlierBinding } from './useEarlierBinding';
 import { useProductLookup } from './useProductLookup';
 
 const getScannedText = () => {
@@ -66,16 +65,33 @@ const tellRefusal = async (
   alertService.alert(isUnsupported ? '无效的检测服务编码' : '', message, [{ text: '确定' }]);
 };
 
+/** All from the first screen of a binding on. */
+const getBindingScreens = () => {
+  const stack = navigator.getCurrentRouteStack();
+  const start = stack.findIndex(({ routeName }) => routeName === 'sct/barcode');
+  return start < 0 ? [] : stack.slice(start);
+};
+
+/** A link may lead here while another kit is being bound, which goes on until the new one is accepted. */
+const closeEarlierBinding = () => {
+  const earlier = sctStore.bindingSctData.barcode ? getBindingScreens().slice(0, -1) : [];
+  navigator.closeScreens(({ key }) => earlier.some((screen) => screen.key === key));
+};
+
 /** The first screen of the binding: which kit is it? */
-export const SctBind = ({ barcode: given }: { barcode?: unknown }) => {
+export const SctBind = ({
+  barcode: given,
+  navigation,
+}: Pick<ScreenProps, 'navigation'> & { barcode?: unknown }) => {
   const [barcode, setBarcode] = useState(() => formatBarcode(textParam(given) || getScannedText()));
   const { info, error, canRetry, retry } = useProductLookup(barcode);
-  const earlier = useEarlierBinding();
   const isInFront = useIsInFront();
 
   useEffect(
     () => () => {
       stateStore.dispatch({ type: RESET_SCAN_INFO });
+      // However it was left. The binding of another kit may go on below.
+      if (!getBindingScreens().length) sctStore.resetBindingSctData();
     },
     [],
   );
@@ -98,25 +114,17 @@ export const SctBind = ({ barcode: given }: { barcode?: unknown }) => {
     }
     // A link may show another kit by now, or the session be over.
     if (!isInFront()) return;
-    earlier.replace();
+    closeEarlierBinding();
     stateStore.dispatch(setCheckProgressInfo(info));
     startKit(barcode, info.productType);
+    // After an ended session the screen opens anew.
+    navigation.setParams({ barcode });
     if (stateStore.getState().user.isGuest) navigator.push('auth/login');
     else await handleBindPersonNext({ nextIndex: 0 });
   };
 
-  const close = useCloseScreen();
-  const leave = () => {
-    if (!earlier.isThere) sctStore.resetBindingSctData();
-    close();
-  };
-
   return (
-    <FormPage
-      title="绑定检测"
-      left={{ type: 'back', params: { onPress: leave } }}
-      main={{ onPress: handleSubmit, isReady: !!info }}
-    >
+    <FormPage title="绑定检测" main={{ onPress: handleSubmit, isReady: !!info }}>
       <Field
         autoFocus
         value={barcode}
