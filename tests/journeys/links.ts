@@ -24,7 +24,14 @@ journey('A link in the address opens its place once the app is ready', async (vi
   await follow(`${gateway}/demo/jsbridge?from=link`);
   await seeScreen('buy/banner-webview');
 
+  // A page on which something is being written is asked first.
+  const inside = await visit.pageInFront();
+  await inside.getByText('先问一声').click();
+  await follow('kl://dl/report/home');
+  await press('继续填写');
+  await seeScreen('buy/banner-webview');
   await follow('kl://dl/feed/home');
+  await press('离开');
   await seeScreen('feed/home');
   for (const link of ['kelpa://dl/nowhere/%E0%A4%A', 'kl://dl/boot', 'kl://dl/x?webUri=file:///']) {
     await follow(link);

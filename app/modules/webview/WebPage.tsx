@@ -1,6 +1,7 @@
 import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HeavyLoad } from '@/components/errors/HeavyLoad';
+import { useAskBeforeLeaving } from '@/components/forms/useAskBeforeLeaving';
 import { sendOnce } from '@/components/forms/useSendOnce';
 import { spliceImgAndOpenSharePanel } from '@/components/share/spliceImgAndOpenSharePanel';
 import { couponShareQRcode } from '@/core/api/coupons';
@@ -36,14 +37,23 @@ interface Params {
   extraParam?: { isGuest?: boolean };
 }
 
+interface Question {
+  message: string;
+  stay: string;
+  leave: string;
+}
+
 interface State {
   couponShareInfo?: CouponShareInfo;
-  /** The page wants to be asked before it is left. */
-  interruptBackData?: {
-    isEnable?: boolean;
-    info?: { desc?: string; cancelText?: string; submitText?: string };
-  };
+  /** What the page wants to have asked before it is left. */
+  question?: Question;
 }
+
+/** Asks whoever leaves by another way than the bar's arrow or the back key. */
+const LeaveQuestion = (question: Question) => {
+  useAskBeforeLeaving(true, question);
+  return null;
+};
 
 const { secondaryHeaderHeight, touchBarHeight, bottomPopupChannel } = appConstants;
 const currentBarcode = () => stateStore.getState().user.currentBarcode;
@@ -89,9 +99,12 @@ export class WebPage extends WebContainer<Params, State> {
   componentDidMount() {
     super.componentDidMount();
     this.subscriptions.push(
-      appEvents.on(appEventNames.KL_INTERRUPT_BACK, (interruptBackData) => {
+      appEvents.on(appEventNames.KL_INTERRUPT_BACK, ({ isEnable, info }) => {
         // Pages below this one hear it too.
-        if (this.isInFront()) this.setState({ interruptBackData });
+        if (!this.isInFront()) return;
+        const { desc, cancelText, submitText } = info ?? {};
+        const words = { message: desc, stay: cancelText ?? '取消', leave: submitText ?? '确认' };
+        this.setState({ question: isEnable ? words : undefined });
       }),
       appEvents.on(eventType.UpdateTopicList, () =>
         this.webview?.callHandler('updateTopicList', {}),
@@ -154,19 +167,19 @@ export class WebPage extends WebContainer<Params, State> {
   }
 
   onBack() {
-    const { isEnable, info } = this.state.interruptBackData ?? {};
-    if (!isEnable) {
+    const { question, canGoBack } = this.state;
+    if (!question) {
       this.handleBackPress();
       return;
     }
-    alertService.alert('', info?.desc, [
-      { text: info?.cancelText ?? '取消', isCancel: true },
-      { text: info?.submitText ?? '确认', onPress: this.handleBackPress },
+    alertService.alert('', question.message, [
+      { text: question.stay, isCancel: true },
+      { text: question.leave, onPress: canGoBack ? this.handleBackPress : this.close },
     ]);
   }
 
   renderPage() {
-    const { hasPaddingTop, hasPaddingBottom, couponShareInfo } = this.state;
+    const { hasPaddingTop, hasPaddingBottom, couponShareInfo, question } = this.state;
     return (
       <View
         style={[
@@ -187,6 +200,7 @@ export class WebPage extends WebContainer<Params, State> {
         ) : (
           <HeavyLoad type="resourceError" hasPaddingTop={false} />
         )}
+        {question && <LeaveQuestion {...question} />}
         {couponShareInfo && (
           <CouponShare ref={this.couponPoster} couponShareInfo={couponShareInfo} />
         )}
