@@ -167,7 +167,7 @@ journey('A kit goes to whom the screen names, with no answer about another', asy
   await press('返回');
   await seeScreen('feed/home');
   await open('sct/barcode');
-  await page.locator('input:focus').fill('80000000002');
+  await page.locator('input:focus').fill('800-00000002 ');
   await press('自动添加');
   await see('儿童基因检测');
   await press('下一步');

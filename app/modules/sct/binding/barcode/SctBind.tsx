@@ -85,6 +85,7 @@ export const SctBind = ({
 }: Pick<ScreenProps, 'navigation'> & { barcode?: unknown }) => {
   const [barcode, setBarcode] = useState(() => formatBarcode(textParam(given) || getScannedText()));
   const { info, error, canRetry, retry } = useProductLookup(barcode);
+  const digits = barcode.replace(/\D/g, '');
   const isInFront = useIsInFront();
 
   useEffect(
@@ -151,10 +152,10 @@ export const SctBind = ({
           </>
         }
       />
-      {/^\d{11}$/.test(barcode) && (
+      {digits.length === 11 && barcode !== formatBarcode(digits) && (
         <View style={styles.hint}>
           <Text style={textStyles.secondary}>绑定码中间要有连字符</Text>
-          <FieldButton text="自动添加" onPress={() => setBarcode(formatBarcode(barcode))} />
+          <FieldButton text="自动添加" onPress={() => setBarcode(formatBarcode(digits))} />
         </View>
       )}
       {!!info?.productName && (
