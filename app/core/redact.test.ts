@@ -5,6 +5,7 @@ test.each([
   ['https://h/a?itemId=1&otherName=2&page=3#top', 'https://h/a?itemId=1&page=3#top'],
   ['https://h/a?auth%5Fcode=2&item%5Fid=%E4%BD%A0', 'https://h/a?item%5Fid=%E4%BD%A0'],
   ['https://h/#/a?Ticket=1&type=2', 'https://h/#/a?type=2'],
+  ['https://h/a?utm_source=sms&name=1', 'https://h/a?utm_source=sms'],
   ['https://h/a#token=1', 'https://h/a'],
   [
     `kl://dl?webUri=${encodeURIComponent('https://h/a?id=1&mergeToken=2')}`,

@@ -35,7 +35,10 @@ const openNames = new Set([
 /** Whether a field may be told to the logs, and a parameter be given by a stranger's link. */
 export const isOpenName = (name: string) => {
   const camelCase = name.replace(/[-_]+(\w)/g, (_, letter: string) => letter.toUpperCase());
-  return openNames.has(camelCase) || /(?:^i|I)ds?$|(?:^b|B)arcode$|(?:^m|M)odule$/.test(camelCase);
+  return (
+    openNames.has(camelCase) ||
+    /(?:^i|I)ds?$|(?:^b|B)arcode$|(?:^m|M)odule$|^utm[A-Z]/.test(camelCase)
+  );
 };
 
 const normalize = (name: string) => name.replace(/[-_]/g, '').toLowerCase();
