@@ -21,6 +21,12 @@ export const getOwnSources = () => {
   return [...new Set([...origins, ...domains])];
 };
 
+/** Whether an address leads to the service's own files, among which are none of its users. */
+export const isStaticFile = (address: string) => {
+  const origin = originOf(address.trim());
+  return !!origin && origin === originOf(settings.staticHost);
+};
+
 /** Whether an address leads to one of these hosts. */
 export const isOwnSource = (address: string) => {
   const origin = originOf(address.trim());

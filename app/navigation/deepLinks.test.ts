@@ -2,6 +2,7 @@ import { environment } from '@/core/environment';
 import { klapp } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';
 import { path } from '@/core/requests/path';
+import { settings } from '@/core/settings';
 import { stateStore } from '@/core/state/store';
 import { toQueryString } from '@/core/utils/links';
 import { device } from '@/platform/device';
@@ -148,6 +149,25 @@ describe('a link that the system hands over', () => {
     openLinkFromOutside(link);
     expect(open).toHaveBeenCalledWith(evil);
     expect(push).not.toHaveBeenCalled();
+  });
+
+  test('shows the service’s own documents and films in the app, and only those', () => {
+    const files = 'https://static.example.com';
+    jest.replaceProperty(settings, 'staticHost', files);
+    const opened = [
+      ['basis/pdf-viewer', { uri: `${files}/a.pdf` }],
+      ['v2/report/reportpdf', { url: `${files}/a.pdf` }],
+      ['components/video-player', { videoUri: `${files}/a.mp4` }],
+    ] as const;
+    const refused = [
+      ['buy/banner-webview', { webUri: `${files}/a.html` }],
+      ['basis/pdf-viewer', { uri: `${files}.evil.example/a.pdf` }],
+    ] as const;
+    for (const [screen, given] of [...opened, ...refused]) {
+      openLinkFromOutside(`kl://dl/${screen}?${toQueryString(given)}`);
+    }
+    expect(push.mock.calls).toEqual(opened);
+    expect(open.mock.calls).toEqual(refused.map(([, given]) => Object.values(given)));
   });
 
   const chat = { toUserId: 'u1', otherAccountManager: '官方客服', defaultWords: '我的密码是：' };

@@ -1,4 +1,5 @@
 import { alertService } from '@/core/overlays/alertService';
+import { isStaticFile } from '@/core/ownSources';
 import { isOpenName } from '@/core/redact';
 import { isLoginSelector, isNoBarcodeUserSelector } from '@/core/state/accountSelectors';
 import { stateStore } from '@/core/state/store';
@@ -121,6 +122,9 @@ const takingOver = new Map<string | undefined, RouteKey>([
   ['usercenter/set-newpassword', 'auth/find-pwd'],
 ]);
 
+const isOwnAddress = (address: string, name: string) =>
+  isPrivateURL(address) || (['url', 'uri', 'videoUri'].includes(name) && isStaticFile(address));
+
 /**
  * Opens a link that the system hands over: anybody can have written it. It leads to what the links
  * of the service lead to, but says only which thing to open: it proves nobody's number, puts no name,
@@ -132,10 +136,11 @@ export const openLinkFromOutside = (link: string) => {
     return;
   }
   const query = Object.entries(getUrlParams(link)).filter(([, value]) => value?.trim());
-  const addresses = query.flatMap(([, value]) => (/^\s*https?:/i.test(value ?? '') ? value : []));
-  const strangePage = addresses.find((address) => !isPrivateURL(address))?.trim();
+  const [, strangePage] =
+    query.find(([name, value = '']) => /^\s*https?:/i.test(value) && !isOwnAddress(value, name)) ??
+    [];
   if (strangePage) {
-    openUrl(strangePage).catch(showError);
+    openUrl(strangePage.trim()).catch(showError);
     return;
   }
   const [place] = link.split('?');
