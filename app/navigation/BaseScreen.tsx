@@ -4,7 +4,7 @@ import {
   NavigationRouteContext,
   type ParamListBase,
 } from '@react-navigation/native';
-import { Component, type ReactNode, useContext, useLayoutEffect, useRef } from 'react';
+import { Component, type ReactNode, useContext, useEffect, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isPlainObject } from 'redux';
 import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
@@ -58,6 +58,7 @@ interface LoaderProps {
   getSubject: () => unknown;
   onStart: () => void;
   onChange: () => void;
+  onReturn: () => void;
   onServiceAnswers: () => Promise<unknown>;
 }
 
@@ -65,7 +66,7 @@ interface LoaderProps {
  * Starts the first load once the screen stands, and another whenever it shows somebody else's data or
  * a change has had no answer.
  */
-const Loader = ({ getSubject, onStart, onChange, onServiceAnswers }: LoaderProps) => {
+const Loader = ({ getSubject, onStart, onChange, onReturn, onServiceAnswers }: LoaderProps) => {
   // A new function each time, since the subject may come from the screen's own state.
   const subject = useAppSelector(() => getSubject(), isSameSubject);
   const loaded = useRef(subject);
@@ -82,6 +83,7 @@ const Loader = ({ getSubject, onStart, onChange, onServiceAnswers }: LoaderProps
     if (route && routes?.every(({ key }) => key !== route.key)) return;
     onChange();
   }, [subject, onChange, stack, route]);
+  useEffect(() => stack?.addListener('focus', onReturn), [stack, onReturn]);
   useServiceAnswers(onServiceAnswers);
   return null;
 };
@@ -217,6 +219,11 @@ export abstract class BaseContent<
 
   private start = () => void this.load();
 
+  /** What couldn't be shown may be there by now: bought, or published. */
+  private askAgain = () => {
+    if (!this.isUnderWay && this.content === undefined) void this.refresh();
+  };
+
   /** The content, or the page that stands for it. */
   protected renderBody(): ReactNode {
     const { loading, data } = this.state;
@@ -241,6 +248,7 @@ export abstract class BaseContent<
           getSubject={this.readSubject}
           onStart={this.start}
           onChange={this.klReload}
+          onReturn={this.askAgain}
           onServiceAnswers={this.catchUp}
         />
       )

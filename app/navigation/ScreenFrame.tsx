@@ -13,8 +13,10 @@ import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { IsInFrontContext } from '@/components/overlays/isInFront';
 import { ScreenLayers } from '@/components/overlays/ScreenLayers';
 import { PURE_WHITE } from '@/components/tokens';
+import { renewReports } from '@/core/api/personActions';
 import { catchError, errorType } from '@/core/errorReports';
 import { toApiError } from '@/core/requests/apiError';
+import { stateStore } from '@/core/state/store';
 import { KeyboardRoom } from '@/platform/keyboardRoom';
 import type { ScreenProps, StackNavigation } from './BaseScreen';
 import { navigator } from './navigator';
@@ -95,7 +97,11 @@ class ScreenErrorBoundary extends Component<RouteElement & { children: ReactNode
 
   componentDidCatch = reportError;
 
-  handleRetry = () => this.setState({ code: undefined });
+  handleRetry = () => {
+    // A report that can't be drawn would stay in the store.
+    stateStore.dispatch(renewReports());
+    this.setState({ code: undefined });
+  };
 
   render() {
     const { code } = this.state;

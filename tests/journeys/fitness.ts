@@ -1,7 +1,7 @@
 import { journey } from './harness';
 
 journey('Sport genes lead through questions to a weight-loss plan', async (visit) => {
-  const { page, press, see, seeScreen } = visit;
+  const { page, press, see, seeScreen, control } = visit;
   const next = async (question: string) => {
     await press('下一步');
     await see(question);
@@ -25,6 +25,17 @@ journey('Sport genes lead through questions to a weight-loss plan', async (visit
   await press('返回');
   await press('减脂效果');
   await page.getByRole('checkbox', { name: '有帮助', checked: true }).waitFor();
+  await press('返回');
+
+  // What has been paid for meanwhile is open.
+  await control({ path: '/v4/report/fitness/class/*', patch: { itemStatus: 1, result: '待解锁' } });
+  await press('力量与耐力');
+  await see('待解锁');
+  await control();
+  await visit.open('buy/banner-webview', { webUri: '/demo/jsbridge' });
+  await (await visit.pageInFront()).getByText('刷新数据').click();
+  await press('返回');
+  await page.getByText('待解锁').waitFor({ state: 'detached' });
   await press('返回');
 
   await press('我的减肥方案');

@@ -4,10 +4,15 @@ journey('Relatives are found, filtered, understood and written to, once', async 
   const { page, press, see, seeScreen, fill, control, open } = visit;
   const shown = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
   await visit.enter();
+  // The service tells of an upgrade late; whoever comes back finds what it has brought.
+  await control({ path: '/v3/report/guide/modules/*', code: 2700 });
+  visit.expectErrors(/status of 400/);
   await press('祖源');
   await press('第3页，共3页');
   await press('开启溯源之旅');
+  await control();
   await press('返回');
+  await see('基因寻亲');
 
   // Whoever opens the service reads what others see of her from then on.
   await open('usercenter/privacy-settings/detail', { type: 'relative', personId: 'p2004' });

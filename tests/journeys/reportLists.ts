@@ -26,10 +26,14 @@ journey('Lists of a report lead to their items, and never show another person’
   await press('返回');
 
   await control({ path: '/v3/report/inherit', code: 5000, status: 500 });
-  visit.expectErrors(/status of (500|404)/);
+  visit.expectErrors(/status of (500|404)|is not iterable|is not a function/);
   await open('v2/report/inherit/list');
   await see('服务器开小差，请稍后再试');
   await control();
+  // A list that can't be drawn isn't kept.
+  await control({ path: '/v3/report/inherit', body: { code: 0, data: { list: {} } }, times: 1 });
+  await press('重新加载');
+  await see('出现了一些问题');
   await press('重新加载');
   await see('未检测到变异 14');
   await press('项目补测中');

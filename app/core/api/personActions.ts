@@ -1,4 +1,5 @@
 import { compareStructural } from 'mobx';
+import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { isRecord } from '@/core/isRecord';
 import {
@@ -25,6 +26,7 @@ import {
   FETCH_DETECTION_PERSON_RESEARCH_SAMPLES,
   FETCH_SCT_DETAIL,
   FETCH_SCT_LIST,
+  REMOVE_REPORT_DATA,
   RESET_REPORT_STORE,
   UPDATE_DETECTION_UPGRADE_INFO,
   UPDATE_SCT_BASE_INFO,
@@ -377,6 +379,15 @@ export const deleteShareSctPerson =
   };
 
 export const resetReport = () => ({ type: RESET_REPORT_STORE });
+
+/** The service may tell more of the reports now, or better: whatever shows them asks anew. */
+export const renewReports = (): AppThunk => (dispatch, getState) => {
+  for (const reportKey of Object.keys(getState().reportDetail)) {
+    dispatch({ type: REMOVE_REPORT_DATA, payload: { reportKey } });
+  }
+  dispatch(resetReport());
+  appEvents.emit(eventType.resultIsOpen);
+};
 
 interface PersonChoice {
   personId?: string;

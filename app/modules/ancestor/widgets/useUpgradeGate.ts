@@ -1,6 +1,8 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { gotoProductUpgrade } from '@/components/productUpgrade';
 import { alertService } from '@/core/overlays/alertService';
+import { latest } from '@/core/requests/latest';
+import { useAppSelector } from '@/core/state/store';
 import { fetchGeneOriginShouldUpgrade } from '../api/home';
 
 const features = {
@@ -11,14 +13,18 @@ const features = {
 /** Lets through what the barcode's product includes, and offers the upgrade for the rest. */
 export const useUpgradeGate = (barcode: string, feature: keyof typeof features) => {
   const shouldUpgrade = useRef(false);
+  const [newest] = useState(() => latest());
+  const life = useAppSelector(({ report }) => report.life);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a report that starts anew may include more
   useEffect(() => {
-    fetchGeneOriginShouldUpgrade(barcode, 'ancestry', feature).then(
-      ({ data }) => {
-        shouldUpgrade.current = data?.result === true;
+    shouldUpgrade.current = false;
+    newest(() => fetchGeneOriginShouldUpgrade(barcode, 'ancestry', feature)).then(
+      (reply) => {
+        if (reply) shouldUpgrade.current = reply.data?.result === true;
       },
       () => {},
     );
-  }, [barcode, feature]);
+  }, [barcode, feature, life, newest]);
 
   return (go: () => void) => {
     if (!shouldUpgrade.current) return go();

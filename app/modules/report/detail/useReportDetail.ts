@@ -14,9 +14,9 @@ export const useReportDetail = (
   const dispatch = useAppDispatch();
   const detailData = useAppSelector((state) => getReportDetail(state, entryId));
   const loading = useAppSelector((state) => isDetailLoading(state, entryId));
-  const barcode = useAppSelector(({ user }) => user.currentBarcode);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another barcode has another result
-  const load = useCallback(() => void dispatch(fetchData(entryId)), [entryId, barcode]);
+  const life = useAppSelector(({ report }) => report.life);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a report that starts anew holds no item
+  const load = useCallback(() => void dispatch(fetchData(entryId)), [entryId, life]);
   useFocusEffect(load);
   useLastToLeave(`item ${entryId}`, () => {
     if (isRemovedOnLeave) dispatch(removeReportData(entryId));

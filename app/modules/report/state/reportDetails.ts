@@ -1,10 +1,11 @@
 import { showFailure } from '@/core/overlays/showFailure';
+import { toApiError } from '@/core/requests/apiError';
 import { inSession } from '@/core/requests/inSession';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { path } from '@/core/requests/path';
 import { REMOVE_REPORT_DATA, SET_REPORT_DATA, SUGGEST_FEEDBACK } from '@/core/state/actionTypes';
 import type { AppState, AppThunk } from '@/core/state/types';
-import type { ApiError, ApiReply } from '@/core/types';
+import type { ApiReply } from '@/core/types';
 import { multiResponseListToObject } from '@/core/utils';
 import { isEmptyData } from './isEmptyData';
 
@@ -19,9 +20,10 @@ const loadingKeyOf = (state: AppState, entryId: string) =>
 export const getReportDetail = (state: AppState, entryId: string) =>
   state.reportDetail[reportKeyOf(state, entryId)];
 
-/** Missing until the item is first asked for, which counts as loading. */
+/** An item that isn't there counts as loading: it has not been asked for yet. */
 export const isDetailLoading = (state: AppState, entryId: string): boolean =>
-  state.requestType[loadingKeyOf(state, entryId)] ?? true;
+  getReportDetail(state, entryId) === undefined ||
+  !!state.requestType[loadingKeyOf(state, entryId)];
 
 export const setRequestStatus = (key: string, value: boolean) => ({
   type: 'SET_REQUEST_STATUS' as const,
@@ -58,7 +60,7 @@ const fetchDetail =
       (replies) => {
         if (replies) store(multiResponseListToObject(replies));
       },
-      ({ errorCode }: ApiError) => store(errorCode),
+      (error) => store(toApiError(error).errorCode),
     );
   };
 

@@ -4,8 +4,8 @@ import {
   fetchDetectionPersonList,
   fetchSctDetail,
   formatPerson,
+  renewReports,
   reportIncomplete,
-  resetReport,
 } from '@/core/api/personActions';
 import { appConstants } from '@/core/constants';
 import type { RouteRecord } from '@/core/klapp';
@@ -49,7 +49,7 @@ export const showPerson = async (person: Partial<DetectionPerson>) => {
   const shown = formatPerson({ ...person, detections: kits } as DetectionPerson);
   if (id) dispatch(changeCurrentPerson({ personId: id, person: shown }));
   await dispatch(fetchDetectionPersonList({ initial: true })).catch(() => {});
-  dispatch(resetReport());
+  dispatch(renewReports());
 };
 
 /** What shows after the binding: the sample's progress, above the home of its results. */

@@ -1,7 +1,7 @@
 import {
   fetchDetectionPersonList,
   fetchSctList,
-  resetReport,
+  renewReports,
   updateUpgradeEntryInfo,
 } from '@/core/api/personActions';
 import { refreshSctStatus } from '@/core/api/sampleActions';
@@ -19,7 +19,7 @@ export const reloadData = () => {
   const { dispatch, getState } = stateStore;
   const { isGuest, currentBarcode, currentPersonId } = getState().user;
   if (isGuest) return;
-  dispatch(resetReport());
+  dispatch(renewReports());
   const loads = [
     dispatch(fetchSctList()),
     dispatch(fetchDetectionPersonList({ initial: true })),
@@ -30,5 +30,6 @@ export const reloadData = () => {
     dispatch(updateUpgradeEntryInfo(currentPersonId)),
   ];
   for (const load of loads) Promise.resolve(load).catch(() => {});
-  dispatch(refreshSctStatus(getWebProps().barcode || currentBarcode));
+  const barcode = getWebProps().barcode || currentBarcode;
+  if (barcode) dispatch(refreshSctStatus(barcode));
 };
