@@ -67,10 +67,10 @@ export const SctSearch = ({ onSearch, onSearchEnd, placeholder = '搜索检测�
       const reply = await newest(() => getDetectionPersonListV2({ page, keywords: current.text }));
       if (!reply) return;
       const { list: received, count } = reply.data;
-      const next = { list: received, isEnd: received.length < PAGE_SIZE };
-      const all = joinPage(list, next, ({ id }) => id);
-      const isOver = all.isEnd || all.list.length >= count;
-      current.result = { list: all.list, page: page + 1, count, isEnd: isOver };
+      const all = joinPage(list, received, ({ id }) => id);
+      const hasNews = all.length > list.length;
+      const isOver = received.length < PAGE_SIZE || !hasNews || all.length >= count;
+      current.result = { list: all, page: page + 1, count, isEnd: isOver };
     } catch (error) {
       current.result = { ...current.result, hasFailed: true };
       showFailure(error, '搜索失败，请稍后重试', 'warn');

@@ -269,12 +269,12 @@ export const fetchDetectionPersonList =
         ...(page === 0 ? [] : unknownProducts),
         ...products.filter((product) => !hasProfile(product)),
       ];
-      const next = { list: received, isEnd: received.length < size };
-      const all = joinPage(known, next, ({ id }) => id);
-      const list = [...known, ...formatPersons(all.list.slice(known.length))];
+      const added = joinPage(known, received, ({ id }) => id).slice(known.length);
+      const list = [...known, ...formatPersons(added)];
       // Asked for again after a removal, a page may well bring nobody new.
       const isAgain = (page + 1) * size <= known.length;
-      const isEnd = (all.isEnd && !isAgain) || count <= list.length;
+      const isOver = received.length < size || !added.length;
+      const isEnd = (isOver && !isAgain) || count <= list.length;
       if (isEnd && page === 0) leaveEndedShares(received);
       dispatch({
         type: FETCH_DETECTION_PERSON_LIST,

@@ -158,6 +158,21 @@ test('a list goes on after an item that was added and removed again', async () =
   expect(ids()).toEqual([1, 2, 3, 4, 5, 6]);
 });
 
+test('what is new at the head moves whole pages down, and none of the older ones is left out', async () => {
+  const { pages, sent, ids, answer } = open();
+  pages.refresh();
+  await answer(0, [5, 4]);
+  pages.loadMore();
+  await answer(1, [5, 4]);
+  await answer(2, [3, 2]);
+  expect(ids()).toEqual([5, 4, 3, 2]);
+  expect(pages.state.isEnd).toBe(false);
+  pages.loadMore();
+  await answer(3, [1], true);
+  expect(sent.map(({ page }) => page)).toEqual([0, 1, 2, 3]);
+  expect(ids()).toEqual([5, 4, 3, 2, 1]);
+});
+
 test('all pages that are there come anew at once', async () => {
   const { pages, sent, ids, answer } = open();
   pages.refresh();
@@ -200,8 +215,8 @@ describe('a list comes to rest', () => {
   test.each([
     ['an empty first page', () => [], [0], []],
     ['an empty page', (page: number) => (page ? [] : [1, 2]), [0, 1], [1, 2]],
-    ['the same page', () => [1, 2], [0, 1], [1, 2]],
-    ['an older page', (page: number) => [1, 2, 3, 1][page] ?? [], [0, 1, 2, 3], [1, 2, 3]],
+    ['the same page twice', () => [1, 2], [0, 1, 2], [1, 2]],
+    ['older pages', (page: number) => [1, 2, 3, 1, 2][page] ?? [], [0, 1, 2, 3, 4, 5], [1, 2, 3]],
   ])('after %s', async (_, answers, asked, ids) => {
     const list = await rest((page) => [answers(page)].flat());
     expect(list).toMatchObject({ asked, ids });

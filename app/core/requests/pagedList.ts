@@ -1,7 +1,7 @@
 import type { ApiError } from '@/core/types';
 import { toApiError } from './apiError';
 import { joinPage, MOST_HIDDEN } from './joinPage';
-import { latest } from './latest';
+import { isSameSubject, latest } from './latest';
 
 export interface PagedState<Item> {
   list: Item[];
@@ -23,7 +23,7 @@ export type FetchPage<Item> = (page: number, known: Item[]) => Promise<Page<Item
 interface Options<Item> {
   fetchPage: FetchPage<Item>;
   getKey: (item: Item) => unknown;
-  /** Where not every item shows: a page without one that does is followed by the next. */
+  /** Where not every item shows. A page without a new one that does is followed by the next. */
   canShow?: (item: Item) => boolean;
   onChange: (state: PagedState<Item>) => void;
   /** The first page, when it has come already. */
@@ -50,17 +50,21 @@ export class PagedList<Item> {
     if (options.first) this.state = { ...this.state, ...this.take(0, [], [options.first]) };
   }
 
-  private join = (known: Item[], pages: Page<Item>[]) =>
-    pages.reduce((all, page) => joinPage(all.list, page, this.options.getKey), {
-      list: known,
-      isEnd: false,
-    });
+  private join = (known: Item[], pages: Pick<Page<Item>, 'list'>[]) =>
+    pages.reduce((all, { list }) => joinPage(all, list, this.options.getKey), known);
+
+  /** Whatever is asked for, the service sends the same again. */
+  private isRepeated = (pages: Page<Item>[], next: Page<Item>) => {
+    const last = pages.at(-1);
+    const toKeys = ({ list }: Page<Item>) => list.map(this.options.getKey);
+    return !!last && isSameSubject(toKeys(last), toKeys(next));
+  };
 
   private take(first: number, known: Item[], pages: Page<Item>[]) {
     this.nextPage = first + pages.length;
     this.gone = 0;
     if (first === 0) this.pageSize = Math.max(pages[0].list.length, 1);
-    return this.join(known, pages);
+    return { list: this.join(known, pages), isEnd: pages[pages.length - 1].isEnd };
   }
 
   private canShow = (list: Item[]) => list.some((item) => this.options.canShow?.(item) ?? true);
@@ -79,16 +83,14 @@ export class PagedList<Item> {
       const pages = await this.newest(async () => {
         const received: Page<Item>[] = [];
         const known = getKnown();
-        const isWanted = (page: number) => {
-          const { list, isEnd } = this.join(known, received);
-          // Asked for again after a removal, a page may well bring nothing new.
-          const isAgain = !isRefreshing && page <= this.nextPage;
-          const isOver = isAgain ? received.at(-1)?.isEnd : isEnd;
-          return !isOver && (page <= last || !this.canShow(list.slice(known.length)));
-        };
+        const isWanted = (page: number) =>
+          !received.at(-1)?.isEnd &&
+          (page <= last || !this.canShow(this.join(known, received).slice(known.length)));
         for (let page = first; isWanted(page); page += 1) {
-          const next = await fetchPage(page, this.join(known, received).list);
-          received.push({ ...next, isEnd: next.isEnd || page === last + MOST_HIDDEN });
+          const next = await fetchPage(page, this.join(known, received));
+          const isOver =
+            !next.list.length || this.isRepeated(received, next) || page === last + MOST_HIDDEN;
+          received.push({ ...next, isEnd: next.isEnd || isOver });
         }
         return received;
       });
@@ -127,7 +129,7 @@ export class PagedList<Item> {
     let list = change(before);
     const kept = new Set(list.map(this.options.getKey));
     // What is added may have come with a page already.
-    if (kept.size < list.length) list = this.join([], [{ list, isEnd: false }]).list;
+    if (kept.size < list.length) list = this.join([], [{ list }]);
     const gone = before.filter((item) => !kept.has(this.options.getKey(item))).length;
     this.gone += gone;
     this.change({ list });

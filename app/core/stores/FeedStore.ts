@@ -1,5 +1,5 @@
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
-import { joinPage } from '../requests/joinPage';
+import { joinPage, MOST_HIDDEN } from '../requests/joinPage';
 import { assertList, BaseStore } from './BaseStore';
 import { addStore } from './storeMap';
 
@@ -36,6 +36,8 @@ export class FeedStore extends BaseStore {
   /** The last entry of the last full page: where the next page starts. */
   declare baselineId: any;
   declare isListEnd: boolean;
+  /** So many pages in a row have brought nothing that shows: the next one is due. */
+  declare hiddenPages: number;
 
   constructor() {
     super();
@@ -69,6 +71,7 @@ export class FeedStore extends BaseStore {
     this.questionnaireAlertCount = 0;
     this.baselineId = '';
     this.isListEnd = false;
+    this.hiddenPages = 0;
   }
 
   get recommendList() {
@@ -102,15 +105,19 @@ export class FeedStore extends BaseStore {
     assertList(adArticleList, 'adArticleList');
     const page = [...adArticleList, ...articleList];
     this.observerArticleList = loaded(page);
+    this.hiddenPages = 0;
     this.turnPage(page, page.length < count);
   }
 
   addArticleList(articleList: FeedEntry[], count = PAGE_SIZE) {
     assertList(articleList, 'articleList');
-    const page = { list: articleList, isEnd: articleList.length < count };
-    const { list, isEnd } = joinPage(this.observerArticleList, page, ({ id }) => id);
-    this.observerArticleList = loaded(list);
-    this.turnPage(articleList, isEnd);
+    const shown = this.articleList.length;
+    // Whatever is asked for, the service sends the same again.
+    const isRepeated = articleList.at(-1)?.id === this.baselineId;
+    this.observerArticleList = loaded(
+      joinPage(this.observerArticleList, articleList, ({ id }) => id),
+    );
+    this.turnPage(articleList, isRepeated || articleList.length < count, shown);
   }
 
   updateArticleList(articleList: FeedEntry[]) {
@@ -127,8 +134,9 @@ export class FeedStore extends BaseStore {
   }
 
   /** Counts what the server sent, unloaded entries included: its pages know nothing of our filter. */
-  private turnPage(page: FeedEntry[], isEnd: boolean) {
-    this.isListEnd = isEnd;
+  private turnPage(page: FeedEntry[], isEnd: boolean, shown = 0) {
+    this.hiddenPages = this.articleList.length > shown ? 0 : this.hiddenPages + 1;
+    this.isListEnd = isEnd || this.hiddenPages === MOST_HIDDEN;
     if (!isEnd) this.baselineId = page[page.length - 1]?.id;
   }
 }

@@ -2,6 +2,7 @@ import { autorun } from 'mobx';
 import { Image } from 'react-native';
 import { fetchSingleDescription } from '@/core/api/content';
 import { appEvents, eventType } from '@/core/appEvents';
+import { MOST_HIDDEN } from '@/core/requests/joinPage';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { stateStore } from '@/core/state/store';
 import { defaultTabStack } from '@/core/tabStack';
@@ -112,6 +113,23 @@ describe('feed', () => {
     expect(feedStore).toMatchObject({ baselineId: 'last', isListEnd: false });
     feedStore.addArticleList([], 2);
     expect(feedStore).toMatchObject({ baselineId: 'last', isListEnd: true });
+  });
+
+  test('known articles alone end the list only when they come again and again', () => {
+    const [first, second] = [entries('a', 'b'), entries('c', 'a')];
+    feedStore.initArticleList({ articleList: first, count: 2 });
+    feedStore.addArticleList(second, 2);
+    expect(feedStore).toMatchObject({ hiddenPages: 0, isListEnd: false });
+    feedStore.addArticleList(first, 2);
+    expect(feedStore).toMatchObject({ baselineId: 'b', hiddenPages: 1, isListEnd: false });
+    feedStore.addArticleList(first, 2);
+    expect(feedStore.isListEnd).toBe(true);
+
+    feedStore.initArticleList({ articleList: first, count: 2 });
+    let pages = 0;
+    for (; !feedStore.isListEnd; pages += 1)
+      feedStore.addArticleList(pages % 2 ? first : second, 2);
+    expect(pages).toBe(MOST_HIDDEN + 1);
   });
 
   test('what is no list is refused and changes nothing', () => {

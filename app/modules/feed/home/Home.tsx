@@ -14,7 +14,6 @@ import { appEvents, deviceEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { getWebUrl } from '@/core/environment';
 import { showFailure } from '@/core/overlays/showFailure';
-import { MOST_HIDDEN } from '@/core/requests/joinPage';
 import { isSameSubject, latest } from '@/core/requests/latest';
 import { resultCodes } from '@/core/resultCodes';
 import { lacksExampleSelector } from '@/core/state/accountSelectors';
@@ -74,8 +73,6 @@ export class Home extends BaseScreen<object, object, State> {
   /** First pages on their way; a further one waits for them. */
   private firstPages = 0;
   private isMoreWanted = false;
-  /** Pages in a row of which nothing could be shown. */
-  private hiddenPages = 0;
   private isPopupDue = false;
 
   getSubject = () => {
@@ -130,7 +127,6 @@ export class Home extends BaseScreen<object, object, State> {
 
     this.askForPopup();
     this.firstPages += 1;
-    this.hiddenPages = 0;
     const content = await this.loadHome(barcode, person.id)
       .catch(this.keepContent)
       .finally(() => {
@@ -244,11 +240,10 @@ export class Home extends BaseScreen<object, object, State> {
     return this.content;
   };
 
-  /** A page may hold nothing that can be shown. */
+  /** A page may hold nothing new that can be shown. */
   private loadMissing = () => {
-    const isEmpty = !feedStore.articleList.length && !this.state.hasListFailed;
-    this.hiddenPages += 1;
-    if (this.isMoreWanted || (isEmpty && this.hiddenPages < MOST_HIDDEN)) this.loadMore();
+    const isMissing = feedStore.hiddenPages > 0 && !this.state.hasListFailed;
+    if (this.isMoreWanted || isMissing) this.loadMore();
   };
 
   loadMore = () => {
