@@ -195,7 +195,7 @@ export abstract class WebContainer<
   /** A page may close itself and then open what comes in its place. */
   private mayAct = () => this.isClosed || this.isInFront();
 
-  protected close = () => {
+  private close = () => {
     const key = this.props.navigation?.state.key;
     this.isClosed ||= this.isInFront();
     if (key) navigator.closeScreen(key);

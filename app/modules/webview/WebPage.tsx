@@ -14,6 +14,7 @@ import { textParam } from '@/core/routeParams';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import { getUrlParams, sleep } from '@/core/utils';
+import { navigator } from '@/navigation/navigator';
 import { device } from '@/platform/device';
 import { reportUrl, setUrl } from './address';
 import { appEventNames } from './appEventNames';
@@ -172,9 +173,10 @@ export class WebPage extends WebContainer<Params, State> {
       this.handleBackPress();
       return;
     }
+    const leave = () => navigator.closeScreen(this.props.navigation.state.key);
     alertService.alert('', question.message, [
       { text: question.stay, isCancel: true },
-      { text: question.leave, onPress: canGoBack ? this.handleBackPress : this.close },
+      { text: question.leave, onPress: canGoBack ? this.handleBackPress : leave },
     ]);
   }
 
