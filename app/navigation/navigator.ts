@@ -224,6 +224,19 @@ const tabOf = (routeName?: string) =>
 /** What screens with unsaved changes ask, by their keys, before a new stack takes their place. */
 export const leaveQuestions = new Map<string, (leave: () => void) => void>();
 
+/** For what must not change under somebody who is writing: goes on once the user has given that up. */
+export const leaveTexts = (goOn: () => void) => {
+  const ask = [...leaveQuestions.values()].at(-1);
+  if (!ask) {
+    goOn();
+    return;
+  }
+  ask(() => {
+    navigator.closeScreens(({ key = '' }) => leaveQuestions.has(key));
+    goOn();
+  });
+};
+
 interface Navigator extends NavigationService {
   _navigator: Container | null;
   /** Written by the frame around each screen. */

@@ -9,6 +9,7 @@ import { isNoBarcodeUserSelector } from '@/core/state/accountSelectors';
 import { stateStore } from '@/core/state/store';
 import { fetchFeedHomeRedDot } from '@/core/stores/TabbarReminderStore';
 import { resetPushBadge } from '@/platform/pushService';
+import { leaveQuestions } from '../navigator';
 import { queryNetwork } from './network';
 import { putPushInfo } from './push';
 import { installAfterAbsence, syncUpdates } from './scriptUpdates';
@@ -26,10 +27,14 @@ const refresh = () => {
   session.logOpenNotify();
   putPushInfo().catch(ignoreFailure);
   stateStore.dispatch(fetchMessagesUnreadCount())?.catch(ignoreFailure);
-  // A report may have come, and with it another default kit; or the account's first person.
-  if (isNoBarcodeUserSelector(state)) {
-    stateStore.dispatch(fetchDetectionPersonList({ initial: true })).catch(ignoreFailure);
-  } else if (!isGuest) stateStore.dispatch(fetchSctDetail({ personId }))?.catch(ignoreFailure);
+  // A report may have come, and with it another default kit; or the account's first person. Neither
+  // takes the place of the one about whom something is being written.
+  if (!isGuest && !leaveQuestions.size) {
+    const loading = isNoBarcodeUserSelector(state)
+      ? stateStore.dispatch(fetchDetectionPersonList({ initial: true }))
+      : stateStore.dispatch(fetchSctDetail({ personId }));
+    loading?.catch(ignoreFailure);
+  }
   if (!currentBarcode) return;
   if (!klapp.isFirstLaunch) {
     fetchFeedHomeRedDot(currentBarcode);

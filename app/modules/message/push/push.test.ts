@@ -120,6 +120,31 @@ test('what is opened takes no stack away in which somebody writes', async () => 
   expect(moves).toEqual([['stack', ['feed/home'], ['sf-order/status', { mailNO: 'SF1' }]]]);
 });
 
+test('another person becomes current once the user gives up what he writes, and not if he stays', async () => {
+  const ask = jest.fn();
+  leaveQuestions.set('form', ask);
+  const current = () => stateStore.getState().user.currentPersonId;
+  await open({ type: '8', barcode: 'K2' });
+  expect([current(), moves]).toEqual(['me', []]);
+  ask.mock.calls[0][0]();
+  leaveQuestions.clear();
+  await settle();
+  expect([current(), moves]).toEqual(['mother', [['stack', ['ancestor/home']]]]);
+});
+
+test('a person who comes late takes nobody away from where he has gone since', async () => {
+  const { answer } = service;
+  service.answer = async (request) => {
+    await new Promise((resolve) => setTimeout(resolve, 3000));
+    return answer(request);
+  };
+  await open({ type: '8', barcode: 'K2' });
+  stack.mockReturnValue([{ routeName: 'sct/barcode', key: 'binding' }]);
+  moves.length = 0;
+  await jest.advanceTimersByTimeAsync(5000);
+  expect([stateStore.getState().user.currentPersonId, moves]).toEqual(['me', []]);
+});
+
 test('what is opened without a login waits for whom the device was registered', async () => {
   service.answer = () => ({ body: { code: 0 } });
   become({ userId: 'u1' });

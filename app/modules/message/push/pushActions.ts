@@ -1,13 +1,14 @@
 import { showUpdateTips } from '@/components/showUpdateTips';
 import { getMessageRead } from '@/core/api/messages';
-import { fetchSctDetail } from '@/core/api/personActions';
+import { changeCurrentPerson, fetchSctDetail } from '@/core/api/personActions';
 import { fetchSctStatus } from '@/core/api/sampleActions';
 import { getWebUrl } from '@/core/environment';
 import { supportsAncestry } from '@/core/products/profiles';
+import { latest } from '@/core/requests/latest';
 import { getBarcode } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import { dlParse } from '@/navigation/deepLinks';
-import { mapScreenName, navigator } from '@/navigation/navigator';
+import { leaveTexts, mapScreenName, navigator } from '@/navigation/navigator';
 import type { RouteKey } from '@/navigation/routes';
 
 type Payload = Record<string, any>;
@@ -39,15 +40,30 @@ const openArticle =
     openWebStack(getWebUrl() + path);
   };
 
-/** Opens something of a person, who becomes the current one first. */
+const newest = latest();
+const whileHere = latest(() => [
+  navigator.getCurrentRouteStack().at(-1)?.key,
+  stateStore.getState().user.currentPersonId,
+]);
+
+/**
+ * Opens something of a person, who becomes the current one first. Whoever has gone elsewhere before she
+ * is known stays there, and so does whoever goes on with what he is writing.
+ */
 const ofPerson =
   (action: Action): Action =>
   async (payload) => {
     const { barcode } = payload;
-    const reply = await stateStore.dispatch(fetchSctDetail({ barcode, setCurrent: true }));
-    // Another may have been chosen in the meantime.
-    const { currentPersonId } = stateStore.getState().user;
-    if (reply && reply.data.id === currentPersonId) await action(payload);
+    const reply = await newest(() =>
+      whileHere(async () => stateStore.dispatch(fetchSctDetail({ barcode }))),
+    );
+    if (!reply) return;
+    const { data: person } = reply;
+    if (person.id !== stateStore.getState().user.currentPersonId) {
+      await new Promise<void>(leaveTexts);
+      stateStore.dispatch(changeCurrentPerson({ person }));
+    }
+    await action(payload);
   };
 
 const openReportItem = ofPerson(async ({ barcode, id: entryId, module }) => {

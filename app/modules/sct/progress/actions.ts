@@ -17,7 +17,7 @@ import { getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import type { Product } from '@/core/types';
 import { copyText } from '@/modules/webview/publicActions';
-import { navigator } from '@/navigation/navigator';
+import { leaveTexts, navigator } from '@/navigation/navigator';
 import type { StatusAction } from './statusAction';
 
 interface ActionContext {
@@ -39,13 +39,15 @@ const gotoReportHome = async ({ pageBarcode, product }: ActionContext) => {
     return;
   }
   const person = getPersonInfoSelector({ barcode: pageBarcode });
-  if (person.id !== stateStore.getState().user.currentPersonId) {
-    dispatch(changeCurrentPerson({ personId: person.id, barcode: pageBarcode, person }));
-  }
-  appEvents.emit(eventType.reportHomeNeedUpdate);
-  navigator.resetRouteStack([
-    { routeName: isYLikeType({ product }) ? 'ancestor/home' : 'report/home' },
-  ]);
+  leaveTexts(() => {
+    if (person.id !== stateStore.getState().user.currentPersonId) {
+      dispatch(changeCurrentPerson({ personId: person.id, barcode: pageBarcode, person }));
+    }
+    appEvents.emit(eventType.reportHomeNeedUpdate);
+    navigator.resetRouteStack([
+      { routeName: isYLikeType({ product }) ? 'ancestor/home' : 'report/home' },
+    ]);
+  });
 };
 
 const openResults = async (context: ActionContext) => {
