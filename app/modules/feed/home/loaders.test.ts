@@ -92,7 +92,14 @@ test.each([
   expect(feedStore.recommendList).toEqual([]);
 });
 
-test('a reply that holds no list is a failure too', async () => {
+test.each([undefined, {}, { list: {} }])('entries that read %j cost nothing else', async (data) => {
+  jest.mocked(api.getFeedGridAreaData).mockImplementation(() => reply(data));
+  await load();
+  expect(feedStore.gridData).toEqual([]);
+  expect(shown()).toHaveLength(5);
+});
+
+test('a reply without a list of articles is a failure', async () => {
   jest.mocked(api.getFeedList).mockImplementation(() => reply({}));
   const { fail } = await load();
   expect(fail.mock.calls[0][0].message).toBe('articleList必须是数组');

@@ -1,6 +1,7 @@
 import { fetchCouponActivityInfoByScene } from '@/core/api/coupons';
 import { fetchReuseSampleAvailable } from '@/core/api/shop';
 import { appConstants } from '@/core/constants';
+import { recordsOf } from '@/core/isRecord';
 import { latest } from '@/core/requests/latest';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
@@ -100,7 +101,7 @@ export const fetchFeedHome = async (
     // Until the new ones are there, the last ones keep their place.
     if (extras.banners) feedStore.initRecommendList(extras.banners);
     const upgrade = makeUpgradeEntry(stateStore.getState().user.detectionUpgradeInfo);
-    const gridData = decorateGrid([...grid.value.data.list, ...upgrade], {
+    const gridData = decorateGrid([...recordsOf<FeedGridItem>(grid.value.data?.list), ...upgrade], {
       activities: extras.activities ?? [],
       isReusable: extras.isReusable ?? {},
       reuseTags,
