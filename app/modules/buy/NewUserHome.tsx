@@ -1,11 +1,12 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { NavigationContext, useIsFocused } from '@react-navigation/native';
+import { useContext, useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
 import { FullButton } from '@/components/FullButton';
 import { sendOnce } from '@/components/forms/useSendOnce';
 import { BlurHeader } from '@/components/headers/BlurHeader';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
+import { BackButton } from '@/components/navigationBar/BackButton';
 import { openScanner } from '@/components/openScanner';
 import {
   BORDER_COLOR,
@@ -63,6 +64,9 @@ export const NewUserHome = () => {
   const userName = useAppSelector(({ user }) => user.userName);
   const hasKit = useAppSelector((state) => !guestOrNoSctSelector(state));
   const isFocused = useIsFocused();
+  const stack = useContext(NavigationContext);
+  // A link can open it above another page, from where there has to be a way back.
+  const [isAbove] = useState(() => (stack?.getState().index ?? 0) > 0);
   // The persons may come late, or from another phone.
   useEffect(() => {
     if (hasKit && isFocused) navigator.navigate('mainStack');
@@ -73,9 +77,17 @@ export const NewUserHome = () => {
         alwaysShowLeftComponent
         hasBottomBorder={false}
         leftComponent={
-          <Pressable accessibilityRole="button" accessibilityLabel="我的" onPress={gotoUserCenter}>
-            <Avatar imgUri={avatarUrl} name={userName} size="md" />
-          </Pressable>
+          isAbove ? (
+            <BackButton />
+          ) : (
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel="我的"
+              onPress={gotoUserCenter}
+            >
+              <Avatar imgUri={avatarUrl} name={userName} size="md" />
+            </Pressable>
+          )
         }
       />
       <ScrollView contentContainerStyle={styles.content}>
