@@ -1,3 +1,4 @@
+import { modalLoading } from '@/core/overlays/modalLoading';
 import { editPicture } from '@/platform/editPicture';
 import { choosePicture, type Picture, takePicture } from '@/platform/imagePicker';
 
@@ -39,22 +40,25 @@ export const pickerErrorCodes = {
 } as const;
 
 const cancelled = { code: 'E_PICKER_CANCELLED' };
+const unreadable = { code: pickerErrorCodes.E_NO_IMAGE_DATA_FOUND };
 
-/** What goes as it is: a GIF would lose its movement, and is refused by whoever can't take one. */
-const keptTypes = ['image/jpeg', 'image/png', 'image/gif'];
-
+/**
+ * Writes the picture anew: a photo tells where it was taken. A GIF would lose its movement, and is
+ * refused by whoever can't take one.
+ */
 const convert = async (picture: Picture, options: PickerOptions) => {
-  const { compressImageQuality = 1, includeBase64 } = options;
   const { uri, width, height, mime } = picture;
+  const { compressImageQuality, includeBase64 } = options;
+  if (mime === 'image/gif' && !includeBase64) return picture;
   const { compressImageMaxWidth = width, compressImageMaxHeight = height } = options;
   const scale = Math.min(1, compressImageMaxWidth / width, compressImageMaxHeight / height);
-  const isSmaller = mime !== 'image/gif' && (scale < 1 || compressImageQuality < 1);
-  if (!isSmaller && !includeBase64 && keptTypes.includes(mime)) return picture;
   return editPicture(uri, {
     resize: scale < 1 ? { width: Math.round(width * scale) } : undefined,
     isPng: mime === 'image/png',
     quality: compressImageQuality,
     base64: includeBase64,
+  }).catch(() => {
+    throw unreadable;
   });
 };
 
@@ -68,10 +72,10 @@ const pick = async (
     throw isRefused ? { code: pickerErrorCodes.E_PERMISSION_MISSING } : error;
   });
   if (!picture) throw cancelled;
-  if (!picture.width || !picture.height) throw { code: pickerErrorCodes.E_NO_IMAGE_DATA_FOUND };
+  if (!picture.width || !picture.height) throw unreadable;
   const result = options.cropping
     ? await import('./cropPicture').then(({ cropPicture }) => cropPicture(picture, options))
-    : await convert(picture, options);
+    : await modalLoading.during(() => convert(picture, options));
   if (!result) throw cancelled;
   const mime = result === picture || picture.mime === 'image/png' ? picture.mime : 'image/jpeg';
   const { uri: path, width, height } = result;

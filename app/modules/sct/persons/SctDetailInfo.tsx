@@ -9,6 +9,7 @@ import { updateSctBaseInfo } from '@/core/api/personActions';
 import { updateSctInfo } from '@/core/api/persons';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
+import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
 import { isOwnPerson } from '@/core/state/ownership';
@@ -59,7 +60,7 @@ export const SctDetailInfo = ({ personId }: { personId: string }) => {
 
   const changeAvatar = useSendOnce(async (address: string) => {
     try {
-      await updateSctInfo(personId, { avatar: address });
+      await modalLoading.during(() => updateSctInfo(personId, { avatar: address }));
     } catch (error) {
       showFailure(error, '修改失败');
       return;

@@ -1,0 +1,35 @@
+import { getOverlays } from '@/core/overlays/overlays';
+import { editPicture } from '@/platform/editPicture';
+import { choosePicture } from '@/platform/imagePicker';
+import { imagePicker, pickerErrorCodes } from './imagePicker';
+
+jest.mock('@/platform/editPicture', () => ({ editPicture: jest.fn() }));
+jest.mock('@/platform/imagePicker', () => ({ choosePicture: jest.fn() }));
+
+const edit = jest.mocked(editPicture);
+const isLoading = () => getOverlays().some(({ kind }) => kind === 'loading');
+const choose = (mime: string) => {
+  jest.mocked(choosePicture).mockResolvedValue({ uri: 'chosen', width: 400, height: 300, mime });
+  return imagePicker.openPicker({ compressImageQuality: 1, compressImageMaxWidth: 2160 });
+};
+
+test.each([
+  ['image/jpeg', 'image/jpeg'],
+  ['image/png', 'image/png'],
+  ['image/heic', 'image/jpeg'],
+])('of a small %s only a copy without its place is handed on', async (chosen, mime) => {
+  edit.mockImplementation(async () => {
+    // Else what is sent meanwhile would lack it.
+    expect(isLoading()).toBe(true);
+    return { uri: 'copy', width: 400, height: 300 };
+  });
+  expect(await choose(chosen)).toMatchObject({ path: 'copy', mime });
+  expect(isLoading()).toBe(false);
+});
+
+test('a GIF keeps its movement, and what can’t be read is told as such', async () => {
+  edit.mockRejectedValue(new Error('broken'));
+  expect(await choose('image/gif')).toMatchObject({ path: 'chosen', mime: 'image/gif' });
+  const code = pickerErrorCodes.E_NO_IMAGE_DATA_FOUND;
+  await expect(choose('image/jpeg')).rejects.toEqual({ code });
+});
