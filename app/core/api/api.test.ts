@@ -72,6 +72,7 @@ test('the newest number of messages stays when an older one comes after it', asy
     return { body: { code: 0, data: { result } } };
   };
   const first = dispatch(fetchMessagesUnreadCount());
+  while (!service.requests.length) await Promise.resolve();
   await dispatch(fetchMessagesUnreadCount());
   answerFirst();
   await first;

@@ -3,6 +3,7 @@ import { mainHttpClient } from '@/core/requests/mainHttpClient';
 export const appReviewInfo = (location: string, item_id?: string) =>
   mainHttpClient.get<{ result: boolean }>('/v1/common/app_review', {
     params: { location, item_id },
+    isOptional: true,
   });
 
 export const newVersionsDetection = () =>

@@ -20,7 +20,7 @@ export const postProperNounsExplanation = (keys: string[]) =>
   });
 
 export const getStaticImage = async (key: string) =>
-  mainHttpClient.get<List>(path`/v1/node_common/static_imgs/img/${key}`);
+  mainHttpClient.get<List>(path`/v1/node_common/static_imgs/img/${key}`, { isOptional: true });
 
 export const changeAgreement = async (key: string) =>
   mainHttpClient.get<{ needAgree: boolean; protocolVersion: any }>(

@@ -4,17 +4,16 @@ import { path } from '@/core/requests/path';
 import type { ServerCoupon } from '@/core/state/types';
 import type { List } from './replies';
 
-const silent: FailCb = () => {};
-
-export const couponQualificationCheck = (biz_code: string, failCb = silent) =>
+export const couponQualificationCheck = (biz_code: string, failCb?: FailCb) =>
   httpClient.get<{ result: boolean }>('/v1/order/page_coupon/claim_qualified', {
     params: { biz_code },
     failCb,
+    isOptional: true,
   });
 
 export const getCouponByBizCode = (
   { bizCode, productId, bizUniKey }: { bizCode: string; productId?: string; bizUniKey?: string },
-  failCb = silent,
+  failCb?: FailCb,
 ) =>
   httpClient.post<{
     showPop: boolean;
@@ -22,6 +21,7 @@ export const getCouponByBizCode = (
   }>('/v1/order/page_coupon/bind_pop', undefined, {
     params: { biz_code: bizCode, product_id: productId, biz_uni_key: bizUniKey },
     failCb,
+    isOptional: true,
   });
 
 /** What a coupon of a template is worth, and whether the user has one. */
@@ -31,7 +31,7 @@ export const fetchCouponsByTemplateId = async (templateId: string, type = 'HAS_U
     userOwnInfo?: { exists?: boolean };
   }>(path`/v1/order_ds/coupons/templates/${templateId}/own_info`, {
     params: { type },
-    failCb: silent,
+    isOptional: true,
   });
 
 export const bindCoupon = async (code: string) =>
@@ -68,7 +68,7 @@ export const couponShareQRcode = async (couponId: string) =>
   httpClient.get(path`/v1/activity/qrcodes/coupon_share/${couponId}`);
 
 export const fetchCouponActivityInfoByScene = async (scene: string, failCb?: FailCb) =>
-  httpClient.get<List>(path`/v1/order/coupon_activities/${scene}`, { failCb });
+  httpClient.get<List>(path`/v1/order/coupon_activities/${scene}`, { failCb, isOptional: true });
 
 export const fetchOldUserScenes = () =>
   httpClient.get<{ shareSceneInfos: { shareScene: string; [field: string]: any }[] }>(
@@ -78,7 +78,7 @@ export const fetchOldUserScenes = () =>
 export const getBalanceTips = async (position: string, current_barcode: string) =>
   httpClient.get<{ showTip: boolean; [field: string]: any }>(
     path`/v1/activity/pledge_retreat/tips/${position}`,
-    { params: { current_barcode } },
+    { params: { current_barcode }, isOptional: true },
   );
 
 /** Whether a place of the app (a value of `userShareScene`) leads to the invitation campaign. */
@@ -91,7 +91,10 @@ export const fetchShareSceneConfig = async (scene: string, current_barcode: stri
     entranceDesc?: string;
     /** Says how the entrance looks: "TRAIL" has a picture, an empty one is a row. */
     productType?: string;
-  }>(path`/v1/activity/ancestry_gifts/entrances/${scene}`, { params: { current_barcode } });
+  }>(path`/v1/activity/ancestry_gifts/entrances/${scene}`, {
+    params: { current_barcode },
+    isOptional: true,
+  });
 
 export const getFissionPostersInfo = (barcode: string, activity_source: string) =>
   httpClient.get<List>('/v1/activity/ancestry_gifts/posters', {

@@ -19,4 +19,4 @@ export const postOpenLog = ({
 }: {
   isOpenNotify?: boolean;
   deviceId: string;
-}) => mainHttpClient.post('/v1/user/open_logs', { isOpenNotify, deviceId });
+}) => mainHttpClient.post('/v1/user/open_logs', { isOpenNotify, deviceId }, { isOptional: true });

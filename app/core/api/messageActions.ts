@@ -11,7 +11,9 @@ export const fetchMessagesUnreadCount =
     if (!getState().user.token) return undefined;
     const mayWrite = unreadCounts();
     return inSession(() =>
-      mainHttpClient.get<{ result: number }>('/api/community/messages/alert/count'),
+      mainHttpClient.get<{ result: number }>('/api/community/messages/alert/count', {
+        isOptional: true,
+      }),
     ).then((reply) => {
       if (reply && mayWrite())
         dispatch({ type: FETCH_MESSAGE_COUNT, messageCount: reply.data.result });

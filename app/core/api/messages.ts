@@ -18,7 +18,7 @@ export const updateAppPushUser = (body: {
 export const getPopupDetail = (barcode: string) =>
   mainHttpClient.get<{ show: boolean; [field: string]: any }>(
     '/v3/report/popup_views/_single_filter_by_barcode',
-    { params: { barcode } },
+    { params: { barcode }, isOptional: true },
   );
 
 export const putPopupReadLog = async (id: string, barcode: string) =>
@@ -29,6 +29,7 @@ export const putPopupReadLog = async (id: string, barcode: string) =>
 export const operationModal = ({ position, barcode }: { position: string; barcode?: string }) =>
   mainHttpClient.get('/v1/activity/popularize_model', {
     params: { position, current_barcode: barcode },
+    isOptional: true,
   });
 
 export interface Message {
@@ -115,6 +116,7 @@ export type MessageKind =
 export const getMessageDot = async (kind: MessageKind) => {
   const { data } = await mainHttpClient.get<{ result?: unknown }>(
     path`/api/community/messages/${kind}/alert/count`,
+    { isOptional: true },
   );
   return !!data?.result;
 };

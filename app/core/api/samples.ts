@@ -61,7 +61,7 @@ export const getFreeUpgradeRecords = ({
 }) =>
   mainHttpClient.get<{ needAlert: boolean; popImageUrl?: string }>(
     '/v1/sct_as/free_upgrade_records/_single_filter_by_type',
-    { params: { barcode, type } },
+    { params: { barcode, type }, isOptional: true },
   );
 
 export const reportFreeUpgradeView = ({

@@ -2,8 +2,6 @@ import { type FailCb, httpClient } from '@/core/requests/httpClient';
 import { path } from '@/core/requests/path';
 import type { List } from './replies';
 
-const silent: FailCb = () => {};
-
 export const fetchBuyHomeData = (params: Record<string, unknown>) =>
   httpClient.get<List>('/v2/order/buy_page/cards', { params });
 
@@ -21,11 +19,11 @@ export const getCommoditiesDetail = (tagOrIds: string[], failCb?: FailCb) =>
   );
 
 /** Tells for each product whether a stored sample is enough to buy it. */
-export const fetchReuseSampleAvailable = (tagOrIds: string[] = [], failCb = silent) =>
+export const fetchReuseSampleAvailable = (tagOrIds: string[] = [], failCb?: FailCb) =>
   httpClient.ask<Record<string, boolean | undefined>>(
     '/v1/order/nn2c_commodities/available_4_purchase',
     { tagOrIds },
-    { failCb },
+    { failCb, isOptional: true },
   );
 
 /** Examples of reports, and the film of the purchase landing. */
@@ -33,7 +31,10 @@ export const newUserViewList = () =>
   httpClient.get<List>('/v1/user-trace/ab_test/new_user_view/home');
 
 export const getPromotionsBanner = () =>
-  httpClient.get<List>('/v1/order_ds/promotions', { params: { filter: 'IMG' } });
+  httpClient.get<List>('/v1/order_ds/promotions', {
+    params: { filter: 'IMG' },
+    isOptional: true,
+  });
 
 /** `param` is the order for the payment service: nothing is paid yet. */
 export const payOrder = async (orderId: string, payType: 'ALIPAY_APP' | 'WXPAY_APP') =>

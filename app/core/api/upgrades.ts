@@ -23,4 +23,4 @@ export const fetchActivityModal = async (barcode: string) =>
     title?: string;
     subTitle?: string;
     type?: string;
-  }>(path`/v3/coupons/upgrade/tips/${barcode}`);
+  }>(path`/v3/coupons/upgrade/tips/${barcode}`, { isOptional: true });

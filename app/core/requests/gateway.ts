@@ -1,11 +1,13 @@
 import { appConstants } from '@/core/constants';
 import { environment } from '@/core/environment';
 import { klapp, processValues } from '@/core/klapp';
+import { toastService } from '@/core/overlays/toastService';
 import { session } from '@/core/session';
 import { settings } from '@/core/settings';
 import { getPersonInfoSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import { device, getDeviceId, getUserAgent } from '@/platform/device';
+import { inSideLane } from './sideLane';
 import { addQuery, getPath, getSignatureString, getToken, type QueryParams } from './signing';
 import { type Method, transmit, type WireReply } from './transport';
 
@@ -16,6 +18,11 @@ export interface RequestOptions {
   headers?: Record<string, string>;
   /** Milliseconds. */
   timeout?: number;
+  /**
+   * The app can do without the answer: a badge, an offer, a banner, a popup. It waits until few others
+   * like it are under way, not for long, and fails silently.
+   */
+  isOptional?: boolean;
 }
 
 interface GatewayRequest extends RequestOptions {
@@ -74,8 +81,7 @@ export const openRequest = (request: GatewayRequest): SentRequest => {
   return { ...request, token, sharedBarcode: findSharedBarcode(request) };
 };
 
-/** Adds what every request carries and sends it. The reply's `request` holds the parameters as sent. */
-export const sendRequest = async (
+const sendNow = async (
   request: SentRequest,
   { ignoreSign = false, headers: clientHeaders = {} as Record<string, string> } = {},
 ): Promise<GatewayReply> => {
@@ -109,7 +115,17 @@ export const sendRequest = async (
   return { ...reply, request: { ...request, params } };
 };
 
+/** Adds what every request carries and sends it. The reply's `request` holds the parameters as sent. */
+export const sendRequest: typeof sendNow = (request, options) =>
+  request.isOptional
+    ? inSideLane(JSON.stringify(request), () => sendNow({ timeout: 10_000, ...request }, options))
+    : sendNow(request, options);
+
 export const isSuccess = ({ status }: WireReply) => status >= 200 && status < 300;
+
+export const warn = ({ isOptional }: SentRequest, message: string) => {
+  if (!isOptional) toastService.show({ type: 'warn', message });
+};
 
 /** Answers a token error, unless it is about another token than today's. */
 export const endSession = ({ token }: SentRequest) => {

@@ -1,6 +1,5 @@
 import { environment } from '@/core/environment';
 import { isRecord } from '@/core/isRecord';
-import { toastService } from '@/core/overlays/toastService';
 import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import { isNoBarcodeUserSelector } from '@/core/state/accountSelectors';
 import { stateStore } from '@/core/state/store';
@@ -15,6 +14,7 @@ import {
   type RequestOptions,
   type SentRequest,
   sendRequest,
+  warn,
 } from './gateway';
 import { createMethods } from './httpMethods';
 import { createMaintenanceNotice, showUpdateNotice } from './notices';
@@ -38,8 +38,6 @@ export const setHttp = () => {
 
 const showMaintenance = createMaintenanceNotice({ showClose: true });
 
-const warn = (message: string) => toastService.show({ type: 'warn', message });
-
 const barcodeUltraVires = (request: SentRequest) => {
   const isRefusedSample =
     request.method !== 'GET' &&
@@ -61,16 +59,16 @@ const handleError = ({ body, request }: GatewayReply, failCb?: FailCb): ApiError
     const isNoLongerShared = isCodeIn(resultCodes.USER_NO_AUTHORIZE, code);
     if (isNoLongerShared) barcodeUltraVires(request);
     // Whose share has ended is told by name.
-    if (!isNoLongerShared || !request.sharedBarcode) warn(getNotice({ code, ...rest }));
+    if (!isNoLongerShared || !request.sharedBarcode) warn(request, getNotice({ code, ...rest }));
   }
   return error;
 };
 
-const handleTimeout = (failCb?: FailCb): ApiError => {
+const handleTimeout = (request: SentRequest, failCb?: FailCb): ApiError => {
   const errorMsg = '请求超时，请稍后重试';
   const error = { errorCode: resultCodes.ECONNABORTED, errorMsg };
   if (failCb) failCb(error);
-  else warn(errorMsg);
+  else warn(request, errorMsg);
   return error;
 };
 
@@ -86,7 +84,7 @@ const call = async (
     reply = await sendRequest(request);
   } catch (error) {
     // Without any reply the screen decides what to say: see `toApiError`.
-    throw error instanceof TimeoutError ? handleTimeout(failCb) : {};
+    throw error instanceof TimeoutError ? handleTimeout(request, failCb) : {};
   }
   const { body } = reply;
   if (isSuccess(reply) && isRecord(body) && body.code === resultCodes.SUCCESS)

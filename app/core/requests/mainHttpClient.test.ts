@@ -318,6 +318,29 @@ test('no network and no answer in time', async () => {
   expect(captureException).toHaveBeenCalledTimes(2);
 });
 
+test('what the app can do without holds nothing up, goes once, and fails silently', async () => {
+  service.answer = ({ url }) => {
+    if (url.pathname === '/v1/slow') return new Promise(() => {});
+    return { status: 500, body: { code: 5000, message: 'M' } };
+  };
+  const ask = (client: typeof httpClient | typeof mainHttpClient, path: string, page: number) =>
+    client
+      .get(path, { params: { page }, isOptional: true, timeout: 20 })
+      .catch(({ errorCode }) => errorCode);
+  const getPages = () => service.requests.map(({ url }) => url.searchParams.get('page'));
+
+  const slow = [1, 2, 3, 4, 4].map((page) => ask(httpClient, '/v1/slow', page));
+  const broken = [httpClient, mainHttpClient].map((client) => ask(client, '/v1/broken', 5));
+  await mainHttpClient.get('/v1/needed').catch(() => {});
+  expect(getPages().sort()).toEqual(['1', '2', '3', null]);
+  expect(toastService.show).toHaveBeenCalledTimes(1);
+
+  expect(await Promise.all(slow)).toEqual(Array(5).fill(100002));
+  expect(await Promise.all(broken)).toEqual([5000, 5000]);
+  expect(getPages().slice(4)).toEqual(['5', '4']);
+  expect(toastService.show).toHaveBeenCalledTimes(1);
+});
+
 const refusal = { code: 2100, data: { loginRes: { token: 'SECRET', userId: 'u' } } };
 
 test.each([

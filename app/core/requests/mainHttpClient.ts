@@ -3,7 +3,6 @@ import { environment } from '@/core/environment';
 import { catchError, errorType } from '@/core/errorReports';
 import { isRecord } from '@/core/isRecord';
 import { klapp } from '@/core/klapp';
-import { toastService } from '@/core/overlays/toastService';
 import { plainParams } from '@/core/redact';
 import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import { isNoBarcodeUserSelector } from '@/core/state/accountSelectors';
@@ -20,6 +19,7 @@ import {
   type RequestOptions,
   type SentRequest,
   sendRequest,
+  warn,
 } from './gateway';
 import { createMethods, type HttpMethods } from './httpMethods';
 import { createMaintenanceNotice, showUpdateNotice } from './notices';
@@ -52,8 +52,6 @@ const REPEAT_AFTER = 1000;
 
 const showMaintenance = createMaintenanceNotice({ showClose: false });
 
-const warn = (message: string) => toastService.show({ type: 'warn', message });
-
 interface FailedCall {
   request: SentRequest;
   /** Absent when no reply has come. */
@@ -78,11 +76,11 @@ export const handleResError = (reply: GatewayReply, handled: HandledCodes) => {
   const isIn = (entry: number | RegExp) => isCodeIn(entry, body.code);
   const warnOfAccess = () => {
     const message = getServerMessage(body);
-    if (message && !handled.includes(resultCodes.ULTRA_VIRES)) warn(message);
+    if (message && !handled.includes(resultCodes.ULTRA_VIRES)) warn(request, message);
   };
 
   if (isIn(resultCodes.SERVER_ERROR) || isIn(resultCodes.SERVERS_ERROR)) {
-    if (!handled.some(isIn)) warn(getNotice(body));
+    if (!handled.some(isIn)) warn(request, getNotice(body));
   } else if (isIn(resultCodes.TOKEN_ERROR)) {
     endSession(request);
   } else if (isIn(resultCodes.BARCODE_ULTRA_VIRES)) {

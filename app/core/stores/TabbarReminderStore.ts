@@ -43,10 +43,10 @@ export const tabbarReminderStore = addStore('tabbarReminderStore', new TabbarRem
 type RedDotReply = ApiReply<{ result: number }>;
 
 export const getBuyRedDot = (): Promise<RedDotReply> =>
-  mainHttpClient.get('/v1/user/center/buy-button/remind');
+  mainHttpClient.get('/v1/user/center/buy-button/remind', { isOptional: true });
 
 export const getUserCenterAlert = (): Promise<RedDotReply> =>
-  mainHttpClient.get('/v1/user/center/my-button-red-dot');
+  mainHttpClient.get('/v1/user/center/my-button-red-dot', { isOptional: true });
 
 /** A badge that comes late must not show to the next user. */
 const ofBarcode = latest(() => stateStore.getState().user.currentBarcode);
@@ -64,7 +64,7 @@ export const fetchTabbarReminder = () => {
 };
 
 export const getHomeAlert = (barcode: string): Promise<RedDotReply> =>
-  mainHttpClient.get('/v1/user/center/home-page/alert', { params: { barcode } });
+  mainHttpClient.get('/v1/user/center/home-page/alert', { params: { barcode }, isOptional: true });
 
 /** Refreshes the badge of the home tab, which depends on the barcode. */
 export const fetchFeedHomeRedDot = async (barcode: string): Promise<void> => {

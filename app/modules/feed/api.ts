@@ -77,7 +77,10 @@ export const claimActivityCard = async (activityId: string) =>
   );
 
 export const getCrowdFundingEntry = () =>
-  mainHttpClient.get<List<{ id: string; btnImg: string }>>('/v1/crowd_funding/campaigns/entrances');
+  mainHttpClient.get<List<{ id: string; btnImg: string }>>(
+    '/v1/crowd_funding/campaigns/entrances',
+    { isOptional: true },
+  );
 
 export const receiveCrowdFundingCertificate = async (campaignId: string) =>
   mainHttpClient.get(path`/v1/crowd_funding/campaigns/${campaignId}/certificates`);

@@ -46,7 +46,10 @@ export const getReadingGuide = (module: string, barcode: string) =>
   mainHttpClient.get(path`/v3/report/${module}/reading_guide`, { params: { barcode } });
 
 export const getReadingGuideModal = (module: string, barcode: string) =>
-  mainHttpClient.get('/v3/report/popup_views/read_guides', { params: { barcode, module } });
+  mainHttpClient.get('/v3/report/popup_views/read_guides', {
+    params: { barcode, module },
+    isOptional: true,
+  });
 
 export const getGuidePage = ({ module, barcode }: { module: string; barcode: string }) =>
   mainHttpClient.get(path`/v3/report/${module}/guide_pages`, { params: { barcode } });

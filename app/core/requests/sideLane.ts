@@ -1,0 +1,35 @@
+/** A phone holds about five connections to one host. */
+let free = 3;
+const turns: (() => void)[] = [];
+const waiting = new Map<string, Promise<unknown>>();
+
+/** What was asked last belongs to what the user sees now: it goes first. */
+const callNext = () => {
+  if (!free || !turns.length) return;
+  free -= 1;
+  turns.pop()?.();
+};
+
+/**
+ * For requests that the app can do without: only a few are under way at once, so that a slow service
+ * behind them holds up nothing else. Whoever asks for the same as one that still waits, as `name`
+ * tells, gets its reply.
+ */
+export const inSideLane = <Reply>(name: string, send: () => Promise<Reply>) => {
+  const pass = async () => {
+    await new Promise<void>((begin) => {
+      turns.push(begin);
+      callNext();
+    });
+    waiting.delete(name);
+    try {
+      return await send();
+    } finally {
+      free += 1;
+      callNext();
+    }
+  };
+  const reply = (waiting.get(name) as Promise<Reply> | undefined) ?? pass();
+  waiting.set(name, reply);
+  return reply;
+};
