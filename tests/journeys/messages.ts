@@ -40,10 +40,13 @@ journey(
     await press('系统维护通知');
     await press('返回');
     await press('社区消息');
-    for (const comment of [/^同款安排，有效/, /^我外婆家是长乐林氏/]) {
+    for (const [comment, answer] of [
+      [/^同款安排，有效/, /我一减量就疼/],
+      [/^我外婆家是长乐林氏/, /那应该没错了/],
+    ]) {
       await page.getByTestId('screen:community/messagelist').getByText(comment).tap();
       await seeScreen('community/reply-detail');
-      await see(comment);
+      await see(answer);
       await press('返回');
       await seeScreen('community/messagelist');
     }
