@@ -79,10 +79,17 @@ test('what is covered waits until it comes to the front, and what has gone asks 
   await wait(HOUR);
   expect(load).toHaveBeenCalledTimes(1);
 
-  // A form keeps what was typed, and loads anew when the user comes back to it.
-  await write().catch((error) => tell(askToSendAgain(error)));
+  // A form keeps what it will send again, also when the user comes back to it; what lies below doesn't.
+  const sendForm = () => write().catch((error) => tell(askToSendAgain(error)));
+  await sendForm();
+  await wait(HOUR);
+  shown.resume();
   await wait(HOUR);
   expect(load).toHaveBeenCalledTimes(1);
+  isInFront = false;
+  await sendForm();
+  await wait(HOUR);
+  isInFront = true;
   shown.resume();
   await wait(HOUR);
   expect(load).toHaveBeenCalledTimes(2);

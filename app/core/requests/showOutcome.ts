@@ -3,16 +3,15 @@ import { keepTrying } from './keepTrying';
 
 /**
  * Once the user has read that nobody knows what has come of his change, `load` runs until it has come,
- * as `keepTrying` says. A screen, which tells whether it `isInFront`, waits for `resume` while it isn't,
- * and while it is a form that can be sent again.
+ * as `keepTrying` says. A screen, which tells whether it `isInFront`, waits for `resume` while it isn't. A
+ * form that can be sent again keeps what it holds.
  */
 export const showOutcome = (load: () => Promise<unknown>, isInFront?: () => boolean) => {
   /** The last such reading, while what shows may be older than the change. */
   let open: object | undefined;
   const start = (isForm = false) => {
     const own = {};
-    open = own;
-    if (isForm && isInFront) return;
+    open = isForm && isInFront?.() ? undefined : own;
     void keepTrying(async () => {
       if (open !== own || isInFront?.() === false) return true;
       const hasCome = await load();
