@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { stateStore } from '@/core/state/store';
 import { kit, person } from '@/core/state/testPersons';
 import { insightLikeApi } from '../api/discoveries';
@@ -17,8 +18,12 @@ beforeEach(() => {
   });
 });
 
+const Page = (loaded: { likeCount: number; likeState?: string }) => {
+  const [insight, setInsight] = useState(loaded);
+  return <LikeBtn id="i" barcode="b" {...insight} onChange={setInsight} />;
+};
 const show = (likeCount: number, likeState?: string) =>
-  render(<LikeBtn id="i" barcode="b" likeCount={likeCount} likeState={likeState} />);
+  render(<Page likeCount={likeCount} likeState={likeState} />);
 const press = (times = 1) =>
   act(async () => {
     for (let time = 0; time < times; time += 1) fireEvent.press(screen.getByText('有同感'));
