@@ -54,14 +54,14 @@ const UserInfoBox = ({ barcode }: { barcode: string }) => {
 
 const isOffered = async (barcode: string) => {
   const { data } = await getSctStatus(barcode);
+  const shown = data?.useMainBarcodeStatus ? data.mainBarcode : barcode;
   return !!data?.statusList?.some(
-    (entry) =>
-      entry.barcode === barcode && entry.currentStatus?.extras?.resample?.canConfirmAddress,
+    (entry) => entry.barcode === shown && entry.currentStatus?.extras?.resample?.canConfirmAddress,
   );
 };
 
 /** Orders the new kit, unless an answer that was lost had done so: it is offered no longer then. */
-const orderOnce = (barcode: string) =>
+export const orderOnce = (barcode: string) =>
   sendSurely({
     look: () => isOffered(barcode),
     send: async (deliverInfo: DeliverInfo) => {

@@ -1,4 +1,6 @@
+import { fakeService } from '@/core/requests/fakeService';
 import { cleanCourierMessage } from './bookingFailure';
+import { orderOnce } from './DeliveryInfo';
 import { describeSlot, isSlotOver, slotsOf } from './slots';
 
 it.each([
@@ -9,6 +11,30 @@ it.each([
 ])('tells in the courier’s words: %s', (message, shown) => {
   expect(cleanCourierMessage(message)).toEqual(shown);
 });
+
+it.each([
+  ['own', false, 'other'],
+  ['main', true, 'main'],
+])(
+  'a new collector is ordered once the %s status says so',
+  async (_, useMainBarcodeStatus, shown) => {
+    const service = fakeService();
+    const waiting = new Set(['main', 'other']);
+    service.answer = ({ method }) => {
+      if (method === 'PUT') {
+        waiting.delete(shown);
+        throw new TypeError('The answer is lost');
+      }
+      const statusList = ['main', 'other'].map((barcode) => ({
+        barcode,
+        currentStatus: { extras: { resample: { canConfirmAddress: waiting.has(barcode) } } },
+      }));
+      return { body: { code: 0, data: { mainBarcode: 'main', useMainBarcodeStatus, statusList } } };
+    };
+    const address = { province: '浙江省', city: '杭州市', district: '西湖区', detail: '文三路' };
+    await expect(orderOnce('other')({ name: '许诺', mobile: '1', address })).resolves.toBe(true);
+  },
+);
 
 it('names a slot by its day', () => {
   jest.useFakeTimers({ now: new Date(2026, 11, 31, 9, 30) });
