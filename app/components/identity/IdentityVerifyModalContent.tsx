@@ -4,6 +4,7 @@ import { verifyIdentityWithToken } from '@/core/api/profile';
 import { fetchUserInfo } from '@/core/api/profileActions';
 import { appConstants } from '@/core/constants';
 import { hasNoAnswer, isFault, toApiError } from '@/core/requests/apiError';
+import { resultCodes } from '@/core/resultCodes';
 import { screenMetrics } from '@/core/screenMetrics';
 import { stateStore } from '@/core/state/store';
 import { askForPermission } from '../permissions/permissionRequests';
@@ -52,22 +53,23 @@ const audit = async ({ name, idNumber }: IdInfo, face: FaceResult): Promise<Face
     return { success: false, message: face.message || '人脸核验未通过', token: '' };
   }
   const { token } = face;
+  const passed = { success: true, message: '', token };
   try {
     const { data } = await verifyIdentityWithToken(name, idNumber, token);
-    if (!data.result) return { success: false, message: '身份核验未通过', token };
+    if (!data.result) throw { errorCode: resultCodes.SOURCE_ERROR, errorMsg: '身份核验未通过' };
     // Also when the sheet has been closed meanwhile.
     stateStore.dispatch(fetchUserInfo()).catch(() => {});
-    return { success: true, message: '', token };
+    return passed;
   } catch (failure) {
-    const error = toApiError(failure);
-    if (!hasNoAnswer(error)) {
-      const hasFailed = isFault(error);
-      const message = error.errorMsg || (hasFailed ? '服务器繁忙，请稍后重试' : '');
-      return { success: false, message, token, isFault: hasFailed };
-    }
+    // It may have passed before the answer got lost, or before the network sent it a second time.
     await stateStore.dispatch(fetchUserInfo()).catch(() => {});
-    const success = stateStore.getState().user.realNameVerified === true;
-    return { success, message: '网络异常，请检查网络后重试', token, isFault: true };
+    if (stateStore.getState().user.realNameVerified) return passed;
+    const error = toApiError(failure);
+    const isLost = hasNoAnswer(error);
+    const hasFailed = isLost || isFault(error);
+    const words = isLost ? '网络异常，请检查网络后重试' : '服务器繁忙，请稍后重试';
+    const message = error.errorMsg || (hasFailed ? words : '');
+    return { success: false, message, token, isFault: hasFailed };
   }
 };
 

@@ -45,6 +45,18 @@ test.each([
 
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 
+/** The steps of the sheet up to the audit. */
+const prove = async () => {
+  await settle();
+  fireEvent.press(screen.getByText('立即去认证'));
+  fireEvent.changeText(screen.getByPlaceholderText('请输入真实姓名'), '许诺');
+  fireEvent.changeText(screen.getByPlaceholderText('请输入身份证号'), idNumber.toLowerCase());
+  fireEvent.press(screen.getByText('下一步'));
+  await settle();
+  act(() => DeviceEventEmitter.emit('RESULT_CHANGE', { success: true, token: 'face' }));
+  await settle();
+};
+
 test('a refused audit ends as a failure and leaves no trace of the person in reports', async () => {
   const service = fakeService();
   service.answer = () => ({ status: 500, body: { code: 5001, message: '核验服务繁忙' } });
@@ -55,18 +67,12 @@ test('a refused audit ends as a failure and leaves no trace of the person in rep
     answers.push(ensureRealNameVerified());
     answers.push(ensureRealNameVerified({ scene: '社区评论', onFail }));
   });
-  await settle();
   const [replaced, verified] = answers;
   await expect(replaced).resolves.toBe(false);
 
-  fireEvent.press(screen.getByText('立即去认证'));
-  fireEvent.changeText(screen.getByPlaceholderText('请输入真实姓名'), '许诺');
-  fireEvent.changeText(screen.getByPlaceholderText('请输入身份证号'), idNumber.toLowerCase());
-  fireEvent.press(screen.getByText('下一步'));
-  await settle();
-  act(() => DeviceEventEmitter.emit('RESULT_CHANGE', { success: true, token: 'face' }));
-  await settle();
-  expect(JSON.parse(service.last.body ?? '')).toEqual({
+  await prove();
+  const audit = service.requests.find(({ body }) => body);
+  expect(JSON.parse(audit?.body ?? '')).toEqual({
     token: 'face',
     name: '许诺',
     cardNo: idNumber,
@@ -79,6 +85,25 @@ test('a refused audit ends as a failure and leaves no trace of the person in rep
   expect(onFail).toHaveBeenCalledWith({ message: '核验服务繁忙' });
   expect(captureException).toHaveBeenCalled();
   expect(JSON.stringify(jest.mocked(captureException).mock.calls)).not.toMatch(/许诺|110105|face/);
+});
+
+test('an audit that the network has sent twice counts as passed', async () => {
+  const service = fakeService();
+  service.answer = ({ method }) => ({
+    body:
+      method === 'GET'
+        ? { code: 0, data: { realNameVerified: true } }
+        : { code: 0, data: { result: false } },
+  });
+  render(<OverlayHost />);
+  const answers: Promise<boolean>[] = [];
+  act(() => void answers.push(ensureRealNameVerified()));
+  await prove();
+  fireEvent.press(screen.getByText('完成'));
+  await expect(answers[0]).resolves.toBe(true);
+  act(() => {
+    stateStore.dispatch({ type: FETCH_USER_INFO, info: { realNameVerified: false } });
+  });
 });
 
 test('a refused camera ends the check, a dismissed explanation keeps what was typed', async () => {

@@ -12,6 +12,7 @@ import { fetchUserInfo, updateUserNameAndAvatarStatus } from '@/core/api/profile
 import { alertFailure } from '@/core/overlays/alertFailure';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
+import { askToSendAgain } from '@/core/requests/apiError';
 import { textParam } from '@/core/routeParams';
 import { stateStore } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
@@ -27,7 +28,7 @@ const updateAccount = async (name: string, avatar: string) => {
   try {
     await modalLoading.during(() => putUpdateNameAvatar({ name, avatar }));
   } catch (error) {
-    alertFailure(error, '发生错误', '更新失败');
+    alertFailure(askToSendAgain(error), '发生错误', '更新失败');
     return;
   }
   dispatch(fetchUserInfo()).catch(() => {});

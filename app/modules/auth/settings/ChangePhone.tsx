@@ -15,7 +15,7 @@ import { gotoLogin } from '../session/sessionEnd';
 import { PhoneFields } from '../widgets/PhoneFields';
 import { usePhone, usePhoneForm } from '../widgets/usePhoneForm';
 
-const { AUTH_CODE_ERROR, USER_EXIST } = resultCodes;
+const { AUTH_CODE_ERROR, SOURCE_ERROR, USER_EXIST } = resultCodes;
 
 const refuse = (message: string) => toastService.show({ type: 'warn', message });
 
@@ -30,7 +30,9 @@ const isTaken = async ({ phoneNumber, nationCode, authCode }: PhoneProof) => {
 const move = sendSurely({
   send: async (proof: PhoneProof) => {
     if (await isTaken(proof)) throw { errorCode: USER_EXIST };
-    return (await resetPhone(proof)).data.result;
+    const { data } = await resetPhone(proof);
+    if (!data.result) throw { errorCode: SOURCE_ERROR };
+    return true;
   },
   look: async () => (await getUserInfo()).data.phone,
   find: async ({ phoneNumber }, before) =>
@@ -47,20 +49,15 @@ export const ChangePhone = () => {
   const submit = useSendOnce(async () => {
     Keyboard.dismiss();
     if (!form.checkPhone()) return;
-    let isChanged: boolean;
     try {
       const sent = { phoneNumber, nationCode, authCode };
-      isChanged = await modalLoading.during(() => move(sent));
+      await modalLoading.during(() => move(sent));
     } catch (error) {
       const { errorCode, open } = toApiError(error);
       form.renewCode();
       if (errorCode === USER_EXIST) form.setPhoneNumErrorType('register');
       else if (errorCode === AUTH_CODE_ERROR) refuse('验证码错误');
       else showFailure({ errorCode, open }, '更换手机号失败', 'warn');
-      return;
-    }
-    if (!isChanged) {
-      refuse('更换手机号失败');
       return;
     }
     alertService.alert(
