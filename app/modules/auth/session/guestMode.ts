@@ -30,6 +30,8 @@ export const getAnonymousUserInfo = async (): Promise<
   }
 };
 
+let joinedAt = 0;
+
 /** Gives a guest the account of this device. */
 export const becomeAnonymous = async () => {
   const reply = await getAnonymousUserInfo();
@@ -38,18 +40,25 @@ export const becomeAnonymous = async () => {
   if (!reply.data) throw reply;
   const { data } = reply;
   const { token, userId } = data;
+  joinedAt = Date.now();
   dispatch(saveUserInfo({ token, userId, phoneNumber: '' }));
   dispatch(fetchSampleSctList());
   dispatch(fetchUserOrderStatus()).catch(ignoreFailure);
   logOpenNotify();
 };
 
+const join = () => becomeAnonymous().catch(() => void keepTrying(becomeAnonymous));
+
+/** After the end of a session. A service that refuses each guest at once isn't asked without end. */
+export const joinAgain = (wasGuest: boolean) => {
+  if (!wasGuest || Date.now() - joinedAt > 60_000) void join();
+};
+
 export const gotoGuestMode = async (): Promise<void> => {
   dispatch(changeIsGuest(true));
   modalLoading.show();
   // Nobody needs the anonymous account in order to log in: the guide doesn't wait for it for long.
-  const joining = becomeAnonymous().catch(() => void keepTrying(becomeAnonymous));
-  await Promise.race([joining, sleep(patience)]);
+  await Promise.race([join(), sleep(patience)]);
   if (!getUser().isGuest) return;
   modalLoading.hide();
   navigator.navigate('authStack');

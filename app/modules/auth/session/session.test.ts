@@ -66,6 +66,9 @@ beforeAll(() => {
   startWatchers();
 });
 
+// Whoever has no account yet goes on asking for one.
+afterAll(() => save({ token: 'over', isGuest: false }));
+
 beforeEach(() => {
   service = fakeService();
   failing = [];
@@ -284,6 +287,16 @@ describe('what a user has begun', () => {
     await settle();
     expect(forgetDocuments).toHaveBeenCalled();
     for (const key of traces) await expect(appStorage.load({ key })).rejects.toThrow();
+  });
+
+  test('an expired token leaves a guest, who is not replaced without end when refused', async () => {
+    begin();
+    gotoLogin();
+    await settle();
+    expect(getUser()).toMatchObject({ isGuest: true, token: 'guest' });
+    gotoLogin();
+    await settle();
+    expect(getUser().token).toBe('');
   });
 
   test('an expired token leaves the login form alone that is open already', () => {

@@ -15,7 +15,7 @@ import { closePersonScreens } from '@/navigation/closePersonScreens';
 import { navigator } from '@/navigation/navigator';
 import { getDeviceId } from '@/platform/device';
 import { setBindingAside } from '../interruptedBinding';
-import { gotoGuestMode } from './guestMode';
+import { gotoGuestMode, joinAgain } from './guestMode';
 import { gotoNewUserStack } from './newUserStack';
 
 const { dispatch } = stateStore;
@@ -61,11 +61,13 @@ export const userLogout = async (): Promise<void> => {
 
 /** The session is no longer valid. */
 export const gotoLogin = () => {
+  const { token, isGuest } = getUser();
   // Somebody may be typing into the login form already.
-  if (!getUser().token && navigator._inAuthStack()) return;
+  if (!token && navigator._inAuthStack()) return;
   setBindingAside();
   clearSession();
   navigator.resetToLoginGuide();
+  joinAgain(isGuest);
 };
 
 /** The owner of a shared person has withdrawn the share. */
