@@ -6,7 +6,7 @@ type Listener = (...args: any[]) => void;
 export const eventType = {
   CLEAR_STORE: 'CLEAR_STORE',
   networkIsBack: 'networkIsBack',
-  /** The user has read that nobody knows what has come of his change. */
+  /** The service may hold something else than what shows, as after a change without an answer. */
   resultIsOpen: 'resultIsOpen',
   appStateActive: 'appStateActive',
   refreshFeedHome: 'refreshFeedHome',
