@@ -4,7 +4,7 @@ import { keepTrying } from '@/core/requests/keepTrying';
 import { lacksExampleSelector } from '@/core/state/accountSelectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
 
-/** A link can lead whoever has no kit to the tabs or the family tree, which have to show somebody. */
+/** A link can lead whoever has no kit to the tabs, which have to show somebody. */
 export const useExamplePersons = () => {
   // A session that ends leaves the tabs before there is a guest's own token.
   const areMissing = useAppSelector((state) => !!state.user.token && lacksExampleSelector(state));

@@ -52,6 +52,10 @@ journey('A link leads an account without a kit to an example', async (visit) => 
   await press('手机登录');
   await visit.logIn('13800000002');
   await seeScreen('newuser/home');
+  await follow('kl://dl/family-tree/home');
+  await press('搜索对比项目');
+  await visit.fill('搜索', '酒精代');
+  await see('酒精代谢');
   await follow('kl://dl/report/home');
   await seeScreen('report/home');
   await see('疾病风险');

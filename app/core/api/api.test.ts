@@ -45,6 +45,16 @@ test('compare items are asked for by default barcode and kept under the memberâ€
   await expect(dispatch(fetchCompareItemList())).rejects.toMatchObject({ errorCode: 3000 });
   expect(getState().compareItem.list).toBe(list);
 
+  // An answer that an older question gets late says nothing any more.
+  const answers: ((reply: object) => void)[] = [];
+  service.answer = () => new Promise((resolve) => answers.push(resolve));
+  const loads = [dispatch(fetchCompareItemList()), dispatch(fetchCompareItemList())];
+  const reply = (classify: string) => ({ body: { code: 0, data: { list: [{ classify }] } } });
+  await new Promise(setImmediate);
+  for (const index of [2, 3, 0, 1]) answers[index](reply(index > 1 ? 'new' : 'old'));
+  await Promise.all(loads);
+  expect(getState().compareItem.list.K1).toEqual([{ classify: 'new' }]);
+
   // Whose share has ended leaves the results of the others alone.
   service.answer = () => ({ status: 403, body: { code: 1110 } });
   await dispatch(fetchCompareItemList());

@@ -1,5 +1,6 @@
 import { isNotThere } from '@/core/requests/apiError';
 import { inSession } from '@/core/requests/inSession';
+import { sequence } from '@/core/requests/latest';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import {
@@ -44,6 +45,8 @@ const getMemberItems = (barcode?: string) =>
     throw error;
   });
 
+const inSequence = sequence();
+
 /** Fetches the compare items of every member of the family tree. */
 export const fetchCompareItemList = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { familyTree } = getState();
@@ -55,10 +58,11 @@ export const fetchCompareItemList = (): AppThunk<Promise<void>> => async (dispat
     }))
     // Whoever is not among the account's persons any more has no results for it.
     .filter(({ defaultBarcode }) => defaultBarcode);
+  const mayWrite = inSequence();
   const replies = await inSession(() =>
     Promise.all(members.map(({ defaultBarcode }) => getMemberItems(defaultBarcode))),
   );
-  if (!replies) return;
+  if (!replies || !mayWrite()) return;
 
   dispatch({
     type: FETCH_COMPARE_ITEM_LIST,

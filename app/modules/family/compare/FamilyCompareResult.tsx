@@ -18,7 +18,7 @@ import { reportSel } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
-import { fetchComparison } from '../state/familyTree';
+import { fetchComparison, hasComparison } from '../state/familyTree';
 import { CIRCLE, drawTree, type Place } from '../tree/layout';
 import { relationOf, TreeCanvas, TreeNode } from '../tree/TreeCanvas';
 import { type Relative, useFamily } from '../tree/useFamily';
@@ -152,10 +152,8 @@ const Result = () => {
   );
 };
 
-const hasItems = () => reportSel.getCompareItemSelector(getState()).length > 0;
-
 export class FamilyCompareResult extends BaseScreen<object, object> {
-  state = { loading: !hasItems(), data: {} };
+  state = { loading: !hasComparison(getState()), data: {} };
 
   getNavBarConfig = () =>
     ({
@@ -176,7 +174,7 @@ export class FamilyCompareResult extends BaseScreen<object, object> {
       await dispatch(fetchComparison());
     } catch (error) {
       // What is there can be compared all the same.
-      if (!hasItems()) throw error;
+      if (!hasComparison(getState())) throw error;
     }
     return {};
   };

@@ -2,8 +2,10 @@ import { ItemSearch } from '@/components/itemSearch/ItemSearch';
 import type { SearchItem } from '@/components/itemSearch/matches';
 import { saveCrtSelect } from '@/core/api/compareActions';
 import { reportSel } from '@/core/state/selectors';
-import { stateStore, useAppSelector } from '@/core/state/store';
+import { stateStore } from '@/core/state/store';
+import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
+import { fetchComparison } from '../state/familyTree';
 
 interface CompareItem extends SearchItem {
   classifyType: string;
@@ -18,13 +20,25 @@ const open = ({ id, classifyType }: CompareItem) => {
 /** The phone keeps what was searched for, also after a logout: nobody's results. */
 const withoutResults = ({ familyResults: _, ...item }: CompareItem): CompareItem => item;
 
+const getItems = () => reportSel.getSearchItemSelector(stateStore.getState()) as CompareItem[];
+
 /** Finds something to compare by its name. */
-export const SearchPage = () => (
-  <ItemSearch<CompareItem>
-    module="FamilyCompare"
-    hint="搜索想和家人对比的项目"
-    allCheckItem={useAppSelector(reportSel.getSearchItemSelector) as CompareItem[]}
-    open={open}
-    toRecent={withoutResults}
-  />
-);
+export class SearchPage extends BaseScreen<object, CompareItem[]> {
+  static hasOwnHeader = true;
+
+  /** They come with the family tree as well, which may not have been open yet. */
+  fetchData = async () => {
+    if (!getItems().length) await stateStore.dispatch(fetchComparison());
+    return getItems();
+  };
+
+  renderContent = (items: CompareItem[]) => (
+    <ItemSearch<CompareItem>
+      module="FamilyCompare"
+      hint="搜索想和家人对比的项目"
+      allCheckItem={items}
+      open={open}
+      toRecent={withoutResults}
+    />
+  );
+}

@@ -29,7 +29,6 @@ import { BaseScreen } from '@/navigation/BaseScreen';
 import { dlParse } from '@/navigation/deepLinks';
 import { navigator } from '@/navigation/navigator';
 import { tracker, trackTopics } from '@/navigation/tracker';
-import { useExamplePersons } from '@/navigation/useExamplePersons';
 import { fetchComparison, membersOf } from '../state/familyTree';
 import { FamilyTree } from './FamilyTree';
 
@@ -109,7 +108,6 @@ const startCompare = ({ reportItemId, module }: Params) => {
 };
 
 const Home = (params: Params) => {
-  useExamplePersons();
   const isReady = useAppSelector(hasMember);
   const [isTipDue, settleTip] = useHint('isShowTips');
 

@@ -3,10 +3,12 @@ import {
   fetchCompareItemList,
   fetchOneCompareList,
 } from '@/core/api/compareActions';
+import { fetchSampleSctList } from '@/core/api/personActions';
 import { inSession } from '@/core/requests/inSession';
 import { upToDateWith } from '@/core/requests/latest';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { path } from '@/core/requests/path';
+import { lacksExampleSelector } from '@/core/state/accountSelectors';
 import {
   ADD_FAMILY_MEMBER,
   DELETE_FAMILY_MEMBER,
@@ -75,7 +77,10 @@ export const hasComparison = ({ familyTree, compareItem }: AppState) =>
  * Asks who stands on the tree and what can be compared there. Shares end and reports come while the
  * app is open: what the store holds only shows until the answer.
  */
-export const fetchComparison = (): AppThunk<Promise<void>> => async (dispatch) => {
+export const fetchComparison = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  // A link can lead here before there is an example to compare.
+  const errorCode = lacksExampleSelector(getState()) && (await dispatch(fetchSampleSctList()));
+  if (errorCode) throw { errorCode };
   await dispatch(fetchFamilyMember());
   await dispatch(fetchCompareItemList());
 };
