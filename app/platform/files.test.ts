@@ -1,4 +1,4 @@
-import { Directory, File } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 import { Platform } from 'react-native';
 import { downloadToCache, forgetDocuments, saveDownload } from './files';
 
@@ -6,7 +6,7 @@ const mockConfig = jest.fn();
 jest.mock('react-native-blob-util', () => ({
   __esModule: true,
   default: {
-    fs: { dirs: { LegacyDownloadDir: '/downloads' } },
+    fs: { dirs: { LegacyDownloadDir: '/downloads', SDCardDir: '/sdcard/files' } },
     config: (options: unknown) => {
       mockConfig(options);
       return { fetch: async () => ({ path: () => 'saved' }) };
@@ -65,17 +65,44 @@ test('on iOS no download takes another one’s place', async () => {
   ]);
 });
 
-test('the next user finds no report in the cache, and everything else stays', () => {
-  const left = new Set([
-    'a1b2.pdf',
-    'a1b2.pdf.tmp',
-    '基因报告.PDF',
-    'ReactNative-snapshot-image12.jpg',
-    'kelpa.apk',
-    'ImageManipulator',
-  ]);
-  const files = [...left].map((name) => ({ name, delete: () => left.delete(name) }));
-  jest.spyOn(Directory.prototype, 'list').mockReturnValue(files as never);
-  forgetDocuments();
-  expect([...left]).toEqual(['kelpa.apk', 'ImageManipulator']);
+test.each([
+  [
+    'android',
+    [
+      'data/cache/a1b2.pdf',
+      'data/cache/a1b2.pdf.tmp',
+      'data/cache/基因报告.PDF',
+      'data/cache/ReactNative-snapshot-image12.jpg',
+      'data/cache/ImagePicker/1.jpeg',
+      'data/cache/ImageManipulator/2.jpg',
+      'sdcard/cache/ReactNative-snapshot-image34.jpg',
+      'sdcard/files/image-56.jpg',
+    ],
+    ['data/cache/kelpa.apk', 'sdcard/files/Download/family.jpg'],
+  ],
+  [
+    'ios',
+    ['Library/Caches/a1b2.pdf', 'Library/Caches/ImagePicker/1.jpg', 'tmp/ReactNative/2.jpg'],
+    ['Documents/基因报告.pdf', 'tmp/other.jpg'],
+  ],
+] as const)('on %s the next user finds no report and no picture', async (os, own, others) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  const cache = new Directory(os === 'ios' ? 'file:///Library/Caches' : 'file:///data/cache');
+  jest.spyOn(Paths, 'cache', 'get').mockReturnValue(cache);
+  const disk = new Set([...own, ...others].map((path) => encodeURI(`file:///${path}`)));
+  const isIn = (folder: Directory) => (uri: string) => uri.startsWith(`${folder.uri}/`);
+  jest.spyOn(Directory.prototype, 'exists', 'get').mockImplementation(function (this: Directory) {
+    return [...disk].some(isIn(this));
+  });
+  jest.spyOn(Directory.prototype, 'list').mockImplementation(function (this: Directory) {
+    const paths = [...disk].filter(isIn(this)).map((uri) => uri.slice(this.uri.length + 1));
+    return [...new Set(paths.map((path) => path.split('/')[0]))].map(
+      (name) => new File(`${this.uri}/${name}`),
+    );
+  });
+  jest.spyOn(File.prototype, 'delete').mockImplementation(function (this: File) {
+    if (!disk.delete(this.uri)) throw new Error(`${this.uri} is no file`);
+  });
+  await forgetDocuments();
+  expect([...disk].map((uri) => decodeURI(uri.slice('file:///'.length)))).toEqual(others);
 });

@@ -1,4 +1,4 @@
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 import { Platform } from 'react-native';
 import { v4 as uuid } from 'uuid';
 import './randomSource';
@@ -66,8 +66,32 @@ export const saveDownload = async ({
 export const getUserFolders = (): string[] =>
   (Platform.OS === 'ios' ? [Paths.cache, Paths.document] : [Paths.cache]).map(({ uri }) => uri);
 
-/** Reports that were read or handed on, also as pictures, lie in the cache until the system wants the room. */
-export const forgetDocuments = () => {
-  const isReport = /\.pdf(\.tmp)?$|^ReactNative-snapshot/i;
-  for (const file of Paths.cache.list()) if (isReport.test(file.name)) file.delete();
+/** Among other files: reports, captured views, what was taken for a web page. */
+const ofUser = /\.pdf(\.tmp)?$|^ReactNative-snapshot|^(image|video)-/i;
+
+const list = (folder: Directory) => (folder.exists ? folder.list() : []);
+
+/** What the app and its libraries leave lying until the system wants the room. */
+const findLeftovers = async () => {
+  const folders = [Paths.cache];
+  if (Platform.OS === 'android') {
+    // Views are captured to where there is more room.
+    const { fs } = (await import('react-native-blob-util')).default;
+    const outside = `file://${fs.dirs.SDCardDir}`;
+    folders.push(new Directory(outside), new Directory(outside, '../cache'));
+  }
+  // The last one is where iOS captures views.
+  const pictures = ['ImagePicker', 'ImageManipulator', '../../tmp/ReactNative'];
+  return [
+    ...folders.flatMap((folder) => list(folder).filter(({ name }) => ofUser.test(name))),
+    ...pictures.flatMap((name) => list(new Directory(Paths.cache, name))),
+  ];
+};
+
+/**
+ * The next user finds nothing of what was read, captured, taken or cropped. The folders stay: iOS makes
+ * the one for captures only once in a run.
+ */
+export const forgetDocuments = async () => {
+  for (const file of await findLeftovers()) file.delete();
 };

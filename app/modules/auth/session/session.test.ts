@@ -280,7 +280,7 @@ describe('what a user has begun', () => {
   ])('goes with %s', async (_, end) => {
     begin();
     jest.mocked(forgetDocuments).mockClear();
-    const traces = ['recentlySearchedReport', 'codepushAfterPushMessageJump'];
+    const traces = ['recentlySearchedReport', 'codepushAfterPushMessageJump', 'QrCodeData'];
     for (const key of traces) await appStorage.save({ key, data: [{ name: '痛风' }] });
     await end();
     expect(stand()).toEqual(['', [], 0]);

@@ -22,13 +22,14 @@ const { dispatch } = stateStore;
 const getUser = () => stateStore.getState().user;
 const ignoreFailure = () => {};
 
-/** What was looked for or opened last: items of the report with their results, illnesses, a notification. */
+/** What was looked for, opened or shared last: items of the report with their results, illnesses, a code. */
 const traces = [
   'recentlySearchedReport',
   'recentlySearchedFamilyCompare',
   'communitySearchHot',
   'onlineQASearchHot',
   'codepushAfterPushMessageJump',
+  'QrCodeData',
 ];
 
 appEvents.on(eventType.CLEAR_STORE, () => {
