@@ -6,7 +6,7 @@ import { ACTION_BLUE, BROWNISH_GREY, FONT_BLACK, fonts, PURE_WHITE } from '@/com
 import { appConstants } from '@/core/constants';
 import { environment } from '@/core/environment';
 import { klapp, processValues } from '@/core/klapp';
-import { alertService } from '@/core/overlays/alertService';
+import { mountOverlay } from '@/core/overlays/overlays';
 import { appStorage } from '@/core/storage';
 import { lockPortrait } from '@/platform/orientation';
 import { hideSplashScreen } from '@/platform/splashScreen';
@@ -82,16 +82,23 @@ export const validateServiceAgreement = async (
   }
   onAsk?.();
   hideSplashScreen();
-  alertService.alert('服务协议与隐私政策', agreement(), [
-    { text: '不同意并退出', onPress: leaveApp, preventClose: true, isCancel: true },
-    {
-      text: '同意',
-      onPress: () => {
-        appStorage.save({ key: agreementKey, data: true }).catch(() => {});
-        done(true);
+  const question = mountOverlay('alert', {
+    title: '服务协议与隐私政策',
+    message: agreement(),
+    options: [
+      { text: '不同意并退出', onPress: leaveApp, isCancel: true },
+      {
+        text: '同意',
+        onPress: () => {
+          appStorage.save({ key: agreementKey, data: true }).catch(() => {});
+          question.destroy();
+          done(true);
+        },
       },
-    },
-  ]);
+    ],
+    // Android's back key leaves the app as well: whoever comes back has still to answer.
+    onClose: () => {},
+  });
 };
 
 const setStatusBar = () => {

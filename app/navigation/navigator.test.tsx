@@ -181,6 +181,21 @@ test.each<[object[], string]>([
   expect(names()).toEqual(['feed/home']);
 });
 
+test('nobody gets past an update before it is given up', async () => {
+  await go(() => navigator.holdUpdateScreen(true));
+  await go(() => {
+    navigator.push('network/setting');
+    navigator.navigate('authStack');
+    navigator.navigate('buyStack');
+  });
+  expect(names()).toEqual(['auth/hot-update']);
+  await go(() => {
+    navigator.holdUpdateScreen(false);
+    navigator.navigate('authStack');
+  });
+  expect(names()).toEqual(['auth/guide']);
+});
+
 test('an unknown name moves nowhere', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   await go(() => navigator.navigate('mainStack'));

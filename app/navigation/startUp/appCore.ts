@@ -27,22 +27,13 @@ const shortPatience = 1000;
 
 // The first stack
 
-let isUpdating = false;
-
-/** While a mandatory script package is being installed nothing else may come to the front. */
-export const holdUpdateScreen = (hold: boolean) => {
-  isUpdating = hold;
-};
-
 const startScreens: RouteKey[] = ['boot/app-init', 'auth/hot-update'];
 const homes: RouteKey[] = ['newuser/home', 'feed/home'];
 
 /** Shows the stack that belongs to the user, unless the user is somewhere already. */
 const showFirstStack = (replaceable = startScreens) => {
   const [first, ...others] = navigator.getCurrentRouteStack();
-  if (isUpdating || others.length > 0 || !replaceable.some((key) => key === first?.routeName)) {
-    return;
-  }
+  if (others.length > 0 || !replaceable.some((key) => key === first?.routeName)) return;
   const state = stateStore.getState();
   if (!isLoginSelector(state)) navigator.navigate('authStack');
   else navigator.navigate(isNoBarcodeUserSelector(state) ? 'newUserStack' : 'mainStack');

@@ -14,7 +14,7 @@ import {
 import { hideSplashScreen } from '@/platform/splashScreen';
 import { navigator } from '../navigator';
 import { tracker, trackTopics } from '../tracker';
-import { holdUpdateScreen, patience, renderAppCore } from './appCore';
+import { patience, renderAppCore } from './appCore';
 
 const reportFailure = () =>
   captureMessage(
@@ -39,9 +39,8 @@ let waitingLabel: string | undefined;
 
 const install = async ({ label, isMandatory }: ScriptPackage) => {
   if (isMandatory) {
-    holdUpdateScreen(true);
     hideSplashScreen();
-    navigator.navigate('hotUpdateStack');
+    navigator.holdUpdateScreen(true);
   }
   try {
     await downloadPackage((progress) =>
@@ -58,7 +57,7 @@ const install = async ({ label, isMandatory }: ScriptPackage) => {
   } catch (error) {
     trackFailure();
     if (isMandatory) {
-      holdUpdateScreen(false);
+      navigator.holdUpdateScreen(false);
       // The update screen may be asking whether to go on waiting.
       alertService.destroy();
     }

@@ -15,6 +15,7 @@ const mockNavigator = {
   navigate: (name: string) => {
     if (mockNavigator.shown.at(-1) !== name) mockNavigator.shown.push(name);
   },
+  holdUpdateScreen: (hold: boolean) => hold && mockNavigator.navigate('hotUpdateStack'),
   getCurrentRouteStack: () => [{ routeName: mockStacks[mockNavigator.shown.at(-1) ?? ''] }],
   getCurrentRouteId: () => '',
 };

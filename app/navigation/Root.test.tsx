@@ -1,0 +1,18 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
+import { OverlayHost } from '@/components/overlays/OverlayHost';
+import { exitApp } from '@/platform/appExit';
+import { validateServiceAgreement } from './Root';
+
+jest.mock('@/platform/appExit', () => ({ exitApp: jest.fn() }));
+
+test('whoever leaves the agreement by the back key is still asked when he comes back', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  render(<OverlayHost />);
+  const done = jest.fn();
+  await act(() => validateServiceAgreement(done));
+  fireEvent(screen.getByText('同意'), 'requestClose');
+  expect(exitApp).toHaveBeenCalledTimes(1);
+  fireEvent.press(screen.getByText('同意'));
+  expect(done.mock.calls).toEqual([[true]]);
+});
