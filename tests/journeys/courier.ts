@@ -34,6 +34,9 @@ journey(
     await visit.control();
     // Nobody is sent to an address that has gone.
     await press('浙江省 杭州市 西湖区 文三路 20 号');
+    if (await page.getByRole('radio').getByRole('button').count()) {
+      throw new Error('VoiceOver hides what lies in another button');
+    }
     await press('编辑林致远的地址');
     await visit.control({ path: '/v1/order/delivery_address', method: 'GET', code: 5000 });
     await press('删除');

@@ -61,17 +61,20 @@ export const Question = memo(({ topic: entry, module, update }: Props) => {
       },
     );
 
+  const open = () =>
+    navigator.push('community/message-detail', {
+      id,
+      module,
+      tagName,
+      onChange: (changes?: Partial<CommunityTopic>) =>
+        update((list) => withChanges(list, id, changes)),
+    });
+
   return (
+    // Not one button for screen readers: iOS would hide those within.
     <Pressable
-      onPress={() =>
-        navigator.push('community/message-detail', {
-          id,
-          module,
-          tagName,
-          onChange: (changes?: Partial<CommunityTopic>) =>
-            update((list) => withChanges(list, id, changes)),
-        })
-      }
+      accessible={false}
+      onPress={open}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
       <View style={styles.head}>
@@ -79,7 +82,7 @@ export const Question = memo(({ topic: entry, module, update }: Props) => {
         {tags?.includes('top') && <Text style={styles.badge}>置顶</Text>}
       </View>
       {!!tagName && tagName !== '其他' && <Text style={styles.chip}>{tagName}</Text>}
-      <Text numberOfLines={2} style={textStyles.cardTitle}>
+      <Text accessibilityRole="link" numberOfLines={2} onPress={open} style={textStyles.cardTitle}>
         {topic}
       </Text>
       {!!picture && <Image source={{ uri: `${picture}!${CMTY_LIST}` }} style={styles.picture} />}
