@@ -17,6 +17,7 @@ import {
   changeSkinSceneUpdateState,
   fetchSkinClassify,
   fetchSkinScene,
+  makeSkinPlan,
 } from './skin';
 
 const { dispatch, getState } = stateStore;
@@ -109,6 +110,18 @@ test.each([
   service.answer = () => reply({ content });
   await expect(dispatch(fetchFitnessQuestion())).rejects.toEqual(reason);
   expect(getReport().fitnessQuestion.questionData).toEqual({});
+});
+
+test('a skin care plan is known wherever the user is by then, and for its own person alone', async () => {
+  const isToBeMade = () => getReport().skinClassify.classifyData.skinPlan.showGuide;
+  service.answer = ({ url }) =>
+    reply(url.pathname.endsWith('/guide/me') ? { showGuide: true } : { list: [{}] });
+  await dispatch(fetchSkinClassify());
+  service.answer = ({ method }) => (method === 'POST' ? reply({}) : new Promise(() => {}));
+  await makeSkinPlan('b1', 'q', []);
+  expect(isToBeMade()).toBe(true);
+  await makeSkinPlan('a1', 'q', []);
+  expect(isToBeMade()).toBe(false);
 });
 
 test('opening something new about the skin takes one mark at a time', async () => {

@@ -1,4 +1,3 @@
-import { fakeService } from '@/core/requests/fakeService';
 import { getBarcode } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import type { QuestionRun } from '@/modules/research/questionnaire/QuestionRun';
@@ -8,7 +7,6 @@ import { openResult } from './openResult';
 const classes = { routeName: 'v2/report/skin/classify', key: 'c', params: { id: 'skin' } } as const;
 
 const open = (currentBarcode: string, result: Parameters<typeof openResult>[1]) => {
-  fakeService();
   const reset = jest.spyOn(navigator, 'resetRouteStack').mockReset().mockReturnValue();
   const close = jest.spyOn(navigator, 'closeScreens').mockReset().mockReturnValue();
   jest

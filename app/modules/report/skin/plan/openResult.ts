@@ -3,17 +3,15 @@ import { stateStore } from '@/core/state/store';
 import type { QuestionRun } from '@/modules/research/questionnaire/QuestionRun';
 import { closeQuestions } from '@/modules/research/questionnaire/runs';
 import { navigator } from '@/navigation/navigator';
-import { changeSkinPlan, type SkinAnswerResult } from '../../state/skin';
+import type { SkinAnswerResult } from '../../state/skin';
 
 /** Leads from the questions to the archive, which lies over the plan, or says why there is none. */
 export const openResult = (run: QuestionRun, { reset, description }: SkinAnswerResult) => {
-  const { dispatch, getState } = stateStore;
   // The plan is of somebody who isn't shown any more.
-  if (getBarcode(getState()) !== run.options.currentBarcode) {
+  if (getBarcode(stateStore.getState()) !== run.options.currentBarcode) {
     closeQuestions(run);
     return;
   }
-  dispatch(changeSkinPlan(!reset));
   const classes = navigator
     .getCurrentRouteStack()
     .find(({ routeName }) => routeName === 'v2/report/skin/classify');
