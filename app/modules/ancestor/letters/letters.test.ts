@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { alertService } from '@/core/overlays/alertService';
+import { toChangeError } from '@/core/requests/apiError';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { resultCodes } from '@/core/resultCodes';
 import { stateStore } from '@/core/state/store';
@@ -56,7 +57,7 @@ describe('a letter', () => {
     ['whose answer gets lost', resultCodes.CLIENT_UNKNOWN_ERROR],
     ['that the network has sent twice', resultCodes.MESSAGE_LIMIT],
   ])('%s is looked up and not sent again', async (_, errorCode) => {
-    post.mockRejectedValue({ errorCode });
+    post.mockRejectedValue(toChangeError({ errorCode }));
     get.mockReturnValue(reply({ list: [letter(2, 5, { user }), letter(1, 0, { user })] }));
     expect(await send([letter(1, 0, { user })])).toBe(true);
     expect(onSent.mock.calls).toEqual([[expect.objectContaining({ id: '2' }), '好']]);

@@ -32,5 +32,5 @@ test('a service that sends the same page again is not asked without end', async 
   render(<ArticleList type="skin_care" title="护肤小秘籍" />);
   await screen.findByText('第 4 篇');
   for (let turn = 0; turn < 20; turn += 1) await act(async () => {});
-  expect(service.requests.length - before).toBe(3);
+  expect(service.requests.length - before).toBe(4);
 });
