@@ -113,4 +113,10 @@ test('the next user neither inherits the question nor waits for the last one', a
   await write().catch(tell);
   await wait(2000);
   expect(load).toHaveBeenCalledTimes(1);
+
+  // Nor is anybody there after the end of a session.
+  logIn('');
+  await write().catch(tell);
+  await wait(HOUR);
+  expect(load).toHaveBeenCalledTimes(1);
 });

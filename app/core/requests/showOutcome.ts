@@ -1,4 +1,5 @@
 import { appEvents, eventType } from '@/core/appEvents';
+import { stateStore } from '@/core/state/store';
 import { keepTrying } from './keepTrying';
 
 /**
@@ -10,6 +11,8 @@ export const showOutcome = (load: () => Promise<unknown>, isInFront?: () => bool
   /** The last such reading, while what shows may be older than the change. */
   let open: object | undefined;
   const start = (isForm = false) => {
+    // After the end of a session there is nobody for whom to ask.
+    if (!stateStore.getState().user.token) return;
     const own = {};
     open = isForm && isInFront?.() ? undefined : own;
     void keepTrying(async () => {
