@@ -76,9 +76,12 @@ describe.each([
       void answer(agree, 'k');
       await settled();
     }
-    answer.settle('k', bound);
+    // The binding goes last, or what was said before could undo it.
+    const settling = answer.settle('k', bound).then(() => heard.push('bound'));
+    await settled();
     await arrive();
-    expect(heard).toEqual(all.map((agree) => `k ${agree}`));
+    await settling;
+    expect(heard).toEqual([...all.map((agree) => `k ${agree}`), 'bound']);
     await answer.forget('k');
   });
 
@@ -91,9 +94,8 @@ describe.each([
     await arrive();
     expect(heard).toEqual(['a true']);
 
-    // Back again, she still has it taken back.
+    // Once she is back, it arrives.
     stateStore.dispatch(saveUserInfo({ userId: 'me', token: 'mine' }));
-    answer.settle('a');
     await settled();
     expect(heard).toEqual(['a true', 'a false']);
   });
@@ -123,9 +125,8 @@ test('after a restart a "yes" can be taken back, and a "no" arrives that had not
     await appStorage.save({ key: 'userWork', data: [['me researchAgree', left]] });
     const { answerResearch: answer } = require('./consents');
     await settled();
-    answer.settle('a');
-    answer.settle('c', true);
-    await settled();
+    await answer.settle('a');
+    await answer.settle('c', true);
     require('@/core/state/userWork').forgetAllWork();
     await expect(appStorage.load({ key: 'userWork' })).rejects.toThrow();
   });

@@ -6,6 +6,7 @@ import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import { stateStore } from '@/core/state/store';
 import { readStoredWork, storedWork } from '@/core/state/userWork';
+import { watch } from '@/core/state/watch';
 
 /** The service's own failures, after which it may take the answer another time. */
 const failures = [resultCodes.SERVER_ERROR, resultCodes.SERVERS_ERROR];
@@ -41,24 +42,30 @@ const consent = (name: string, post: (agree: boolean, barcode: string) => Promis
     await send().catch(() => agree || void keepTrying(send));
   };
 
-  /** For a kit that goes to somebody now: what others have said about it doesn't hold for her. */
-  const settle = (barcode: string, agree = false) => {
-    const newest = getNewest(barcode);
-    if (newest !== undefined && !(newest && agree)) void answer(agree, barcode);
-  };
-
   /** For a kit whose owner says something newer elsewhere: resolves once the way is free for that. */
   const forget = async (barcode: string) => {
     note(barcode);
     await inTurn(async () => {}, barcode);
   };
 
-  // The app may have been closed before a "no" had arrived.
-  void left.then(() => {
+  /**
+   * For a kit that goes to somebody now: what others have said about it doesn't hold for her. Resolves
+   * once nothing that was said before can arrive after her binding.
+   */
+  const settle = async (barcode: string, agree = false) => {
+    const newest = getNewest(barcode);
+    if (newest !== undefined && !(newest && agree)) void answer(agree, barcode);
+    await inTurn(async () => {}, barcode);
+  };
+
+  // The app may have been closed, or the session have ended, before a "no" had arrived.
+  const resume = () => {
     for (const [barcode, agree] of Object.entries(said.read() ?? {})) {
       if (agree === false) void answer(false, barcode);
     }
-  });
+  };
+  void left.then(resume);
+  watch('token', resume);
   return Object.assign(answer, { settle, forget });
 };
 

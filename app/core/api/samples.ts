@@ -15,11 +15,11 @@ interface BarcodeSuit {
 /** "BOUND" after the binding, "REPORTED" once the report is out. */
 type FreeUpgradeType = 'BOUND' | 'REPORTED';
 
-export const bindPerson = (person_id: string | null, body: BindSctBody) =>
+export const bindPerson = (person_id: string | null, body: BindSctBody, token: string) =>
   mainHttpClient.post<DetectionPerson>(
     '/v1/sct_as/detections/bind',
     { ...body, version: apiVersion },
-    { params: { person_id } },
+    { params: { person_id }, headers: { 'x-auth-token': token } },
   );
 
 export const getBindablePersonsV2 = (barcode: string, version: number = apiVersion) =>

@@ -18,21 +18,9 @@ import { formatDate } from '@/core/utils';
 import { captureMessage } from '@/platform/crashReporter';
 import { isNoBarcodeUserSelector } from './accountSelectors';
 import { stateStore } from './store';
-import type { UserState } from './types';
+import { watch } from './watch';
 
 const getUser = () => stateStore.getState().user;
-
-const watch = <Field extends keyof UserState>(
-  field: Field,
-  react: (value: UserState[Field], previous: UserState[Field]) => void,
-) => {
-  let last = getUser()[field];
-  stateStore.subscribe(() => {
-    const previous = last;
-    last = getUser()[field];
-    if (last !== previous) react(last, previous);
-  });
-};
 
 const onBarcode = (barcode: string) => {
   feedStore.clearResearchAlertsCount();

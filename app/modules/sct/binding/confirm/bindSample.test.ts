@@ -6,13 +6,14 @@ import { fakeService } from '@/core/requests/fakeService';
 import { isNoBarcodeUserSelector } from '@/core/state/accountSelectors';
 import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
+import { sleep } from '@/core/utils';
 import { navigator } from '@/navigation/navigator';
 import { bindSample, giveConsent } from './bindSample';
 import type { QuestionnaireGuideEntry } from './questionnaireGuide';
 
 jest.mock('@/core/utils/screen', () => ({
   ...jest.requireActual('@/core/utils/screen'),
-  sleep: async () => {},
+  sleep: jest.fn(async () => {}),
 }));
 
 const alert = jest.spyOn(alertService, 'alert').mockImplementation(() => {});
@@ -71,6 +72,15 @@ test('sends what was asked, once, and leads to the progress of the sample', asyn
   });
   expect(stateStore.getState().user.currentPersonId).toBe('p1');
   expect(isBound()).toBe(true);
+});
+
+test('a kit goes to whoever has confirmed it, also when the session ends meanwhile', async () => {
+  stateStore.dispatch(saveUserInfo({ token: 'own' }));
+  jest.mocked(sleep).mockImplementationOnce(async () => {
+    stateStore.dispatch(saveUserInfo({ token: 'guest' }));
+  });
+  await bind();
+  expect(bindRequests()[0].headers['x-auth-token']).toBe('own');
 });
 
 test('a bound kit counts as bound, whatever fails afterwards', async () => {
