@@ -30,6 +30,12 @@ journey(
     await press('继续编辑');
     await seeScreen('usercenter/legal');
     await press('返回');
+    // Also where a dialog leads away, which closes once its button has acted.
+    await open('sct/switch');
+    await press('苏晚晴');
+    await press('切换');
+    await press('确认切换');
+    await press('继续编辑');
     await control({ path: '/*', method: 'PUT', code: 5000, message: '服务繁忙' });
     await press('完成');
     await see('服务繁忙');

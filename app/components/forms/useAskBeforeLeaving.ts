@@ -1,7 +1,6 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect } from 'react';
 import { alertService } from '@/core/overlays/alertService';
-import { getOverlays } from '@/core/overlays/overlays';
 import { leaveQuestions } from '@/navigation/navigator';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 
@@ -22,13 +21,13 @@ export const useAskBeforeLeaving = (
   const close = useCloseScreen();
   useEffect(() => {
     if (!hasChanges) return;
-    let question: number | undefined;
+    let question: { destroy(): void } | undefined;
     const ask = (goOn: () => void) => {
-      alertService.alert('温馨提示', message, [
+      question?.destroy();
+      question = alertService.ask('温馨提示', message, [
         { text: leave, onPress: goOn },
         { text: stay, isCancel: true },
       ]);
-      question = getOverlays().at(-1)?.id;
     };
     leaveQuestions.set(key, ask);
     const stop = screen?.addListener('beforeRemove', (event) => {
@@ -41,7 +40,7 @@ export const useAskBeforeLeaving = (
       stop?.();
       leaveQuestions.delete(key);
       // A notification can lead elsewhere before the answer.
-      if (getOverlays().some(({ id }) => id === question)) alertService.destroy();
+      question?.destroy();
     };
   }, [screen, key, hasChanges, close, message, leave, stay, asksOnWayBack]);
 };

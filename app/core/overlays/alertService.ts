@@ -44,6 +44,7 @@ export const alertService = {
   ask(title: string, message: string, options: AlertOption[]) {
     const onClose = () => question.destroy();
     const question = mountOverlay('alert', { title, message, options, isKept: true, onClose });
+    return question;
   },
 
   /** Asks for one line of text. `type` "secure-text" masks it. */

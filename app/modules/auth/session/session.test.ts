@@ -37,7 +37,8 @@ const note =
     void moves.push([name, ...args.map((arg) => JSON.stringify(arg))].filter(Boolean).join(' '));
 
 const alert = jest.spyOn(alertService, 'alert').mockImplementation(() => {});
-const ask = jest.spyOn(alertService, 'ask').mockImplementation(() => {});
+const handle = { id: 0, update: () => {}, destroy: () => {} };
+const ask = jest.spyOn(alertService, 'ask').mockReturnValue(handle);
 const toast = jest.spyOn(toastService, 'show').mockImplementation(() => {});
 const hide = jest.spyOn(modalLoading, 'hide');
 

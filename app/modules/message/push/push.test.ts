@@ -113,11 +113,16 @@ test('what arrives leaves the user alone, except in the background', async () =>
   expect(moves).toHaveLength(2);
 });
 
-test('what is opened takes no stack away in which somebody writes', async () => {
-  leaveQuestions.set('form', () => {});
+test('what is opened takes no stack and no page away in which somebody writes', async () => {
+  stack.mockReturnValue([{ routeName: 'usercenter/message', key: 'page' }]);
+  leaveQuestions.set('page', () => {});
   await open({ type: '14', mailNo: 'SF1' });
+  await open({ type: '18' });
   leaveQuestions.clear();
-  expect(moves).toEqual([['stack', ['feed/home'], ['sf-order/status', { mailNO: 'SF1' }]]]);
+  expect(moves).toEqual([
+    ['stack', ['feed/home'], ['sf-order/status', { mailNO: 'SF1' }]],
+    ['push', 'usercenter/message', undefined],
+  ]);
 });
 
 test('another person becomes current once the user gives up what he writes, and not if he stays', async () => {

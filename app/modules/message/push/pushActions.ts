@@ -8,7 +8,7 @@ import { latest } from '@/core/requests/latest';
 import { getBarcode } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import { dlParse } from '@/navigation/deepLinks';
-import { leaveTexts, mapScreenName, navigator } from '@/navigation/navigator';
+import { leaveQuestions, leaveTexts, mapScreenName, navigator } from '@/navigation/navigator';
 import type { RouteKey } from '@/navigation/routes';
 
 type Payload = Record<string, any>;
@@ -22,10 +22,11 @@ const openStack = (...steps: Step[]) =>
     true,
   );
 
-/** A second one of the same kind takes the place of the first. */
+/** A second one of the same kind takes the place of the first, unless something is being written there. */
 const openPage = (...[routeName, params]: Step) => {
   const top = navigator.getCurrentRouteStack().at(-1);
-  if (top?.routeName === routeName) navigator.replace(routeName, params);
+  const isFree = !leaveQuestions.has(top?.key ?? '');
+  if (top?.routeName === routeName && isFree) navigator.replace(routeName, params);
   else navigator.push(routeName, params);
 };
 
