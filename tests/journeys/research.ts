@@ -64,6 +64,11 @@ journey(
     await press('去回答');
     await press('确定');
     await press('偶尔');
+    // Another research home comes and goes above the question.
+    await open('research/home');
+    await see('健康档案');
+    await press('返回');
+    await page.getByRole('radio', { name: '偶尔', checked: true }).waitFor();
     await control({ path: '*flow_questionnaires/answers', code: 4006, message: '太忙了' });
     await press('下一题');
     await see('太忙了');

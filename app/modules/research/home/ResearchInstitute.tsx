@@ -111,6 +111,9 @@ const Strip = ({ title, icon, onPress }: StripProps) => (
   </RowGroup>
 );
 
+/** A link opens another one above the first, and above a question that is being answered. */
+let openHomes = 0;
+
 /** Where a person takes part in research, and sees what has come of it. */
 export class ResearchInstitute extends BaseScreen<
   object,
@@ -138,6 +141,7 @@ export class ResearchInstitute extends BaseScreen<
   });
 
   componentDidMount() {
+    openHomes += 1;
     fetchProcessExplanation([
       descriptionKey.auc,
       descriptionKey.quesProcessDesp,
@@ -157,7 +161,8 @@ export class ResearchInstitute extends BaseScreen<
   componentWillUnmount() {
     clearTimeout(this.alertTimer);
     for (const subscription of this.subscriptions) subscription.remove();
-    randomQuestionStore.reset();
+    openHomes -= 1;
+    if (!openHomes) randomQuestionStore.reset();
   }
 
   fetchData = async (): Promise<Content> => {

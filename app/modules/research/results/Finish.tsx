@@ -17,7 +17,6 @@ import { type PhenomeDiscovery, postDiscoveryListByIds } from '../api/discoverie
 import { getQuestionnaireFinish, getQuestionnaireProgressFeedback } from '../api/questionnaires';
 import { InsightList } from '../insight/InsightBlock';
 import { closeQuestionnaire } from '../questionnaire/runs';
-import { questionnaireStore } from '../state/QuestionnaireStore';
 import { AwardCard } from './AwardCard';
 import { BaseInfo, QuestionResult } from './QuestionResult';
 import { ResultsBody } from './ResultsBody';
@@ -112,10 +111,7 @@ export class Finish extends BaseScreen<Params, QuestionnaireResult, State> {
 
   private close = () => {
     const { id } = this.asked;
-    if (questionnaireStore.questionnaireList.some((group) => group.id === id)) {
-      appEvents.emit(eventType.refreshQuestionnaireData);
-      questionnaireStore.clearQuestionnaireList();
-    }
+    appEvents.emit(eventType.refreshQuestionnaireData);
     appEvents.emit(eventType.refreshResearchData);
     navigator.closeScreen(this.props.navigation.state.key);
     closeQuestionnaire(id);
