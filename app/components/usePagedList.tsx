@@ -66,6 +66,7 @@ export const usePagedList = <Item,>({
   // The first page is asked for as soon as the list stands.
   const [state, setState] = useState<PagedState<Item>>({ ...pages.state, isLoading: !first });
   const isThere = useRef(!!first);
+  const [isMissing] = useState(() => () => !!pages.state.error && !pages.state.list.length);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another subject is another list
   useLayoutEffect(() => {
@@ -78,7 +79,7 @@ export const usePagedList = <Item,>({
     pages.refresh();
   }, [pages, subject, isWaiting]);
   useEffect(() => () => pages.clear(), [pages]);
-  useServiceAnswers(pages.reload);
+  useServiceAnswers(pages.reload, isMissing);
 
   const { list, isEnd, isLoading, isRefreshing, error } = state;
 

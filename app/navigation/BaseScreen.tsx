@@ -4,7 +4,7 @@ import {
   NavigationRouteContext,
   type ParamListBase,
 } from '@react-navigation/native';
-import { Component, type ReactNode, useContext, useEffect, useLayoutEffect, useRef } from 'react';
+import { Component, type ReactNode, useContext, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isPlainObject } from 'redux';
 import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
@@ -16,7 +16,7 @@ import { useServiceAnswers } from '@/components/useServiceAnswers';
 import { appConstants } from '@/core/constants';
 import { catchError, errorType } from '@/core/errorReports';
 import type { NavigationService } from '@/core/klapp';
-import { isNotThere, nothingToFind, toApiError } from '@/core/requests/apiError';
+import { isFault, isNotThere, nothingToFind, toApiError } from '@/core/requests/apiError';
 import { isSameSubject, latest } from '@/core/requests/latest';
 import { resultCodes } from '@/core/resultCodes';
 import { useAppSelector } from '@/core/state/store';
@@ -58,7 +58,7 @@ interface LoaderProps {
   getSubject: () => unknown;
   onStart: () => void;
   onChange: () => void;
-  onReturn: () => void;
+  isMissing: () => boolean;
   onServiceAnswers: () => Promise<unknown>;
 }
 
@@ -66,7 +66,7 @@ interface LoaderProps {
  * Starts the first load once the screen stands, and another whenever it shows somebody else's data or
  * a change has had no answer.
  */
-const Loader = ({ getSubject, onStart, onChange, onReturn, onServiceAnswers }: LoaderProps) => {
+const Loader = ({ getSubject, onStart, onChange, isMissing, onServiceAnswers }: LoaderProps) => {
   // A new function each time, since the subject may come from the screen's own state.
   const subject = useAppSelector(() => getSubject(), isSameSubject);
   const loaded = useRef(subject);
@@ -83,8 +83,7 @@ const Loader = ({ getSubject, onStart, onChange, onReturn, onServiceAnswers }: L
     if (route && routes?.every(({ key }) => key !== route.key)) return;
     onChange();
   }, [subject, onChange, stack, route]);
-  useEffect(() => stack?.addListener('focus', onReturn), [stack, onReturn]);
-  useServiceAnswers(onServiceAnswers);
+  useServiceAnswers(onServiceAnswers, isMissing);
   return null;
 };
 
@@ -196,12 +195,12 @@ export abstract class BaseContent<
     if (data === undefined) return false;
     this.isUnderWay = false;
     const { errorCode } = getErrorInfo(data);
-    const isAnswered =
+    const isNews =
       !errorCode || errorCode === resultCodes.SOURCE_ERROR || isNotThere({ errorCode });
-    if (isAnswered || !isQuiet || this.content === undefined) {
+    if (isNews || !isQuiet || this.content === undefined) {
       this.setState({ loading: false, data } as ContentState<Data> & State);
     }
-    return isAnswered;
+    return !errorCode || !isFault({ errorCode });
   };
 
   /** Loads anew; the loading page shows before the request starts. */
@@ -219,10 +218,7 @@ export abstract class BaseContent<
 
   private start = () => void this.load();
 
-  /** What couldn't be shown may be there by now: bought, or published. */
-  private askAgain = () => {
-    if (!this.isUnderWay && this.content === undefined) void this.refresh();
-  };
+  private isMissing = () => !this.isUnderWay && this.content === undefined;
 
   /** The content, or the page that stands for it. */
   protected renderBody(): ReactNode {
@@ -248,7 +244,7 @@ export abstract class BaseContent<
           getSubject={this.readSubject}
           onStart={this.start}
           onChange={this.klReload}
-          onReturn={this.askAgain}
+          isMissing={this.isMissing}
           onServiceAnswers={this.catchUp}
         />
       )

@@ -66,7 +66,7 @@ const audit = async ({ name, idNumber }: IdInfo, face: FaceResult): Promise<Face
     if (stateStore.getState().user.realNameVerified) return passed;
     const error = toApiError(failure);
     const isLost = hasNoAnswer(error);
-    const hasFailed = isLost || isFault(error);
+    const hasFailed = isFault(error);
     const words = isLost ? '网络异常，请检查网络后重试' : '服务器繁忙，请稍后重试';
     const message = error.errorMsg || (hasFailed ? words : '');
     return { success: false, message, token, isFault: hasFailed };

@@ -26,7 +26,6 @@ import {
   FETCH_DETECTION_PERSON_RESEARCH_SAMPLES,
   FETCH_SCT_DETAIL,
   FETCH_SCT_LIST,
-  REMOVE_REPORT_DATA,
   RESET_REPORT_STORE,
   UPDATE_DETECTION_UPGRADE_INFO,
   UPDATE_SCT_BASE_INFO,
@@ -381,10 +380,7 @@ export const deleteShareSctPerson =
 export const resetReport = () => ({ type: RESET_REPORT_STORE });
 
 /** The service may tell more of the reports now, or better: whatever shows them asks anew. */
-export const renewReports = (): AppThunk => (dispatch, getState) => {
-  for (const reportKey of Object.keys(getState().reportDetail)) {
-    dispatch({ type: REMOVE_REPORT_DATA, payload: { reportKey } });
-  }
+export const renewReports = (): AppThunk => (dispatch) => {
   dispatch(resetReport());
   appEvents.emit(eventType.resultIsOpen);
 };

@@ -19,9 +19,9 @@ export const hasNoAnswer = ({ errorCode }: ApiError) =>
 const { SERVER_ERROR, SERVERS_ERROR, SERVICE_UNDER_MAINTENANCE, VERSION_OLD } = resultCodes;
 const faults = [SERVER_ERROR, SERVERS_ERROR, SERVICE_UNDER_MAINTENANCE, VERSION_OLD];
 
-/** The service has answered, but couldn't look at what was asked. */
-export const isFault = ({ errorCode }: ApiError) =>
-  faults.some((codes) => isCodeIn(codes, errorCode));
+/** Nothing is known of what was asked, or the service couldn't look at it: asked later, it may answer. */
+export const isFault = (error: ApiError) =>
+  hasNoAnswer(error) || faults.some((codes) => isCodeIn(codes, error.errorCode));
 
 const absences = [SCT_NON_EXIST, PERSON_NON_EXIST, NOT_FIND_SOURCE, NOT_HAVE_ITEMS];
 

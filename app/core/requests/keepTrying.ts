@@ -20,12 +20,12 @@ const untilNextTry = (pause?: number) =>
 /**
  * For what has to come about although the service can't be reached now. Tries after growing pauses, and
  * at once when the network is back or the user comes back to the app, until `attempt` resolves, other
- * than with false. Tells whether it has: another session ends it.
+ * than with false. Tells whether it has: another session ends it. What `isDue` is tried at once.
  */
-export const keepTrying = async (attempt: () => Promise<unknown>) => {
+export const keepTrying = async (attempt: () => Promise<unknown>, isDue = false) => {
   const { token } = stateStore.getState().user;
   for (let tries = 0; ; tries += 1) {
-    await untilNextTry(pauses[tries]);
+    await (isDue && !tries ? undefined : untilNextTry(pauses[tries]));
     if (stateStore.getState().user.token !== token) return false;
     const outcome = await attempt().catch(() => false);
     if (outcome !== false) return true;

@@ -1,5 +1,5 @@
 import type { ApiError } from '@/core/types';
-import { toApiError } from './apiError';
+import { isFault, toApiError } from './apiError';
 import { joinPage, MOST_HIDDEN } from './joinPage';
 import { isSameSubject, latest } from './latest';
 
@@ -109,10 +109,11 @@ export class PagedList<Item> {
   /** Asks for the first page; what is there stays until it comes. */
   refresh = () => this.restart(0);
 
-  /** Asks anew for every page that is there, and tells whether they have come. */
+  /** Asks anew for every page that is there, and tells whether the service has answered. */
   reload = async () => {
     await this.restart(Math.max(this.nextPage - 1, 0));
-    return !this.state.error;
+    const { error } = this.state;
+    return !error || !isFault(error);
   };
 
   private loadNext = () =>

@@ -74,7 +74,8 @@ test('what is covered waits until it comes to the front, and what has gone asks 
   expect(load).not.toHaveBeenCalled();
   isInFront = true;
   shown.resume();
-  await wait(HOUR);
+  await wait(0);
+  expect(load).toHaveBeenCalledTimes(1);
   shown.resume();
   await wait(HOUR);
   expect(load).toHaveBeenCalledTimes(1);

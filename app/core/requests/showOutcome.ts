@@ -10,7 +10,7 @@ import { keepTrying } from './keepTrying';
 export const showOutcome = (load: () => Promise<unknown>, isInFront?: () => boolean) => {
   /** The last such reading, while what shows may be older than the change. */
   let open: object | undefined;
-  const start = (isForm = false) => {
+  const start = (isForm = false, isDue = false) => {
     // After the end of a session there is nobody for whom to ask.
     if (!stateStore.getState().user.token) return;
     const own = {};
@@ -20,11 +20,16 @@ export const showOutcome = (load: () => Promise<unknown>, isInFront?: () => bool
       const hasCome = await load();
       if (hasCome !== false && open === own) open = undefined;
       return hasCome;
-    });
+    }, isDue);
   };
   const subscription = appEvents.on(eventType.resultIsOpen, start);
   return {
-    resume: () => open && start(),
+    /** Loads at once what is still open, and tells whether anything was. */
+    resume: () => {
+      const isOpen = !!open;
+      if (isOpen) start(false, true);
+      return isOpen;
+    },
     end: () => {
       open = undefined;
       subscription.remove();

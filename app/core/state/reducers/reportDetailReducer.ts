@@ -9,23 +9,24 @@ export interface ReportDetailActions {
   SET_REPORT_DATA: { payload: { reportKey: string; value: Details[string] } };
   REMOVE_REPORT_DATA: { payload: { reportKey: string } };
   SUGGEST_FEEDBACK: { payload: { reportKey: string; feedback: any } };
+  RESET_REPORT_STORE: object;
 }
 
 /** Details of report entries under barcode, hyphen and entry id. */
-export const reportDetailReducer = sliceReducer<Details, ReportDetailActions>(
-  () => createInitialState().reportDetail,
-  {
-    SET_REPORT_DATA: (details, { payload: { reportKey, value } }) => ({
-      ...details,
-      [reportKey]: value,
-    }),
-    REMOVE_REPORT_DATA: (details, { payload: { reportKey } }) => ({
-      ...details,
-      [reportKey]: undefined,
-    }),
-    SUGGEST_FEEDBACK: (details, { payload: { reportKey, feedback } }) => ({
-      ...details,
-      [reportKey]: { ...(isRecord(details[reportKey]) && details[reportKey]), feedback },
-    }),
-  },
-);
+const initial = () => createInitialState().reportDetail;
+
+export const reportDetailReducer = sliceReducer<Details, ReportDetailActions>(initial, {
+  SET_REPORT_DATA: (details, { payload: { reportKey, value } }) => ({
+    ...details,
+    [reportKey]: value,
+  }),
+  REMOVE_REPORT_DATA: (details, { payload: { reportKey } }) => ({
+    ...details,
+    [reportKey]: undefined,
+  }),
+  SUGGEST_FEEDBACK: (details, { payload: { reportKey, feedback } }) => ({
+    ...details,
+    [reportKey]: { ...(isRecord(details[reportKey]) && details[reportKey]), feedback },
+  }),
+  RESET_REPORT_STORE: initial,
+});

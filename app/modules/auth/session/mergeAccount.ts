@@ -4,7 +4,7 @@ import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
 import { takeTurn } from '@/core/overlays/takeTurn';
-import { hasNoAnswer, isFault, toApiError } from '@/core/requests/apiError';
+import { isFault, toApiError } from '@/core/requests/apiError';
 import { keepTrying } from '@/core/requests/keepTrying';
 import { stateStore } from '@/core/state/store';
 import type { UserState } from '@/core/state/types';
@@ -22,7 +22,7 @@ const send = async () => {
     await postMergeAnonymousUser(fromToken);
   } catch (failure) {
     const error = toApiError(failure);
-    if (getUser().token !== token || hasNoAnswer(error) || isFault(error)) throw failure;
+    if (getUser().token !== token || isFault(error)) throw failure;
     // The service merges once: after an earlier try there is nothing left to merge.
     if (!isMerging) {
       note({ isMerging: false });

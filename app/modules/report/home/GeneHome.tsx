@@ -43,8 +43,8 @@ class LoadedReport extends BaseContent<Props, { groupCode: string }, State> {
 
   extraInfo = { hasPaddingTop: this.props.needMargin };
   private listener = appEvents.on(eventType.reportHomeNeedUpdate, () => {
-    // The load that runs brings the newest anyway.
-    if (!this.state.loading) this.update();
+    // What isn't there yet is on its way, or asked for by the base.
+    if (this.content !== undefined) this.update();
   });
 
   componentWillUnmount() {

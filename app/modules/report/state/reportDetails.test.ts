@@ -1,3 +1,4 @@
+import { renewReports } from '@/core/api/personActions';
 import { fakeService } from '@/core/requests/fakeService';
 import { stateStore } from '@/core/state/store';
 import {
@@ -53,19 +54,22 @@ test('one failure is the item’s code, which the next visit asks about again', 
   expect(held()).toEqual({ name: 'x' });
 });
 
-test('a reply is filed under the barcode that was asked for, and not at all in another session', async () => {
-  service.answer = ({ url }) => answer({ of: url.searchParams.get('barcode') });
+test.each([
+  ['another barcode', () => show('K2')],
+  ['what may have changed', () => dispatch(renewReports())],
+  ['another session', () => dispatch({ type: 'CLEAR_STORE' })],
+])('a reply from before does not stand for %s', async (_, change) => {
+  service.answer = () => answer({ name: 'x' });
   dispatch(fetchNutritionDetail('1'));
-  show('K2');
-  await settled();
-  expect(held()).toBeUndefined();
-  show('K1');
-  expect(held()).toEqual({ of: 'K1' });
-
-  dispatch(fetchNutritionDetail('2'));
-  dispatch({ type: 'CLEAR_STORE' });
+  change();
   await settled();
   expect(getState().reportDetail).toEqual({});
+  expect(isDetailLoading(getState(), '1')).toBe(true);
+
+  dispatch(fetchNutritionDetail('1'));
+  await settled();
+  expect(held()).toEqual({ name: 'x' });
+  expect(isDetailLoading(getState(), '1')).toBe(false);
 });
 
 test('an id from a link can’t lead the request elsewhere', async () => {

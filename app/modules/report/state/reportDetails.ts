@@ -1,6 +1,6 @@
 import { showFailure } from '@/core/overlays/showFailure';
 import { toApiError } from '@/core/requests/apiError';
-import { inSession } from '@/core/requests/inSession';
+import { inReport } from '@/core/requests/inReport';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { path } from '@/core/requests/path';
 import { REMOVE_REPORT_DATA, SET_REPORT_DATA, SUGGEST_FEEDBACK } from '@/core/state/actionTypes';
@@ -56,7 +56,7 @@ const fetchDetail =
       dispatch({ type: SET_REPORT_DATA, payload: { reportKey, value } });
     };
     dispatch(setRequestStatus(loadingKey, true));
-    inSession(async () => Promise.all(send(currentBarcode, itemId))).then(
+    inReport(async () => Promise.all(send(currentBarcode, itemId))).then(
       (replies) => {
         if (replies) store(multiResponseListToObject(replies));
       },

@@ -29,8 +29,8 @@ const getPerson = () => getCurrentSctPersonSelector(stateStore.getState()) as De
 export class GeneralHome extends BaseContent<Props, GeneralDetectionItem[]> {
   extraInfo = { hasPaddingTop: !!this.props.needMargin };
   private listener = appEvents.on(eventType.reportHomeNeedUpdate, () => {
-    // The load that runs brings the newest anyway.
-    if (!this.state.loading) this.klReload();
+    // What isn't there yet is on its way, or asked for by the base.
+    if (this.content !== undefined) this.klReload();
   });
 
   componentWillUnmount() {
