@@ -51,7 +51,7 @@ journey(
     await press('陈秀兰');
     // Nobody can say whether he comes: the form keeps its samples, to be sent again.
     const booking = '*/repeat_express_order';
-    await visit.control({ path: booking, method: 'POST', loseAnswer: true, delay: 1500 });
+    await visit.control({ path: booking, method: 'POST', loseAnswer: true, delay: 500 });
     const isSent = page.waitForRequest(/repeat_express_order/);
     await press('提交预约');
     await isSent;

@@ -21,13 +21,13 @@ const getTopScreen = () => navigator.getCurrentRouteStack().at(-1)?.key;
 /** Lets the user choose for whom the kit is, or asks for a new person when there is no choice. */
 const openPersonStep = async (params?: object) => {
   const from = getTopScreen();
-  modalLoading.show();
   const { barcode } = sctStore.bindingSctData;
-  const outcome = await getBindablePersonsV2(barcode).catch((error) => ({ error }));
-  const isBound = 'error' in outcome && toApiError(outcome.error).errorCode === SCT_BOUND;
-  const isTold = isBound && (await tellHolder(barcode));
-  modalLoading.hide();
-  if (isTold || getTopScreen() !== from) return;
+  const outcome = await modalLoading.during(async () => {
+    const reply = await getBindablePersonsV2(barcode).catch((error) => ({ error }));
+    const isBound = 'error' in reply && toApiError(reply.error).errorCode === SCT_BOUND;
+    return isBound && (await tellHolder(barcode)) ? undefined : reply;
+  });
+  if (!outcome || getTopScreen() !== from) return;
   if ('error' in outcome) {
     // Whoever is known already would be made a second time.
     showFailure(outcome.error, '未能获取检测人，请重试');

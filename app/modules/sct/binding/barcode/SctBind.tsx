@@ -104,15 +104,13 @@ export const SctBind = ({
       tellUnsupported(info);
       return;
     }
-    modalLoading.show();
-    try {
-      await isSctBindable(barcode);
-    } catch (failure) {
-      await tellRefusal(toApiError(failure), barcode, info);
-      return;
-    } finally {
-      modalLoading.hide();
-    }
+    const isBindable = await modalLoading.during(() =>
+      isSctBindable(barcode).then(
+        () => true,
+        (failure) => tellRefusal(toApiError(failure), barcode, info),
+      ),
+    );
+    if (!isBindable) return;
     // A link may show another kit by now, or the session be over.
     if (!isInFront()) return;
     closeEarlierBinding();

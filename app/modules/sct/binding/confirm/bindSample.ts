@@ -144,17 +144,17 @@ export const bindSample = async (
   getGuideEntries: () => QuestionnaireGuideEntry[],
 ) => {
   if (isBinding) return;
+  const bind = async () => {
+    const body = getBindSctBody(binding);
+    const outcome = await bindOnce({ personId: binding.personId, body }).catch(
+      (failure): { error: ApiError } => ({ error: toApiError(failure) }),
+    );
+    if ('person' in outcome) await showPerson(outcome.person).catch(() => {});
+    return outcome;
+  };
   isBinding = true;
-  modalLoading.show('请稍后...');
-  const outcome = await bindOnce({
-    personId: binding.personId,
-    body: getBindSctBody(binding),
-  }).catch((failure): { error: ApiError } => ({
-    error: toApiError(failure),
-  }));
-  if ('person' in outcome) await showPerson(outcome.person).catch(() => {});
+  const outcome = await modalLoading.during(bind, '请稍后...');
   isBinding = false;
-  modalLoading.hide();
   if ('person' in outcome) {
     openProgress(binding, outcome, getGuideEntries());
     sctStore.resetBindingSctData();
