@@ -35,7 +35,7 @@ export const SetNewPassword = ({ type = 'forgetPwd', ...props }: Props) => {
       const reply = await modalLoading.during(() =>
         resetPassword(phoneNumber, nationCode, password, authCode),
       );
-      if (!reply.data.result) {
+      if (reply.data?.result === false) {
         alertService.alert(reply.message || failed);
       } else if (type === 'changePwd') {
         if (!returnTo('usercenter/setting')) navigator.popToTop();
