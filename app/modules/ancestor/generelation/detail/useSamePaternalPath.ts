@@ -12,11 +12,12 @@ export const isPaternal = ({ name }: Contrast) => name === '父系';
 export const useSamePaternalPath = (contrasts: Contrast[] = []) => {
   const [isSame, setIsSame] = useState(false);
   const { myResult, otherResults } = contrasts.find(isPaternal) ?? {};
-  const own = String(myResult ?? '');
-  const theirs = String(otherResults?.[0]?.value ?? '');
+  const own = String(myResult || '--');
+  const theirs = String(otherResults?.[0]?.value || '--');
 
   useEffect(() => {
-    if (!own || !theirs) return;
+    // Women have none.
+    if (own === '--' || theirs === '--') return;
     const compare = async () => {
       const replies = await Promise.all([own, theirs].map(getUpwardAncestor));
       const [path = [], other = []] = replies.map(({ data }) => data?.list ?? []);
