@@ -21,6 +21,7 @@ import { KeyboardRoom } from '@/platform/keyboardRoom';
 import type { ScreenProps, StackNavigation } from './BaseScreen';
 import { navigator } from './navigator';
 import { markBlur, markFocus, PageView, recordRoute } from './pageViews';
+import { renewPerson } from './renewPerson';
 import { router, tabStack } from './routes';
 import { TabBar, TabContext } from './TabBar';
 import { tracker, trackTopics } from './tracker';
@@ -178,6 +179,7 @@ class MountedScreen extends Component<FrameProps> {
     this.inFront = true;
     markFocus(this.routeKey);
     record(this.props);
+    renewPerson();
     this.tellFocus();
     this.pageView.begin(this.props.route.params);
   };

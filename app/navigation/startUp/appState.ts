@@ -1,15 +1,13 @@
 import { AppState } from 'react-native';
 import { fetchGrayPublishInfo, globalGrayPublishList } from '@/core/api/experimentActions';
 import { fetchMessagesUnreadCount } from '@/core/api/messageActions';
-import { fetchDetectionPersonList, fetchSctDetail } from '@/core/api/personActions';
 import { appEvents, eventType } from '@/core/appEvents';
 import { klapp, processValues } from '@/core/klapp';
 import { session } from '@/core/session';
-import { isNoBarcodeUserSelector } from '@/core/state/accountSelectors';
 import { stateStore } from '@/core/state/store';
 import { fetchFeedHomeRedDot } from '@/core/stores/TabbarReminderStore';
 import { resetPushBadge } from '@/platform/pushService';
-import { leaveQuestions } from '../navigator';
+import { renewPerson } from '../renewPerson';
 import { queryNetwork } from './network';
 import { putPushInfo } from './push';
 import { installAfterAbsence, syncUpdates } from './scriptUpdates';
@@ -18,8 +16,7 @@ const ignoreFailure = () => {};
 
 /** Brings up to date what may have changed while the user was away. */
 const refresh = () => {
-  const state = stateStore.getState();
-  const { token, isGuest, currentBarcode, currentPersonId: personId } = state.user;
+  const { token, currentBarcode } = stateStore.getState().user;
   if (!token) return;
   if (globalGrayPublishList.length > 0) {
     stateStore.dispatch(fetchGrayPublishInfo(globalGrayPublishList));
@@ -27,14 +24,7 @@ const refresh = () => {
   session.logOpenNotify();
   putPushInfo().catch(ignoreFailure);
   stateStore.dispatch(fetchMessagesUnreadCount())?.catch(ignoreFailure);
-  // A report may have come, and with it another default kit; or the account's first person. Neither
-  // takes the place of the one about whom something is being written.
-  if (!isGuest && !leaveQuestions.size) {
-    const loading = isNoBarcodeUserSelector(state)
-      ? stateStore.dispatch(fetchDetectionPersonList({ initial: true }))
-      : stateStore.dispatch(fetchSctDetail({ personId }));
-    loading?.catch(ignoreFailure);
-  }
+  renewPerson(true);
   if (!currentBarcode) return;
   if (!klapp.isFirstLaunch) {
     fetchFeedHomeRedDot(currentBarcode);

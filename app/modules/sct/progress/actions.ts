@@ -32,16 +32,15 @@ interface ActionContext {
 const { dispatch } = stateStore;
 
 const gotoReportHome = async ({ pageBarcode, product }: ActionContext) => {
-  try {
-    await modalLoading.during(async () => dispatch(fetchSctDetail({ barcode: pageBarcode })));
-  } catch (error) {
-    showFailure(error, '加载失败，请稍后重试');
-    return;
-  }
-  const person = getPersonInfoSelector({ barcode: pageBarcode });
+  const reply = await modalLoading
+    .during(async () => dispatch(fetchSctDetail({ barcode: pageBarcode })))
+    .catch((error) => showFailure(error, '加载失败，请稍后重试'));
+  if (!reply) return;
+  // An upgraded report may have taken the place of this kit's: then she doesn't have it any more.
+  const { data: person } = reply;
   leaveTexts(() => {
     if (person.id !== stateStore.getState().user.currentPersonId) {
-      dispatch(changeCurrentPerson({ personId: person.id, barcode: pageBarcode, person }));
+      dispatch(changeCurrentPerson({ person }));
     }
     appEvents.emit(eventType.reportHomeNeedUpdate);
     navigator.resetRouteStack([

@@ -1,0 +1,26 @@
+import { fetchDetectionPersonList, fetchSctDetail } from '@/core/api/personActions';
+import { isNoBarcodeUserSelector } from '@/core/state/accountSelectors';
+import { stateStore } from '@/core/state/store';
+import { navigator } from './navigator';
+
+/** Whether the user has been away since the current person was asked for. */
+let isDue = false;
+
+/**
+ * After an absence a report may have come, and with it another default kit, or the account's first
+ * person. Whoever is in the middle of something goes on with the kit that he has begun with: it is asked
+ * for where a tab begins.
+ */
+export const renewPerson = (hasBeenAway = false) => {
+  isDue ||= hasBeenAway;
+  const state = stateStore.getState();
+  const { token, isGuest, currentPersonId: personId } = state.user;
+  if (!isDue || !token || isGuest || navigator.getCurrentRouteStack().length > 1) return;
+  isDue = false;
+  const loading = isNoBarcodeUserSelector(state)
+    ? stateStore.dispatch(fetchDetectionPersonList({ initial: true }))
+    : stateStore.dispatch(fetchSctDetail({ personId }));
+  loading?.catch(() => {
+    isDue = true;
+  });
+};
