@@ -313,6 +313,19 @@ describe('the detail of a person', () => {
     expect(getUser().currentPersonId).toBe('bob');
   });
 
+  test('from before another default kit of hers does not bring back the former one', async () => {
+    dispatch(changeCurrentPerson({ person: ann }));
+    const slow = later(ann);
+    answer({ [detailPath]: slow.reply });
+    const loading = dispatch(fetchSctDetail({ personId: 'ann' }));
+    await new Promise(setImmediate);
+    answer({ [detailPath]: person('ann', detection('K-new')) });
+    await dispatch(fetchSctDetail({ personId: 'ann' }));
+    slow.send();
+    await loading;
+    expect(getUser().currentBarcode).toBe('K-new');
+  });
+
   test.each([
     ['nothing the app can show', useless, 0],
     ['no detection', person('eve'), 1],

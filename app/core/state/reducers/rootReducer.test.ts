@@ -190,10 +190,10 @@ test('one member joins and leaves the comparison', () => {
   expect([list, stringifyTree]).toEqual([{ 2: ['b'], 3: ['c'] }, 'u']);
 });
 
-test.each<[string, object]>([
-  ['person', { currentPersonId: 'b' }],
-  ['barcode', { currentBarcode: 'K2' }],
-])('another %s has none of the records that were there', (_, choice) => {
+test.each<[string, object, boolean]>([
+  ['person', { currentPersonId: 'b' }, false],
+  ['barcode', { currentBarcode: 'K2' }, true],
+])('another %s has none of the reports that were there', (_, choice, isHerRecord) => {
   const chosen: AppAction = {
     type: 'SAVE_USER_INFO',
     userInfo: { currentPersonId: 'a', currentBarcode: 'K1' },
@@ -208,7 +208,8 @@ test.each<[string, object]>([
 
   const after = rootReducer(before, { type: 'SAVE_USER_INFO', userInfo: choice });
   const { user, familyTree } = after;
-  expect(after).toEqual({ ...createInitialState(), user, familyTree });
+  const { healthRecord } = isHerRecord ? before : createInitialState();
+  expect(after).toEqual({ ...createInitialState(), user, familyTree, healthRecord });
   expect(familyTree).toBe(before.familyTree);
   expect(after.report.life).not.toBe(before.report.life);
 });

@@ -15,14 +15,7 @@ import { requestTypeReducer } from './requestTypeReducer';
 import { scanInfoReducer } from './scanInfoReducer';
 import { userReducer } from './userReducer';
 
-/** Records of the current person and barcode. They start anew whenever another is chosen. */
-const personSlices = {
-  report: reportReducer,
-  healthRecord: healthRecodeReducer,
-};
-
-/** The account's own records, and those that are filed under their barcode or member. */
-const lastingSlices = {
+const slices = combineReducers({
   user: userReducer,
   familyTree: compareReducer,
   coupon: couponReducer,
@@ -33,18 +26,17 @@ const lastingSlices = {
   requestType: requestTypeReducer,
   messageCount: messageReducer,
   grayPublish: grayPublishReducer,
-};
-
-const slices = combineReducers({ ...lastingSlices, ...personSlices });
-
-const withoutPerson = (state: AppState): AppState => {
-  const initial = createInitialState();
-  const names = Object.keys(personSlices) as (keyof typeof personSlices)[];
-  return { ...state, ...Object.fromEntries(names.map((name) => [name, initial[name]])) };
-};
+  report: reportReducer,
+  healthRecord: healthRecodeReducer,
+});
 
 export const rootReducer = (state: AppState | undefined, action: AppAction): AppState => {
   if (action.type === 'CLEAR_STORE') return slices(undefined, action);
   const next = slices(state, action);
-  return state && !isSameChoice(state.user, next.user) ? withoutPerson(next) : next;
+  if (!state || isSameChoice(state.user, next.user)) return next;
+  // Everything else is the account's own, or filed under its barcode or member. What somebody is writing
+  // down of a person stays when another kit of hers becomes the current one.
+  const { report, healthRecord } = createInitialState();
+  const isSamePerson = state.user.currentPersonId === next.user.currentPersonId;
+  return { ...next, report, ...(!isSamePerson && { healthRecord }) };
 };

@@ -308,5 +308,8 @@ const dropSideRecords = (user: UserState): UserState => {
 export const userReducer = (user: UserState | undefined, action: AppAction) => {
   leaveTrail(action.type);
   const next = reduce(user, action);
-  return user && next.currentPersonId !== user.currentPersonId ? dropSideRecords(next) : next;
+  if (!user) return next;
+  if (next.currentPersonId !== user.currentPersonId) return dropSideRecords(next);
+  // Replies that are on their way may still name the former kit.
+  return next.currentBarcode === user.currentBarcode ? next : { ...next, personsEdit: {} };
 };

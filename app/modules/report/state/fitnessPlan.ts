@@ -117,8 +117,8 @@ export const fetchFitnessQuestion =
   };
 
 /** What has been answered for a plan that isn't sent yet. */
-export const answersForPlan = (barcode: string) =>
-  userWork<PlanRecord>(`weight-loss plan ${barcode}`);
+export const answersForPlan = (personId: string) =>
+  userWork<PlanRecord>(`weight-loss plan ${personId}`);
 
 /** Adds answers to the plan record of the current barcode. */
 export const changeBasicInfo =

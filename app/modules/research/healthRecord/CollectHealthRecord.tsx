@@ -10,14 +10,14 @@ import { ACTION_BLUE, FONT_LIGHT_BLACK, radii, spacing, textStyles } from '@/com
 import { appEvents, eventType } from '@/core/appEvents';
 import { alertService } from '@/core/overlays/alertService';
 import { toastService } from '@/core/overlays/toastService';
-import { getBarcode, getCurrentSctPersonSelector } from '@/core/state/selectors';
+import { getCurrentPersonId, getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { appStorage } from '@/core/storage';
 import { navigator } from '@/navigation/navigator';
 import type { UserAllergy, UserDiagnosis } from '../api/healthRecords';
 import { deleteCollected, forgetCollected, getTried } from './collecting';
 import { closeRecordForms, closeWizard, openEntrySearch } from './entering';
-import { storeEntries } from './storing';
+import { getKit, storeEntries } from './storing';
 
 const steps = [
   {
@@ -43,17 +43,17 @@ const confirmKey = 'createRecordConfirm';
 const getName = () => getCurrentSctPersonSelector(stateStore.getState()).basic?.name ?? '';
 
 /** The record behind it closes too: it is empty. */
-const leave = (barcode: string) => {
-  forgetCollected(barcode);
+const leave = (personId: string) => {
+  forgetCollected(personId);
   closeRecordForms();
   navigator.closeScreens(({ routeName }) => routeName === 'research/health-record/tab');
 };
 
-const confirmPerson = async (barcode: string) => {
+const confirmPerson = async (personId: string) => {
   const isConfirmed = await appStorage.load({ key: confirmKey }).catch(() => false);
   if (isConfirmed) return;
   alertService.alert('身份确认', `您即将创建 ${getName()} 的健康档案，请尽可能保证填写的信息准确`, [
-    { text: '取消', isCancel: true, onPress: () => leave(barcode) },
+    { text: '取消', isCancel: true, onPress: () => leave(personId) },
     {
       text: '确定',
       onPress: () => void appStorage.save({ key: confirmKey, data: true }).catch(() => {}),
@@ -62,7 +62,7 @@ const confirmPerson = async (barcode: string) => {
 };
 
 /** Before the first step: the guide, once on this phone, then whose record it will be. */
-const useIntroduction = (isFirst: boolean, barcode: string) => {
+const useIntroduction = (isFirst: boolean, personId: string) => {
   // Unknown until the phone has told: the form must not flash up before the guide.
   const [hasGuide, setHasGuide] = useState(isFirst ? undefined : false);
   useLayoutEffect(() => {
@@ -70,27 +70,27 @@ const useIntroduction = (isFirst: boolean, barcode: string) => {
     appStorage.load({ key: guideKey }).then(
       () => {
         setHasGuide(false);
-        return confirmPerson(barcode);
+        return confirmPerson(personId);
       },
       () => setHasGuide(true),
     );
-  }, [isFirst, barcode]);
+  }, [isFirst, personId]);
   const start = () => {
     appStorage.save({ key: guideKey, data: true }).catch(() => {});
     setHasGuide(false);
-    void confirmPerson(barcode);
+    void confirmPerson(personId);
   };
   return { hasGuide, start };
 };
 
 /** A step of a person's first health record. What was added waits in the store for the last one. */
 export const CollectHealthRecord = ({ index }: { index: number }) => {
-  const [barcode] = useState(() => getBarcode(stateStore.getState()));
+  const [personId] = useState(() => getCurrentPersonId(stateStore.getState()));
   const collected = useAppSelector(({ healthRecord }) => healthRecord.collect);
   const items = collected[index] ?? [];
   const { title, description, searchType } = steps[index];
   const isInFront = useIsInFront();
-  const { hasGuide, start } = useIntroduction(index === 0, barcode);
+  const { hasGuide, start } = useIntroduction(index === 0, personId);
 
   const goBack = () => {
     if (index > 0) {
@@ -99,7 +99,7 @@ export const CollectHealthRecord = ({ index }: { index: number }) => {
     }
     alertService.alert('退出确认', '确认要退出吗？您填写的内容将会丢失', [
       { text: '取消', isCancel: true },
-      { text: '确定', onPress: () => leave(barcode) },
+      { text: '确定', onPress: () => leave(personId) },
     ]);
   };
   useNoWayBack(goBack);
@@ -108,9 +108,13 @@ export const CollectHealthRecord = ({ index }: { index: number }) => {
     async () => {
       const [diseases, minorOnes, allergies] = collected;
       const diagnoses = [...diseases, ...minorOnes] as UserDiagnosis[];
-      const entries = { barcode, diagnoses, allergies: allergies as UserAllergy[] };
-      await storeEntries(entries, getTried(barcode));
-      forgetCollected(barcode);
+      const entries = {
+        barcode: getKit(personId),
+        diagnoses,
+        allergies: allergies as UserAllergy[],
+      };
+      await storeEntries(entries, getTried(personId));
+      forgetCollected(personId);
       appEvents.emit(eventType.refreshHealthRecordList);
       appEvents.emit(eventType.refreshHealthRecordAllergenList);
       closeWizard();

@@ -10,7 +10,7 @@ import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { numberParam } from '@/core/routeParams';
 import { ownsCurrentPerson, ownsPerson } from '@/core/state/ownership';
-import { getBarcode, getCurrentSctPersonSelector } from '@/core/state/selectors';
+import { getBarcode, getCurrentPersonId } from '@/core/state/selectors';
 import { stateStore, useAppSelector } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
 import { countRecords, getUserHealthRecordInfoApi } from '../api/healthRecords';
@@ -25,15 +25,14 @@ const tabs = [
 
 /** A health record is its owner's alone, to read and to write. */
 const OwnRecord = ({ children }: { children: ReactNode }) => {
-  const barcode = useAppSelector((state) => getBarcode(state));
-  const shown = useRef(barcode);
+  const id = useAppSelector(getCurrentPersonId);
+  const shown = useRef(id);
   useEffect(() => {
-    if (shown.current !== barcode) closeRecordForms();
-    shown.current = barcode;
-  }, [barcode]);
+    if (shown.current !== id) closeRecordForms();
+    shown.current = id;
+  }, [id]);
 
   const isOwn = useAppSelector(ownsCurrentPerson);
-  const { id } = useAppSelector(getCurrentSctPersonSelector);
   if (isOwn) return children;
   if (!id) return <HeavyLoad type="researchError" hasPaddingTop={false} />;
   return (

@@ -1,29 +1,29 @@
 import { stateStore } from '@/core/state/store';
 import { addCollected, forgetCollected, restoreCollected } from './collecting';
 
-const logIn = (currentBarcode: string) =>
-  stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo: { userId: 'u1', currentBarcode } });
+const logIn = (currentPersonId: string) =>
+  stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo: { userId: 'u1', currentPersonId } });
 const getCollected = () => stateStore.getState().healthRecord.collect;
 
 test('what was added outlasts the session, for the same person alone', () => {
-  logIn('K1');
+  logIn('ann');
   addCollected({ diseaseName: '痛风' }, 1);
   stateStore.dispatch({ type: 'CLEAR_STORE' });
-  logIn('K2');
+  logIn('bea');
   restoreCollected();
   expect(getCollected()).toEqual([[], [], []]);
-  logIn('K1');
+  logIn('ann');
   restoreCollected();
   expect(getCollected()).toEqual([[], [{ diseaseName: '痛风' }], []]);
 
   // The record is stored when somebody else has begun hers.
-  logIn('K2');
+  logIn('bea');
   addCollected({ diseaseName: '哮喘' }, 0);
-  forgetCollected('K1');
+  forgetCollected('ann');
   expect(getCollected()).toEqual([[{ diseaseName: '哮喘' }], [], []]);
   restoreCollected();
   expect(getCollected()).toEqual([[{ diseaseName: '哮喘' }], [], []]);
-  logIn('K1');
+  logIn('ann');
   restoreCollected();
   expect(getCollected()).toEqual([[], [], []]);
 });

@@ -1,4 +1,4 @@
-import { getBarcode } from '@/core/state/selectors';
+import { getCurrentPersonId } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import type { CollectedRecord } from '@/core/state/types';
 import { userWork } from '@/core/state/userWork';
@@ -11,19 +11,19 @@ import { nothingTried } from './storing';
 
 const getCollected = () => stateStore.getState().healthRecord.collect;
 
-const getCurrentBarcode = () => getBarcode(stateStore.getState());
+const getPersonId = () => getCurrentPersonId(stateStore.getState());
 
 /** A first record takes a while: it outlasts an expired session. */
-const draft = (barcode = getCurrentBarcode()) =>
-  userWork<CollectedRecord[][]>(`health record ${barcode}`);
+const draft = (personId = getPersonId()) =>
+  userWork<CollectedRecord[][]>(`health record ${personId}`);
 
-const tried = (barcode: string) =>
-  userWork<ReturnType<typeof nothingTried>>(`tried health record ${barcode}`);
+const tried = (personId: string) =>
+  userWork<ReturnType<typeof nothingTried>>(`tried health record ${personId}`);
 
 /** What tries to store the record have sent, though the user has gone back to an earlier step since. */
-export const getTried = (barcode: string) => {
-  const names = tried(barcode).read() ?? nothingTried();
-  tried(barcode).keep(names);
+export const getTried = (personId: string) => {
+  const names = tried(personId).read() ?? nothingTried();
+  tried(personId).keep(names);
   return names;
 };
 
@@ -39,10 +39,10 @@ export const deleteCollected = (entry: CollectedRecord, step: number) => {
 };
 
 /** Once it is stored or given up. By then somebody else may be current, with a record of her own. */
-export const forgetCollected = (barcode: string) => {
-  if (barcode === getCurrentBarcode()) stateStore.dispatch(resetHealthRecordCollect());
-  draft(barcode).forget();
-  tried(barcode).forget();
+export const forgetCollected = (personId: string) => {
+  if (personId === getPersonId()) stateStore.dispatch(resetHealthRecordCollect());
+  draft(personId).forget();
+  tried(personId).forget();
 };
 
 /** Goes on with what the person has added before, and tells whether there is anything. */

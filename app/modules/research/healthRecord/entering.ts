@@ -6,7 +6,7 @@ import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { toastService } from '@/core/overlays/toastService';
 import type { RouteKey } from '@/core/routes';
-import { getBarcode, getCurrentSctPersonSelector } from '@/core/state/selectors';
+import { getCurrentPersonId, getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
 import { resetFinishType } from '../api/healthRecordActions';
@@ -17,7 +17,7 @@ import {
   type UserDiagnosis,
 } from '../api/healthRecords';
 import { addCollected } from './collecting';
-import { nothingTried, storeEntries } from './storing';
+import { getKit, nothingTried, storeEntries } from './storing';
 
 export type SearchType = 'disease' | 'allergen';
 
@@ -81,7 +81,7 @@ const collect = (entry: UserDiagnosis | UserAllergy) => {
 
 /** Finishes an entry: stores it, or hands it to the new record, and closes all from the search on. */
 export const useFinishEntry = (getEntry: () => UserDiagnosis | UserAllergy) => {
-  const [barcode] = useState(() => getBarcode(stateStore.getState()));
+  const [personId] = useState(() => getCurrentPersonId(stateStore.getState()));
   const [tried] = useState(nothingTried);
   const save = useSendAndClose(
     async () => {
@@ -90,7 +90,7 @@ export const useFinishEntry = (getEntry: () => UserDiagnosis | UserAllergy) => {
       const entries = isAllergy(entry)
         ? { diagnoses: [], allergies: [entry] }
         : { diagnoses: [entry], allergies: [] };
-      await storeEntries({ barcode, ...entries }, tried, addAllergy);
+      await storeEntries({ barcode: getKit(personId), ...entries }, tried, addAllergy);
       appEvents.emit(
         isAllergy(entry)
           ? eventType.refreshHealthRecordAllergenList
@@ -98,7 +98,7 @@ export const useFinishEntry = (getEntry: () => UserDiagnosis | UserAllergy) => {
       );
       open.close();
       // Over another person's record it would seem to be about that.
-      if (getBarcode(stateStore.getState()) === barcode) {
+      if (getCurrentPersonId(stateStore.getState()) === personId) {
         toastService.show({ type: 'success', message: '添加成功' });
       }
     },

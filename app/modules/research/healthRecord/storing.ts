@@ -1,6 +1,7 @@
 import { compareStructural } from 'mobx';
 import { askToSendAgain, toApiError } from '@/core/requests/apiError';
 import { resultCodes } from '@/core/resultCodes';
+import { getPersonInfoSelector } from '@/core/state/selectors';
 import type { ApiReply } from '@/core/types';
 import {
   deleteAllergenByIdApi,
@@ -16,6 +17,10 @@ import {
 
 /** The names that a form has tried to store: what the record holds of them by now is the form's. */
 export const nothingTried = () => ({ diseases: new Set<string>(), allergies: new Set<string>() });
+
+/** By this the service knows whose record it is. It may be another one than when a form was opened. */
+export const getKit = (personId: string) =>
+  getPersonInfoSelector({ personId }).defaultBarcode ?? '';
 
 interface NewEntries {
   barcode: string;

@@ -1,6 +1,7 @@
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
+import { getCurrentPersonId } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -32,13 +33,14 @@ export const NotSatisfied = ({ notSatisfied = {}, sex, barcode }: Props) => {
 
   /** Until the service has deleted it, the home would lead to a plan that goes. */
   const giveUp = async (home: string) => {
+    const answers = answersForPlan(getCurrentPersonId(stateStore.getState()));
     try {
       await modalLoading.during(() => deleteFitnessPlan(barcode));
     } catch (error) {
       showFailure(error, '操作失败，请稍后重试');
       return;
     }
-    answersForPlan(barcode).forget();
+    answers.forget();
     stateStore.dispatch(resetFitnessPlan());
     popTo(home);
   };
