@@ -13,7 +13,7 @@ import { CLEAR_STORE } from '@/core/state/actionTypes';
 import { stateStore } from '@/core/state/store';
 import type { UserState } from '@/core/state/types';
 import { sctStore } from '@/core/stores/SctStore';
-import { navigator } from '@/navigation/navigator';
+import { leaveQuestions, navigator } from '@/navigation/navigator';
 import { offerPersonsAgain } from '@/navigation/startUp/appCore';
 import { tracker, trackTopics } from '@/navigation/tracker';
 import { resumeBinding } from '../interruptedBinding';
@@ -42,6 +42,8 @@ const gotoHome = (steps: RouteSteps, previousUser: UserState) => {
   if (barcode) target = interrupted ?? [{ routeName: 'sct/barcode', params: { barcode } }];
   if (sctStore.shareTicket) target = [{ routeName: 'scan/home' }];
 
+  // A guest's page that asks before it is left would keep him there.
+  leaveQuestions.clear();
   // A link can open the login over another session, whose screens still hold results and its token.
   if (previousUser.token && !previousUser.isGuest) navigator.navigate('authStack');
   if (isNoBarcodeUserSelector(stateStore.getState())) gotoNewUserStack(target);
