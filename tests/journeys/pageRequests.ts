@@ -37,6 +37,17 @@ journey('A page has an order paid, a name verified and its notices shown', async
   await see('保存到相册');
   await press('取消');
 
+  // What is being written for one person stays when another becomes current.
+  await ask('先问一声');
+  await ask('菜单加上分享');
+  await press('更多');
+  await press('切换检测人');
+  await press('周子墨');
+  await press('切换');
+  await press('确认切换');
+  await press('继续填写');
+  await inside.getByText('已认证').waitFor();
+
   await ask('微信支付');
   await press('取消付款');
   await see('取消支付');

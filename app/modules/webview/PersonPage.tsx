@@ -2,6 +2,7 @@ import { type ComponentProps, useState } from 'react';
 import { textParam } from '@/core/routeParams';
 import { getBarcode } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
+import { leaveQuestions } from '@/navigation/navigator';
 import { isBigReportRoute } from './address';
 import { useShownBarcode } from './useShownBarcode';
 import { WebPage } from './WebPage';
@@ -21,7 +22,8 @@ const isForNobody = ({ route }: Props) =>
  */
 export const PersonPage = (props: Props) => {
   const [isFixed] = useState(() => namesPerson(props) || isForNobody(props));
-  const shown = useShownBarcode(isFixed);
+  const isWriting = leaveQuestions.has(props.navigation.state.key ?? '');
+  const shown = useShownBarcode(isFixed || isWriting);
   // The page itself writes its barcode into the route.
   const barcode = isFixed || props.barcode === shown ? props.barcode : undefined;
   return <WebPage key={shown} {...props} barcode={barcode} />;
