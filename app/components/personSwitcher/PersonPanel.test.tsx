@@ -65,7 +65,7 @@ test.each([
   expect(!!screen.queryByLabelText('搜索检测人')).toBe(isThere);
 });
 
-test('whoever is tapped in a search result becomes current, as the server sent the person', async () => {
+test('whoever is tapped in a search result becomes current, with a kit that can be shown', async () => {
   show(21);
   const search = async (text: string) => {
     fireEvent.changeText(screen.getByLabelText('搜索检测人'), text);
@@ -75,7 +75,8 @@ test('whoever is tapped in a search result becomes current, as the server sent t
   await search('c');
   expect(screen.queryByLabelText('加载中')).toBeNull();
 
-  const carl = { ...person('carl', []), defaultBarcode: 'c1' };
+  jest.spyOn(console, 'warn').mockReturnValue();
+  const carl = person('carl', [kit('x', 'NOT_KNOWN'), kit('c1')]);
   jest
     .mocked(getDetectionPersonListV2)
     .mockResolvedValueOnce({ code: 0, data: { list: [carl], count: 1 } } as never);

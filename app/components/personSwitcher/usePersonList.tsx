@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { fetchDetectionPersonList } from '@/core/api/personActions';
+import { fetchDetectionPersonList, formatPersons } from '@/core/api/personActions';
 import { guestOrNoSctSelector } from '@/core/state/accountSelectors';
 import { getDetectionPersonsSelector, getSctPersonList } from '@/core/state/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state/store';
@@ -68,7 +68,7 @@ export const usePersonList = (canShow: (person: DetectionPerson) => boolean = ()
 
   const handleSearchEnd = (newest: PersonSearchResult) => {
     setIsSearching(false);
-    setResult(newest.clear ? undefined : newest);
+    setResult(newest.clear ? undefined : { ...newest, list: formatPersons(newest.list) });
   };
 
   const renderNobody = () => {

@@ -48,7 +48,7 @@ import {
 import { deauthorize } from './shares';
 
 /** Leaves out whom no screen can show. A product that isn't known yet takes nobody away who was. */
-const formatPersons = (persons: DetectionPerson[]) =>
+export const formatPersons = (persons: DetectionPerson[]) =>
   persons.flatMap((person) => {
     const formatted = formatPerson(person);
     if (formatted.detections.length) return formatted;

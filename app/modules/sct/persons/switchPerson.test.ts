@@ -63,14 +63,6 @@ test('the caller may go its own way, and the current person stays', () => {
   expect([goOn.mock.calls.length, pop.mock.calls.length]).toEqual([1, 0]);
 });
 
-test('a search result loses what no screen can show before it becomes current', () => {
-  jest.spyOn(console, 'warn').mockReturnValue();
-  start(online);
-  const unknown = kit('x', 'NOT_KNOWN');
-  switchPerson({ ...person('bob', [unknown, online]), defaultBarcode: 'x' });
-  expect(stateStore.getState().user).toMatchObject({ currentBarcode: 'b' });
-});
-
 test('own persons stand before shared ones, in the order of the service', () => {
   const shared = (id: string) => person(id, [], { share: { isShare: true } });
   const sections = initSectionListData([shared('a'), person('b'), shared('c'), person('d')]);

@@ -1,4 +1,4 @@
-import { changeCurrentPerson, formatPerson } from '@/core/api/personActions';
+import { changeCurrentPerson } from '@/core/api/personActions';
 import { appConstants } from '@/core/constants';
 import { toastService } from '@/core/overlays/toastService';
 import {
@@ -33,8 +33,7 @@ export const switchPerson = (chosen: DetectionPerson, switchPersonCb?: () => voi
   const previous = getCurrentSctPersonSelector(state);
   if (chosen.id === previous.id) return;
   const stored = getDetectionPersonsSelector(state).list?.find(({ id }) => id === chosen.id);
-  // A search brings persons as the service sends them.
-  const person = stored ?? formatPerson(chosen);
+  const person = stored ?? chosen;
   const opener = navigator.getCurrentRouteStack().at(-2)?.routeName;
 
   stateStore.dispatch(changeCurrentPerson({ personId: person.id, person }));
