@@ -19,7 +19,7 @@ const loadInfo = (): Promise<LaunchImageInfo | undefined> =>
   appStorage.load<LaunchImageInfo>({ key }).catch(() => undefined);
 
 export const getLaunchImage = () =>
-  mainHttpClient.get<LaunchImageInfo | null>('/v1/common/app/startup-info', { isOptional: true });
+  mainHttpClient.get<LaunchImageInfo | null>('/v1/common/app/startup-info');
 
 const saveLaunchAdImg = async (info: LaunchImageInfo) => {
   const stored = await loadInfo();
