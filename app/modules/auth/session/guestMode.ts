@@ -30,8 +30,6 @@ export const getAnonymousUserInfo = async (): Promise<
   }
 };
 
-let joinedAt = 0;
-
 /** Gives a guest the account of this device. */
 export const becomeAnonymous = async () => {
   const reply = await getAnonymousUserInfo();
@@ -40,7 +38,6 @@ export const becomeAnonymous = async () => {
   if (!reply.data) throw reply;
   const { data } = reply;
   const { token, userId } = data;
-  joinedAt = Date.now();
   dispatch(saveUserInfo({ token, userId, phoneNumber: '' }));
   dispatch(fetchSampleSctList());
   dispatch(fetchUserOrderStatus()).catch(ignoreFailure);
@@ -49,9 +46,12 @@ export const becomeAnonymous = async () => {
 
 const join = () => becomeAnonymous().catch(() => void keepTrying(becomeAnonymous));
 
-/** After the end of a session. A service that refuses each guest at once isn't asked without end. */
+let refusals = 0;
+
+/** After the end of a session. A service that refuses every guest isn't asked without end. */
 export const joinAgain = (wasGuest: boolean) => {
-  if (!wasGuest || Date.now() - joinedAt > 60_000) void join();
+  refusals = wasGuest ? refusals + 1 : 0;
+  if (refusals < 5) void join();
 };
 
 export const gotoGuestMode = async (): Promise<void> => {

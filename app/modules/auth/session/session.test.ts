@@ -290,14 +290,15 @@ describe('what a user has begun', () => {
     for (const key of traces) await expect(appStorage.load({ key })).rejects.toThrow();
   });
 
-  test('an expired token leaves a guest, who is not replaced without end when refused', async () => {
+  test('an expired token leaves a guest, who is replaced when refused, but not without end', async () => {
     begin();
     gotoLogin();
     await settle();
-    expect(getUser()).toMatchObject({ isGuest: true, token: 'guest' });
-    gotoLogin();
-    await settle();
-    expect(getUser().token).toBe('');
+    for (const token of ['guest', 'guest', 'guest', 'guest', 'guest', '', '']) {
+      expect(getUser()).toMatchObject({ isGuest: true, token });
+      gotoLogin();
+      await settle();
+    }
   });
 
   test('an expired token leaves the login form alone that is open already', () => {
