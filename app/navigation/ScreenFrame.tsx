@@ -13,7 +13,7 @@ import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { IsInFrontContext } from '@/components/overlays/isInFront';
 import { ScreenLayers } from '@/components/overlays/ScreenLayers';
 import { PURE_WHITE } from '@/components/tokens';
-import { renewReports } from '@/core/api/personActions';
+import { resetReport } from '@/core/api/personActions';
 import { catchError, errorType } from '@/core/errorReports';
 import { toApiError } from '@/core/requests/apiError';
 import { stateStore } from '@/core/state/store';
@@ -100,7 +100,7 @@ class ScreenErrorBoundary extends Component<RouteElement & { children: ReactNode
 
   handleRetry = () => {
     // A report that can't be drawn would stay in the store.
-    stateStore.dispatch(renewReports());
+    stateStore.dispatch(resetReport());
     this.setState({ code: undefined });
   };
 

@@ -370,7 +370,8 @@ test('persons that can’t be loaded after a login can be asked for again, which
   expect(moves.at(-1)).toContain('"webUri":"U"');
 });
 
-test('a withdrawn share takes the person away, the last one with the main screens', () => {
+test('a withdrawn share takes the person away, the last one with the main screens', async () => {
+  jest.useFakeTimers();
   const shared = [person('ann', [kit('A')]), person('bob', [kit('B')])];
   const user = { token: 't', detectionPersons: { list: shared, count: 2 } };
   save({ ...user, isGuest: true });
@@ -384,6 +385,11 @@ test('a withdrawn share takes the person away, the last one with the main screen
   expect([getUser().detectionPersons.count, moves]).toEqual([1, []]);
   alertCancelAuth('B');
   expect(moves).toContain('navigate "newUserStack"');
+
+  // A list that still names them would lead back to what is refused, again and again.
+  await jest.advanceTimersByTimeAsync(5000);
+  jest.useRealTimers();
+  expect(sent('/v2/sct_as/persons/me')).toBe(false);
 });
 
 test.each<[string, Partial<UserState>, boolean, string, string[]]>([

@@ -1,6 +1,6 @@
 import { deleteOneCompareItem } from '@/core/api/compareActions';
 import { logout } from '@/core/api/loginActions';
-import { fetchSampleSctList, removePersonAuth, renewReports } from '@/core/api/personActions';
+import { fetchSampleSctList, removePersonAuth, resetReport } from '@/core/api/personActions';
 import { appEvents, eventType } from '@/core/appEvents';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { closeSessionOverlays } from '@/core/overlays/overlays';
@@ -84,7 +84,7 @@ export const alertCancelAuth = (barcode: string) => {
   // First: a list must not load the next person's results while it goes.
   closePersonScreens(person, person.id === getUser().currentPersonId);
   dispatch(removePersonAuth({ barcode }));
-  dispatch(renewReports());
+  dispatch(resetReport());
   for (const detection of person.detections ?? []) {
     dispatch(deleteOneCompareItem(detection.barcode));
   }
