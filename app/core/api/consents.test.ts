@@ -51,6 +51,7 @@ describe.each([
   test('a "no" arrives in the end, a "yes" at once or not at all', async () => {
     meet = (said) => {
       if (said.startsWith('b')) return { code: 5000 };
+      if (said.startsWith('d')) return { code: 5599 };
       throw new TypeError('Network request failed');
     };
     await answer(true, 'a');
@@ -58,10 +59,11 @@ describe.each([
     await answer(false, 'b');
     await answer(false, 'c');
     await answer(true, 'c');
+    await answer(false, 'd');
     meet = () => {};
     appEvents.emit(eventType.networkIsBack);
     await settled();
-    expect(heard.sort()).toEqual(['a false', 'b false']);
+    expect(heard.sort()).toEqual(['a false', 'b false', 'd false']);
   });
 
   test.each([

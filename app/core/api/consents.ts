@@ -1,19 +1,19 @@
 import { appConstants } from '@/core/constants';
 import { inOrder } from '@/core/inOrder';
-import { hasNoAnswer, toApiError } from '@/core/requests/apiError';
+import { hasNoAnswer, isFault, toApiError } from '@/core/requests/apiError';
 import { keepTrying } from '@/core/requests/keepTrying';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
-import { isCodeIn, resultCodes } from '@/core/resultCodes';
+import { resultCodes } from '@/core/resultCodes';
 import { stateStore } from '@/core/state/store';
 import { readStoredWork, storedWork } from '@/core/state/userWork';
 import { watch } from '@/core/state/watch';
 
-/** The service's own failures, after which it may take the answer another time. */
+/** Nobody has to read of them: the answer goes another time. */
 const failures = [resultCodes.SERVER_ERROR, resultCodes.SERVERS_ERROR];
 
 const throwUnlessRefused = (rejection: unknown) => {
   const error = toApiError(rejection);
-  if (hasNoAnswer(error) || failures.some((code) => isCodeIn(code, error.errorCode))) throw error;
+  if (hasNoAnswer(error) || isFault(error)) throw error;
 };
 
 const left = readStoredWork();
