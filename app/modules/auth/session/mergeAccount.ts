@@ -57,7 +57,13 @@ export const resumeMerge = () => {
   const { anonymousUserCanMerge, isMerging } = getUser();
   if (!anonymousUserCanMerge) return;
   if (!isMerging) {
-    takeTurn('merge', 'account')(() => mergeAccount(serviceAgreementAlter));
+    takeTurn(
+      'merge',
+      'account',
+    )(() => {
+      // Android can open a new window under a question that has been answered by now.
+      if (getUser().anonymousUserCanMerge) mergeAccount(serviceAgreementAlter);
+    });
     return;
   }
   send().catch(() => void keepTrying(send));

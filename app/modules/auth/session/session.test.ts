@@ -153,11 +153,12 @@ describe('the purchases of a guest', () => {
     await ask.mock.lastCall?.[2].find((option) => option.text === text)?.onPress?.('');
     await settle();
   };
+  const nextTurn = () => new Promise((resolve) => setTimeout(resolve, CLOSING_TIME + 50));
   /** As after a restart, which restores the session. */
   const restart = async () => {
     ask.mockClear();
     resumeMerge();
-    await new Promise((resolve) => setTimeout(resolve, CLOSING_TIME + 50));
+    await nextTurn();
     return ask.mock.calls.length;
   };
 
@@ -168,6 +169,13 @@ describe('the purchases of a guest', () => {
     expect(await restart()).toBe(1);
     await answer('不合并');
     expect([tries(), await restart()]).toEqual([0, 0]);
+  });
+
+  test('are asked about once when a new window opens under the question', async () => {
+    resumeMerge();
+    await answer('不合并');
+    await nextTurn();
+    expect(ask).toHaveBeenCalledTimes(1);
   });
 
   test('come over once', async () => {
