@@ -21,7 +21,11 @@ journey('A guest saves the festival card as a poster and follows its link', asyn
   await seeScreen('auth/guide');
   // The guest's account comes a little later.
   await page.waitForFunction(() => localStorage.getItem('secret:token'));
+  // It is nothing without its pictures, and waits for them longer than for an offer.
+  const pictures = '/v1/node_common/static_imgs/img/mid_autumn_2025';
+  await visit.control({ path: pictures, delay: 11_000, times: 1 });
   await openCard(visit);
+  await page.getByLabel('去购买').waitFor({ timeout: 30_000 });
   const download = page.waitForEvent('download');
   await press('生成海报');
   await press('保存图片');

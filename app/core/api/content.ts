@@ -19,8 +19,9 @@ export const postProperNounsExplanation = (keys: string[]) =>
     keys,
   });
 
-export const getStaticImage = async (key: string) =>
-  mainHttpClient.get<List>(path`/v1/node_common/static_imgs/img/${key}`, { isOptional: true });
+/** A screen that is nothing without its pictures says that they are not optional. */
+export const getStaticImage = async (key: string, { isOptional = true } = {}) =>
+  mainHttpClient.get<List>(path`/v1/node_common/static_imgs/img/${key}`, { isOptional });
 
 export const changeAgreement = async (key: string) =>
   mainHttpClient.get<{ needAgree: boolean; protocolVersion: any }>(

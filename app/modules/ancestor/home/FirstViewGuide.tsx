@@ -23,7 +23,9 @@ export class FirstViewGuide extends BaseScreen<object, GuidePicture[]> {
   private personId = stateStore.getState().user.currentPersonId;
 
   fetchData = async () => {
-    const reply = await getStaticImage('ancestry_tracing_guide').catch(() => undefined);
+    const reply = await getStaticImage('ancestry_tracing_guide', { isOptional: false }).catch(
+      () => undefined,
+    );
     const pictures = (reply?.data?.list ?? []) as GuidePicture[];
     if (pictures.length) return pictures.sort((one, other) => one.index - other.index);
     // There is nothing to show, and no way back on an empty page.

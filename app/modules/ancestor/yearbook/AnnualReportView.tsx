@@ -88,7 +88,7 @@ export class AnnualReportView extends BaseScreen<object, Content, State> {
       const [history, distribution, images] = await Promise.all([
         getHaplogroupDiffHistory({ personId }),
         postDistributionDetail({ barcode, includeDownstream: true, max_clan_year: 5000 }),
-        getStaticImage('anniversary_ancestry_annual_poster'),
+        getStaticImage('anniversary_ancestry_annual_poster', { isOptional: false }),
       ]);
       return {
         person: getCurrentSctPersonSelector(stateStore.getState()),

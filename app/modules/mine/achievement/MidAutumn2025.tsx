@@ -29,7 +29,7 @@ const shareData = {
 };
 
 const loadImages = async (): Promise<{ url: string }[]> => {
-  const { data } = await getStaticImage('mid_autumn_2025');
+  const { data } = await getStaticImage('mid_autumn_2025', { isOptional: false });
   if (!data.list.length) throw new Error('The card has no pictures');
   return data.list;
 };
