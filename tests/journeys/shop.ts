@@ -24,6 +24,9 @@ journey(
 
     await press('遗传性肿瘤基因检测（沿用样本）');
     await pageInFront.getByText('无需重新采样').waitFor();
+    // Nobody pays more because that can't be learned again.
+    visit.expectErrors(/available_4_purchase/);
+    await visit.control({ path: '/v1/order/nn2c_commodities/*', code: 5000 });
     await press('返回');
 
     await visit.open('buy/fission-share', { activitySource: 'ancestry-gift' });
@@ -32,6 +35,7 @@ journey(
     await see('保存成功');
     await press('返回');
     await seeScreen('buy/home');
+    await see('遗传性肿瘤基因检测（沿用样本）');
   },
 );
 

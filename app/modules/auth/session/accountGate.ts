@@ -40,12 +40,13 @@ export const ensurePhone = async (
   return hasPhone();
 };
 
-/** A page that was shown with an example is opened again for whoever logs in. */
-const isExample = (barcode: string) => !!getPersonInfoSelector({ barcode }).isSampleReport;
+/** A page that was shown with an example, or before there was one, is opened again for whoever logs in. */
+const isNobodys = (barcode: string) =>
+  !barcode || !!getPersonInfoSelector({ barcode }).isSampleReport;
 
 /** True when the user may go on; otherwise the way to what is missing opens. */
 export const authStateCheck = (callbackUrl?: string): boolean => {
-  if (callbackUrl) dispatch(setPurchaseAfterLoginUrl(withoutBarcodes(callbackUrl, isExample)));
+  if (callbackUrl) dispatch(setPurchaseAfterLoginUrl(withoutBarcodes(callbackUrl, isNobodys)));
   if (!checkLogin()) return false;
   if (hasPhone()) return true;
   void ensurePhone({ isAppleLogin: true }, (bind) =>

@@ -421,9 +421,7 @@ test.each<[string, Partial<UserState>, boolean, string, string[]]>([
 
 test('a page that a guest has opened with an example is for whoever logs in', () => {
   save({ sctPersonList: [{ ...person('her', [kit('E1')]), isSampleReport: true }] });
-  authStateCheck(
-    'https://a.example/order?app_barcode=E1&tag=a%20b&detection_barcode=K1&barcode=E1',
-  );
+  authStateCheck('https://a.example/order?app_barcode=&tag=a%20b&detection_barcode=K1&barcode=E1');
   expect(getUser().purchaseAfterLoginUrl).toBe(
     'https://a.example/order?tag=a%20b&detection_barcode=K1',
   );

@@ -28,7 +28,8 @@ interface Params {
 
 interface Shop {
   cards: BuyPageCard[];
-  variants: Variants;
+  /** The last ones stay until others are known: nobody pays more because an answer is missing. */
+  variants?: Variants;
 }
 
 interface State {
@@ -128,7 +129,7 @@ export class BuyHome extends BaseScreen<Params, Shop, State> {
     const cards = fetchBuyHomeData({ includes: includes || 'COMMODITIES' });
     showActivityTip().catch(() => {});
     const { data } = await cards;
-    return addVariants({ cards: data?.list ?? [], variants: this.content?.variants ?? {} });
+    return addVariants({ cards: data?.list ?? [], variants: this.content?.variants });
   };
 
   private reload = async () => {

@@ -18,11 +18,11 @@ const toTile = (detail: CommodityDetail): BuyCommodity => ({
 /** By the tag of what each stands in for. */
 export type Variants = Record<string, BuyCommodity | undefined>;
 
-const askForVariants = async (): Promise<Variants> => {
+const askForVariants = async (): Promise<Variants | undefined> => {
   const variants: Record<string, string> =
     remoteConfigStore.configs[appConstants.descriptionKey.productsVMap];
   const { code, data } = await fetchReuseSampleAvailable(Object.keys(variants));
-  if (code !== resultCodes.SUCCESS) return {};
+  if (code !== resultCodes.SUCCESS) return undefined;
   const tags = Object.keys(data).filter((tag) => data[tag] === true && variants[tag]);
   if (!tags.length) return {};
   const reply = await getCommoditiesDetail(tags.map((tag) => variants[tag]));
@@ -36,10 +36,10 @@ const askForVariants = async (): Promise<Variants> => {
 };
 
 /** What the user can buy for a sample that is stored already; nothing when that can't be learned. */
-export const fetchVariants = () => askForVariants().catch((): Variants => ({}));
+export const fetchVariants = () => askForVariants().catch(() => undefined);
 
 /** Offers the cheaper variant that needs no new sample, wherever the user has one. */
-export const offerStoredSamples = (cards: BuyPageCard[], variants: Variants): BuyPageCard[] =>
+export const offerStoredSamples = (cards: BuyPageCard[], variants: Variants = {}): BuyPageCard[] =>
   cards.map((card) => ({
     ...card,
     commodityModules: card.commodityModules?.map((group) => ({
