@@ -27,6 +27,8 @@ import type { SearchType } from './entering';
 import { useOpenAllergen } from './useOpenAllergen';
 
 const SIZE = 10;
+/** Of a row. */
+const LEAST_HEIGHT = 66;
 
 const kinds = {
   disease: {
@@ -48,6 +50,7 @@ const Hits = ({ text, searchType }: { text: string; searchType: SearchType }) =>
   const { isEnd, isLoading, error, listProps, refresh } = usePagedList<HealthSearchHit>({
     subject: text,
     getKey: ({ id }) => id,
+    rowHeight: LEAST_HEIGHT,
     fetchPage: async (page) => {
       const { data } = await search(text, page, SIZE);
       const hits = data?.list ?? [];
@@ -137,7 +140,7 @@ const styles = StyleSheet.create({
   list: { paddingLeft: spacing.lg, paddingBottom: 70 + touchBarHeight },
   row: {
     justifyContent: 'center',
-    minHeight: 66,
+    minHeight: LEAST_HEIGHT,
     paddingRight: spacing.lg,
     borderBottomWidth: screenMetrics.onePt,
     borderBottomColor: LINE,
