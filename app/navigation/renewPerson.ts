@@ -20,7 +20,5 @@ export const renewPerson = (hasBeenAway = false) => {
   const loading = isNoBarcodeUserSelector(state)
     ? stateStore.dispatch(fetchDetectionPersonList({ initial: true }))
     : stateStore.dispatch(fetchSctDetail({ personId }));
-  loading?.catch(() => {
-    isDue = true;
-  });
+  loading?.catch(() => {});
 };
