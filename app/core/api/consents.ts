@@ -1,6 +1,6 @@
 import { appConstants } from '@/core/constants';
 import { inOrder } from '@/core/inOrder';
-import { hasNoAnswer, isFault, toApiError } from '@/core/requests/apiError';
+import { isFault, toApiError } from '@/core/requests/apiError';
 import { keepTrying } from '@/core/requests/keepTrying';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { resultCodes } from '@/core/resultCodes';
@@ -13,7 +13,7 @@ const failures = [resultCodes.SERVER_ERROR, resultCodes.SERVERS_ERROR];
 
 const throwUnlessRefused = (rejection: unknown) => {
   const error = toApiError(rejection);
-  if (hasNoAnswer(error) || isFault(error)) throw error;
+  if (isFault(error)) throw error;
 };
 
 const left = readStoredWork();

@@ -1,6 +1,6 @@
 import { appEvents, eventType } from '../appEvents';
 import { toApiError } from '../requests/apiError';
-import { resultCodes } from '../resultCodes';
+import { isCodeIn, resultCodes } from '../resultCodes';
 import type { ApiError } from '../types';
 import { getOverlays } from './overlays';
 import { toastService } from './toastService';
@@ -12,7 +12,7 @@ const openWords = {
 
 /** The client tells it in a window of its own, which nothing must cover. */
 export const hasNotice = ({ errorCode }: ApiError) =>
-  [resultCodes.SERVICE_UNDER_MAINTENANCE, resultCodes.VERSION_OLD].includes(errorCode as number) &&
+  isCodeIn([resultCodes.SERVICE_UNDER_MAINTENANCE, resultCodes.VERSION_OLD], errorCode) &&
   getOverlays().some(({ kind }) => kind === 'guideTips');
 
 /**

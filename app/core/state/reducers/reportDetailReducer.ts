@@ -12,9 +12,9 @@ export interface ReportDetailActions {
   RESET_REPORT_STORE: object;
 }
 
-/** Details of report entries under barcode, hyphen and entry id. */
 const initial = () => createInitialState().reportDetail;
 
+/** Details of report entries under barcode, hyphen and entry id. */
 export const reportDetailReducer = sliceReducer<Details, ReportDetailActions>(initial, {
   SET_REPORT_DATA: (details, { payload: { reportKey, value } }) => ({
     ...details,
