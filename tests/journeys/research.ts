@@ -64,16 +64,18 @@ journey(
     await press('去回答');
     await press('确定');
     await press('偶尔');
-    // Another research home comes and goes above the question.
-    await open('research/home');
-    await see('健康档案');
-    await press('返回');
-    await page.getByRole('radio', { name: '偶尔', checked: true }).waitFor();
     await control({ path: '*flow_questionnaires/answers', code: 4006, message: '太忙了' });
     await press('下一题');
     await see('太忙了');
     await control();
+    // While the answer is on its way, another research home opens above and loads what follows.
+    await control({ path: '*flow_questionnaires/answers', delay: 1500 });
+    await control({ path: '*flow_questionnaires/me', delay: 3000 });
     await press('下一题');
+    await open('research/home');
+    await see('下午困的时候，你会选什么？');
+    await control();
+    await press('返回');
     await press('咖啡');
     await press('下一题');
     await press('花粉');

@@ -34,7 +34,6 @@ import { InsightCardWrapper } from '../insight/InsightCardWrapper';
 import { openLaboratory } from '../laboratory/openLaboratory';
 import type { QuestionnaireGroup } from '../questions';
 import { getResearchBarcode } from '../researchKit';
-import { randomQuestionStore } from '../state/RandomQuestionStore';
 import { QuestionnaireSection } from './QuestionnaireSection';
 import { UserGuideList } from './UserGuideList';
 
@@ -111,9 +110,6 @@ const Strip = ({ title, icon, onPress }: StripProps) => (
   </RowGroup>
 );
 
-/** A link opens another one above the first, and above a question that is being answered. */
-let openHomes = 0;
-
 /** Where a person takes part in research, and sees what has come of it. */
 export class ResearchInstitute extends BaseScreen<
   object,
@@ -141,7 +137,6 @@ export class ResearchInstitute extends BaseScreen<
   });
 
   componentDidMount() {
-    openHomes += 1;
     fetchProcessExplanation([
       descriptionKey.auc,
       descriptionKey.quesProcessDesp,
@@ -161,8 +156,6 @@ export class ResearchInstitute extends BaseScreen<
   componentWillUnmount() {
     clearTimeout(this.alertTimer);
     for (const subscription of this.subscriptions) subscription.remove();
-    openHomes -= 1;
-    if (!openHomes) randomQuestionStore.reset();
   }
 
   fetchData = async (): Promise<Content> => {

@@ -1,7 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { AreaPicker, type AreaPickerHandle } from '@/components/areaPicker/AreaPicker';
-import type { OptionEntry } from '@/components/choices/optionEntry';
 import { RadioGroup } from '@/components/choices/RadioGroup';
 import { Field } from '@/components/forms/Field';
 import { appConstants } from '@/core/constants';
@@ -9,13 +8,10 @@ import { Checkbox } from '../choices/Checkbox';
 import { ImagesCheckboxGroup } from '../choices/ImagesCheckboxGroup';
 import { ImagesRadioGroup } from '../choices/ImagesRadioGroup';
 import type { QuestionnaireAnswer, QuestionnaireQuestion } from '../questions';
-import { getChosen, hasPictures, toEntries } from './entries';
+import { type AnswerValue, getChosen, hasPictures, toEntries } from './entries';
 import { hidePicker, pickDate, pickHeight, pickValue, pickWeight } from './openPicker';
 import { PickedAnswer } from './PickedAnswer';
 import { UploadImage } from './UploadImage';
-
-/** The chosen entry or entries, or a text; empty when the answer is taken back. */
-export type AnswerValue = OptionEntry | OptionEntry[] | string;
 
 export interface QuestionInputProps {
   question: QuestionnaireQuestion;

@@ -64,21 +64,12 @@ interface Props extends QuestionInputProps {
   loading?: boolean;
   /** Moves on, with an answer that can be sent. */
   gotoDetail: () => unknown;
-  /** The user wants to see the covered picture. */
-  showFuzzyImageHandle: (questionId: string) => void;
 }
 
 /** One question on a screen of its own, with its answer and the way on. */
-export const QuestionPage = ({
-  bar,
-  buttonText,
-  loading = false,
-  gotoDetail,
-  showFuzzyImageHandle,
-  ...input
-}: Props) => {
+export const QuestionPage = ({ bar, buttonText, loading = false, gotoDetail, ...input }: Props) => {
   const { question, answer } = input;
-  const { id, samplePicture, behavior, questionDesc } = question;
+  const { samplePicture, behavior, questionDesc } = question;
   const [showMoreOptions, setShowMoreOptions] = useState(false);
   const { scroller, content } = useFieldInSight();
   const run = useScreenAction();
@@ -131,14 +122,7 @@ export const QuestionPage = ({
         >
           <View ref={content}>
             <View onLayout={calculateImageCount} style={styles.header}>
-              {!!samplePicture && (
-                <SamplePicture
-                  image={samplePicture}
-                  behavior={behavior}
-                  questionId={id}
-                  showBtnhandlePress={showFuzzyImageHandle}
-                />
-              )}
+              {!!samplePicture && <SamplePicture image={samplePicture} behavior={behavior} />}
               {question.type === questionType.checkbox && <QuestionTypeTag tagTxt="可多选" />}
               <Text accessibilityRole="header" style={styles.title}>
                 {question.question}

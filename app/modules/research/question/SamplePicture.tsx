@@ -8,12 +8,10 @@ import { screenMetrics } from '@/core/screenMetrics';
 interface Props {
   image: string;
   behavior?: number;
-  questionId: string;
-  showBtnhandlePress?: (questionId: string) => void;
 }
 
 /** What a question is about. A picture that may upset stays covered until the user asks for it. */
-export const SamplePicture = ({ image, behavior, questionId, showBtnhandlePress }: Props) => {
+export const SamplePicture = ({ image, behavior }: Props) => {
   const [showImage, setShowImage] = useState(false);
   const isCovered = behavior === appConstants.questionBehavior.fuzzy && !showImage;
   return (
@@ -24,10 +22,7 @@ export const SamplePicture = ({ image, behavior, questionId, showBtnhandlePress 
           <Text style={styles.text}>{' 这是一张症状图片\n可能会引起您的不适'}</Text>
           <Pressable
             accessibilityRole="button"
-            onPress={() => {
-              setShowImage(true);
-              showBtnhandlePress?.(questionId);
-            }}
+            onPress={() => setShowImage(true)}
             style={({ pressed }) => [styles.button, pressed && styles.pressed]}
           >
             <Text style={styles.buttonText}>显示</Text>

@@ -1,6 +1,14 @@
 import type { OptionEntry } from '@/components/choices/optionEntry';
 import { appConstants } from '@/core/constants';
-import type { QuestionnaireAnswer, QuestionnaireQuestion } from '../questions';
+import {
+  createAnswer,
+  isChoice,
+  type QuestionnaireAnswer,
+  type QuestionnaireQuestion,
+} from '../questions';
+
+/** The chosen entry or entries, or a text; empty when the answer is taken back. */
+export type AnswerValue = OptionEntry | OptionEntry[] | string;
 
 export const hasPictures = ({ options = [] }: QuestionnaireQuestion) =>
   options.some(({ optionImg }) => optionImg);
@@ -34,10 +42,23 @@ const asksForWords = ({ behavior }: OptionEntry) =>
   behavior === appConstants.questionOptionBehavior.supplementary;
 
 /** The user's own words for a choice: they hold as long as the option that asks for them is chosen. */
-export const getKeptWords = (chosen: OptionEntry[], stored?: QuestionnaireAnswer) => {
+const getKeptWords = (chosen: OptionEntry[], stored?: QuestionnaireAnswer) => {
   const asking = chosen.find(asksForWords);
   const wasChosen = stored?.optionIds?.some(
     (option) => (typeof option === 'string' ? option : option.id) === asking?.id,
   );
   return asking && wasChosen ? stored?.answer : undefined;
+};
+
+/** What a change makes of an answer; nothing when it is taken back. */
+export const changeAnswer = (
+  question: QuestionnaireQuestion,
+  value: AnswerValue,
+  stored?: QuestionnaireAnswer,
+) => {
+  if (value === '' || (Array.isArray(value) && !value.length)) return undefined;
+  if (!isChoice(question)) return createAnswer(question, value);
+  const chosen = [value].flat() as OptionEntry[];
+  const isSingle = question.type === appConstants.questionType.radio;
+  return createAnswer(question, isSingle ? [chosen[0].id] : chosen, getKeptWords(chosen, stored));
 };

@@ -1,10 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { View } from 'react-native';
 import { useIsInFront } from '@/components/forms/useIsInFront';
 import { useNoWayBack } from '@/components/forms/useNoWayBack';
-import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import type { ApiError } from '@/core/types';
@@ -36,7 +35,6 @@ export const Question = observer(({ run, questionId }: Params) => {
   const question = run.findQuestion(questionId);
   const isFirst = run.firstQuestion?.id === questionId;
   const isInFront = useIsInFront();
-  const [isUncovered, setIsUncovered] = useState(false);
 
   // Only the question in front follows the run. Of one that goes on where it was left, only the last
   // shows at once.
@@ -102,16 +100,13 @@ export const Question = observer(({ run, questionId }: Params) => {
         },
         progressInfo: { count: questions.length, index: count },
       }}
-      question={
-        isUncovered ? { ...question, behavior: appConstants.questionBehavior.normal } : question
-      }
+      question={question}
       answer={answer}
       buttonText={leadsOn(question, answer) ? '下一题' : '完成'}
       onChange={(value) => run.changeAnswer(question, value)}
       supplementaryHandle={(text) => run.explainAnswer(question, text)}
       uploadImageCb={(url) => run.changeAnswer(question, url)}
       gotoDetail={goOn}
-      showFuzzyImageHandle={() => setIsUncovered(true)}
     />
   );
 });

@@ -4,8 +4,7 @@ import { appConstants } from '@/core/constants';
 import { userWork } from '@/core/state/userWork';
 import type { ApiError } from '@/core/types';
 import { type LoadedQuestions, postAnswers } from '../api/questionnaires';
-import { getKeptWords } from '../question/entries';
-import type { AnswerValue } from '../question/QuestionInput';
+import { type AnswerValue, changeAnswer } from '../question/entries';
 import {
   answersBefore,
   createAnswer,
@@ -132,15 +131,16 @@ export class QuestionRun {
 
   /** Stores a new answer. Later ones go with the old: another answer may lead to other questions. */
   changeAnswer(question: QuestionnaireQuestion, value: AnswerValue) {
-    const { id, type } = question;
+    const { id } = question;
     const stored = this.findAnswer(id);
-    const chosen = (isChoice(question) ? [value].flat() : []) as OptionEntry[];
-    if (value === '' || (Array.isArray(value) && !value.length)) {
+    const answer = changeAnswer(question, value, stored);
+    if (!answer) {
       this.drop(id);
       this.answeredCount = Math.max(0, this.answeredCount - 1);
       return;
     }
-    const goesOn = isChoice(question) ? chosen[0].linkQuestionId : question.linkQuestionId;
+    const [chosen] = [value].flat() as OptionEntry[];
+    const goesOn = (isChoice(question) ? chosen : question).linkQuestionId;
     const total = this.questions.length;
     const isSame = !isChoice(question) && stored?.answer === value;
     if (!stored) this.answeredCount = goesOn ? this.answeredCount + 1 : total;
@@ -148,11 +148,7 @@ export class QuestionRun {
       this.drop(id);
       this.answeredCount = goesOn ? this.answerList.length + 1 : total;
     }
-    this.put(
-      question,
-      type === questionType.radio ? [chosen[0].id] : value,
-      getKeptWords(chosen, stored),
-    );
+    this.setAnswers(putAnswer(this.answerList, answer));
   }
 
   /** Adds the user's own words to a choice. */

@@ -9,10 +9,12 @@ import {
   sortRows,
   toAnsweringRows,
 } from '../questionnaire/AnsweringPersons';
-import { forgetAnswers, leavePersonChoice } from './run';
+import { randomQuestionStore } from '../state/RandomQuestionStore';
+import { leavePersonChoice } from './run';
 
 /** Asks for whom quick questions are answered. */
 export const ChooseSct = ({ questionId }: { questionId?: unknown }) => {
+  const [questions] = useState(() => randomQuestionStore.randomQuestionList);
   const [ownBarcode] = useState(getOwnBarcode);
   const [currentBarcode, setCurrentBarcode] = useState(ownBarcode);
   const { list, listProps } = usePersonList(canAnswer);
@@ -23,14 +25,13 @@ export const ChooseSct = ({ questionId }: { questionId?: unknown }) => {
       listProps={listProps}
       onClose={leavePersonChoice}
       chooseBarcode={setCurrentBarcode}
-      onConfirm={() => {
-        // A link can have led here from a question that is open for somebody else.
-        forgetAnswers();
+      onConfirm={() =>
         navigator.push('research/random-question/question', {
+          questions,
           questionId: textParam(questionId),
           currentBarcode,
-        });
-      }}
+        })
+      }
     />
   );
 };

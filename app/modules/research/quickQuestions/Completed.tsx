@@ -32,12 +32,11 @@ export const Completed = observer(({ currentBarcode }: { currentBarcode?: unknow
       ),
     );
     if (!isLoaded || !isInFront()) return;
-    randomQuestionStore.clearAnsweredQuestionList();
-    randomQuestionStore.clearAnswerCount();
-    const [first] = randomQuestionStore.randomQuestionList;
-    if (!first) return;
+    const questions = randomQuestionStore.randomQuestionList;
+    if (!questions.length) return;
     navigator.push('research/random-question/question', {
-      questionId: first.id,
+      questions,
+      questionId: questions[0].id,
       currentBarcode: barcode,
     });
   });

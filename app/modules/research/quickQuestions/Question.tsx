@@ -1,8 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { observer } from 'mobx-react';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { OptionEntry } from '@/components/choices/optionEntry';
 import { useIsInFront } from '@/components/forms/useIsInFront';
 import { useNoWayBack } from '@/components/forms/useNoWayBack';
 import {
@@ -10,85 +8,57 @@ import {
   type KLNavigationBarProps,
 } from '@/components/navigationBar/KLNavigationBar';
 import { PURE_WHITE, textStyles } from '@/components/tokens';
-import { appConstants } from '@/core/constants';
 import { modalLoading } from '@/core/overlays/modalLoading';
-import { textParam } from '@/core/routeParams';
 import { navigator } from '@/navigation/navigator';
 import { postRandomQuestionAnswer } from '../api/quickQuestions';
-import { getKeptWords } from '../question/entries';
-import type { AnswerValue } from '../question/QuestionInput';
+import { changeAnswer } from '../question/entries';
 import { QuestionPage } from '../question/QuestionPage';
 import { showRefusal } from '../question/showRefusal';
-import { isChoice, type QuickQuestion, toSent } from '../questions';
-import { randomQuestionStore as store } from '../state/RandomQuestionStore';
+import { createAnswer, type QuestionnaireAnswer, type QuickQuestion, toSent } from '../questions';
+import { randomQuestionStore } from '../state/RandomQuestionStore';
 import { leaveRun } from './run';
 
-const { questionBehavior, questionType } = appConstants;
-
-const findAnswer = (questionId: string) =>
-  store.answerList.find((answer) => answer.questionId === questionId);
-
-const changeAnswer = (question: QuickQuestion, value: AnswerValue) => {
-  const { id, type } = question;
-  const stored = findAnswer(id);
-  const isEmpty = value === '' || (Array.isArray(value) && !value.length);
-  if (isEmpty) {
-    store.deleteAnswer(id);
-    if (stored) store.updateAnswerCount(store.answerCount - 1);
-    return;
-  }
-  if (!stored) store.updateAnswerCount(store.answerCount + 1);
-  const chosen = (isChoice(question) ? [value].flat() : []) as OptionEntry[];
-  const kept = type === questionType.radio ? chosen.map((entry) => entry.id) : value;
-  store.addAnswer(id, kept, undefined, getKeptWords(chosen, stored));
-};
-
-const explainAnswer = (questionId: string, text: string) => {
-  const stored = findAnswer(questionId);
-  if (stored) store.addAnswer(questionId, stored.optionIds, undefined, text);
-};
-
-const uncoverPicture = (questionId: string) =>
-  store.initRandomQuestionList(
-    store.randomQuestionList.map((one) =>
-      one.id === questionId ? { ...one, behavior: questionBehavior.normal } : one,
-    ),
-  );
-
-/** What was answered in this run is not offered again. */
-const close = () => {
-  const answered = new Set(store.answeredQuestionList.map(({ id }) => id));
-  if (leaveRun()) {
-    store.initRandomQuestionList(store.randomQuestionList.filter(({ id }) => !answered.has(id)));
-  }
-};
-
 interface Params {
-  questionId?: unknown;
-  currentBarcode?: unknown;
+  /** All of the run: what is offered elsewhere may change meanwhile. */
+  questions: QuickQuestion[];
+  questionId?: string;
+  currentBarcode: string;
 }
 
 /** A question that is answered and sent alone; the next one has a screen of its own. */
-export const Question = observer((props: Params) => {
-  const questionId = textParam(props.questionId) ?? '';
-  const currentBarcode = textParam(props.currentBarcode) ?? '';
+export const Question = ({ questions, questionId, currentBarcode }: Params) => {
   const isInFront = useIsInFront();
   useNoWayBack();
+  const [answer, setAnswer] = useState<QuestionnaireAnswer>();
+  const [round, setRound] = useState(0);
   const isFocused = useIsFocused();
-  const [visits, setVisits] = useState(0);
+  /** What awaits whoever comes back to this question. */
+  const onReturn = useRef<() => void>(undefined);
   useEffect(() => {
-    if (isFocused) setVisits((count) => count + 1);
+    if (!isFocused) return;
+    const act = onReturn.current;
+    onReturn.current = undefined;
+    act?.();
   }, [isFocused]);
 
-  const questions = store.randomQuestionList;
-  const question = questions.find(({ id }) => id === questionId);
+  const index = questions.findIndex(({ id }) => id === questionId);
   const bar: KLNavigationBarProps = {
     left: 'placeholder',
     middle: '小问答',
-    right: { type: 'iconBtn', params: { icon: 'ic_26_close', handlePress: close } },
-    progressInfo: { count: questions.length, index: store.answerCount },
+    right: {
+      type: 'iconBtn',
+      params: {
+        icon: 'ic_26_close',
+        handlePress: () => {
+          // What was answered is not offered again.
+          if (index > 0) randomQuestionStore.initRandomQuestionList(questions.slice(index));
+          leaveRun();
+        },
+      },
+    },
+    progressInfo: { count: questions.length, index: index + Number(!!answer) },
   };
-  if (!question) {
+  if (index < 0) {
     return (
       <View style={styles.page}>
         <KLNavigationBar {...bar} isBlur={false} hasBottomBorder={false} />
@@ -97,41 +67,55 @@ export const Question = observer((props: Params) => {
     );
   }
 
+  const question = questions[index];
+  const next: QuickQuestion | undefined = questions[index + 1];
+  const startAnew = () => {
+    setAnswer(undefined);
+    setRound(round + 1);
+  };
   const goOn = () => {
-    store.clearAnswer();
-    store.addAnsweredQuestion(question);
-    if (!isInFront()) return;
-    const next = store.getNextQuestionId(questionId);
+    onReturn.current = startAnew;
     if (next) {
-      navigator.push('research/random-question/question', { questionId: next, currentBarcode });
+      navigator.push('research/random-question/question', {
+        questions,
+        questionId: next.id,
+        currentBarcode,
+      });
     } else {
-      const { remainingCount } = store;
+      const { remainingCount } = randomQuestionStore;
       navigator.push('research/random-question/completed', { remainingCount, currentBarcode });
     }
   };
-  const answer = findAnswer(questionId);
   const send = async () => {
     if (!answer) return;
     await modalLoading.during(() =>
-      postRandomQuestionAnswer(currentBarcode, toSent(answer), goOn, showRefusal),
+      postRandomQuestionAnswer(
+        currentBarcode,
+        { ...toSent(answer), credibility: 1 },
+        () => {
+          if (isInFront()) goOn();
+          else onReturn.current = goOn;
+        },
+        showRefusal,
+      ),
     );
   };
 
   return (
     <QuestionPage
-      // Whoever comes back finds the question without the answer that was sent.
-      key={Math.max(1, visits)}
+      key={round}
       bar={bar}
       question={{ ...question, multiChoiceLimit: 0 }}
       answer={answer}
-      buttonText={store.getNextQuestionId(questionId) ? '下一题' : '完成'}
-      onChange={(value) => changeAnswer(question, value)}
-      supplementaryHandle={(text) => explainAnswer(questionId, text)}
+      buttonText={next ? '下一题' : '完成'}
+      onChange={(value) => setAnswer((stored) => changeAnswer(question, value, stored))}
+      supplementaryHandle={(text) =>
+        setAnswer((stored) => stored && createAnswer(question, stored.optionIds, text))
+      }
       gotoDetail={send}
-      showFuzzyImageHandle={uncoverPicture}
     />
   );
-});
+};
 
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'center', padding: 20, backgroundColor: PURE_WHITE },

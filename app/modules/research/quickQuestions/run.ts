@@ -1,6 +1,5 @@
 import { appEvents, eventType } from '@/core/appEvents';
 import { navigator } from '@/navigation/navigator';
-import { randomQuestionStore } from '../state/RandomQuestionStore';
 
 /** Goes back to the screen from which quick questions were begun; without one it stays. */
 export const leavePersonChoice = () => {
@@ -13,15 +12,7 @@ export const leavePersonChoice = () => {
   return !!below;
 };
 
-export const forgetAnswers = () => {
-  randomQuestionStore.clearAnswer();
-  randomQuestionStore.clearAnswerCount();
-};
-
-/** Ends a run of quick questions; tells whether there was a way back. */
+/** Ends a run of quick questions. */
 export const leaveRun = () => {
-  if (!leavePersonChoice()) return false;
-  forgetAnswers();
-  appEvents.emit(eventType.refreshResearchData);
-  return true;
+  if (leavePersonChoice()) appEvents.emit(eventType.refreshResearchData);
 };

@@ -1,15 +1,8 @@
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
-import { appConstants } from '@/core/constants';
 import { assertList } from '@/core/stores/BaseStore';
 import { PersonStore } from '@/core/stores/PersonStore';
 import { addStore } from '@/core/stores/storeMap';
-import {
-  answersBefore,
-  createAnswer,
-  putAnswer,
-  type QuestionnaireAnswer,
-  type QuickQuestion,
-} from '../questions';
+import type { QuickQuestion } from '../questions';
 
 declare module '@/core/stores/storeMap' {
   interface StoreMap {
@@ -22,7 +15,7 @@ export interface AnsweredQuickQuestion {
   question?: string;
 }
 
-/** Quick questions: a batch of them, the answer in hand and what has been answered. */
+/** The quick questions that are offered to the current person, and those that she has answered. */
 export class RandomQuestionStore extends PersonStore {
   declare observerQuestionList: QuickQuestion[];
   declare observerQuestionAnsweredList: AnsweredQuickQuestion[];
@@ -30,54 +23,28 @@ export class RandomQuestionStore extends PersonStore {
   declare remainingCount: number;
   /** How many were ever answered. */
   declare questionCount: number;
-  /** What is not sent yet. */
-  declare answerList: QuestionnaireAnswer[];
-  /** Answered and sent during this visit. */
-  declare answeredQuestionList: QuickQuestion[];
-  /** How far the progress bar of the questions is. */
-  declare answerCount: number;
 
   constructor() {
     super();
-    makeObservable<RandomQuestionStore, 'forgetPerson'>(this, {
+    makeObservable(this, {
       observerQuestionList: observableRef,
       observerQuestionAnsweredList: observableRef,
       remainingCount: observable,
       questionCount: observable,
-      answerList: observableRef,
-      answeredQuestionList: observableRef,
-      answerCount: observable,
       randomQuestionList: computed,
       randomQuestionAnsweredList: computed,
       reset: action,
-      forgetPerson: action,
       initRandomQuestionCount: action,
       initRandomQuestionList: action,
       initRandomQuestionAnsweredList: action,
       initRemainingCount: action,
-      addAnswer: action,
-      clearQuestionList: action,
       clearQuestionAnsweredList: action,
-      clearAnswer: action,
-      deleteAnswer: action,
-      addAnsweredQuestion: action,
-      clearAnsweredQuestionList: action,
-      updateAnswerCount: action,
-      clearAnswerCount: action,
     });
   }
 
   reset() {
-    this.forgetPerson();
     this.observerQuestionList = [];
     this.remainingCount = 5;
-    this.answerList = [];
-    this.answeredQuestionList = [];
-    this.answerCount = 0;
-  }
-
-  /** Questions and answers in hand belong to whoever the run is about. */
-  protected forgetPerson() {
     this.observerQuestionAnsweredList = [];
     this.questionCount = 0;
   }
@@ -110,49 +77,8 @@ export class RandomQuestionStore extends PersonStore {
     this.remainingCount = count;
   }
 
-  /** The next one of the batch, whatever was answered. */
-  getNextQuestionId(questionId: string): string | undefined {
-    const index = this.observerQuestionList.findIndex(({ id }) => id === questionId);
-    return index < 0 ? undefined : this.observerQuestionList[index + 1]?.id;
-  }
-
-  addAnswer(questionId: string, value: unknown, credibility = 1, text?: string) {
-    const question = this.observerQuestionList.find(({ id }) => id === questionId);
-    if (!question || question.type === appConstants.questionType.location) return;
-    const answer = { ...createAnswer(question, value, text), credibility };
-    this.answerList = putAnswer(this.answerList, answer);
-  }
-
-  clearQuestionList() {
-    this.observerQuestionList = [];
-  }
-
   clearQuestionAnsweredList() {
     this.observerQuestionAnsweredList = [];
-  }
-
-  clearAnswer() {
-    this.answerList = [];
-  }
-
-  deleteAnswer(questionId: string) {
-    this.answerList = answersBefore(this.answerList, questionId);
-  }
-
-  addAnsweredQuestion(question: QuickQuestion) {
-    this.answeredQuestionList = [...this.answeredQuestionList, question];
-  }
-
-  clearAnsweredQuestionList() {
-    this.answeredQuestionList = [];
-  }
-
-  updateAnswerCount(count: number) {
-    this.answerCount = count;
-  }
-
-  clearAnswerCount() {
-    this.answerCount = 0;
   }
 }
 
