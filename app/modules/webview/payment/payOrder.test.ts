@@ -86,7 +86,8 @@ test('an order is not paid over a screen that has come above the page', async ()
 
 test('only who comes back from a payment app without an answer may go on', async () => {
   const changeState = jest.spyOn(AppState, 'addEventListener');
-  const alert = jest.spyOn(alertService, 'alert').mockImplementation(() => {});
+  const destroy = jest.fn();
+  const ask = jest.spyOn(alertService, 'ask').mockReturnValue({ destroy } as never);
   const change = async (...states: ('background' | 'active')[]) => {
     for (const [, listener] of changeState.mock.calls) states.map(listener);
     await jest.advanceTimersByTimeAsync(60_000);
@@ -104,12 +105,14 @@ test('only who comes back from a payment app without an answer may go on', async
 
   await change('background', 'active');
   expect(hide).toHaveBeenCalledTimes(1);
-  expect(alert.mock.lastCall?.[0]).toBe('支付结果待确认');
+  expect(ask.mock.lastCall?.[0]).toBe('支付结果待确认');
+  expect(destroy).not.toHaveBeenCalled();
   screens.push({ key: 'news' });
   answer('resultStatus={9000}');
   await payment;
   jest.useRealTimers();
   expect(screens).toEqual([{ key: 'news' }]);
+  expect(destroy).toHaveBeenCalled();
   expect(hide).toHaveBeenCalledTimes(1);
 });
 

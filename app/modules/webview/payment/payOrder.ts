@@ -133,7 +133,8 @@ export const payOrder = async ({ payType, ...order }: PayOrderParams) => {
 
   let stopWatching = () => {};
   let isOver = false;
-  let isLate = false;
+  /** There once an answer is late. */
+  let notice: { destroy(): void } | undefined;
   const end = () => {
     if (isOver) return;
     isOver = true;
@@ -142,9 +143,8 @@ export const payOrder = async ({ payType, ...order }: PayOrderParams) => {
     underWay.delete(orderId);
   };
   const onSilence = () => {
-    isLate = true;
     end();
-    alertService.alert(
+    notice = alertService.ask(
       '支付结果待确认',
       '暂时没有收到支付结果，请先查看订单是否已付款，以免重复支付',
       [{ text: '知道了' }],
@@ -154,7 +154,7 @@ export const payOrder = async ({ payType, ...order }: PayOrderParams) => {
     // A guest who logs in later has bought it already.
     stateStore.dispatch(setPurchaseAfterLoginUrl(''));
     // After a late answer, who has left the page keeps the screen that came instead.
-    if (page.isInFront() || !isLate) {
+    if (page.isInFront() || !notice) {
       navigation.push('buy/banner-webview', { webUri: successUri(order) });
     }
     page.close();
@@ -174,6 +174,7 @@ export const payOrder = async ({ payType, ...order }: PayOrderParams) => {
     stopWatching = watchReturn(onSilence);
     const tellFailure = await (isWechat ? payByWechat : payByAlipay)(param);
     end();
+    notice?.destroy();
     await (tellFailure ?? onPaid)();
   } finally {
     end();
