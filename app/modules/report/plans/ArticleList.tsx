@@ -36,16 +36,10 @@ export const ArticleList = ({ type, title }: Params) => {
     subject,
     getKey: ({ id }) => id,
     rowHeight: LEAST_HEIGHT,
-    fetchPage: async (_, known) => {
-      const fetchArticles = async (page: number): Promise<SceneArticle[]> =>
-        (await getArticleList({ type: subject, page, size: SIZE })).data?.list ?? [];
-      const page = Math.ceil(known.length / SIZE);
-      // The first can't fill the screen, so the second comes with it. Should only that fail, it is the next.
-      const [list, more] = await Promise.all([
-        fetchArticles(page),
-        page ? undefined : fetchArticles(1).catch(() => undefined),
-      ]);
-      return { list: [...list, ...(more ?? [])], isEnd: (more ?? list).length < SIZE };
+    fetchPage: async (page) => {
+      const { data } = await getArticleList({ type: subject, page, size: SIZE });
+      const list: SceneArticle[] = data?.list ?? [];
+      return { list, isEnd: list.length < SIZE };
     },
   });
 
