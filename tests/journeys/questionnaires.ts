@@ -45,8 +45,13 @@ journey('Answers outlast an expired session and a lost answer of the service', a
 
   await start(visit, 'family-history', '陈秀兰');
   await see('祖父母中有人活过 90 岁吗？');
-  await control({ path: '/*/group_answer', loseAnswer: true, times: 1 });
+  // A link leads elsewhere before the answer is there.
+  await control({ path: '/*/group_answer', delay: 2000, loseAnswer: true, times: 1 });
   await press('完成');
+  await visit.open('research/home');
+  await see('健康档案');
+  await page.waitForTimeout(2000);
+  await press('返回');
   await seeScreen('research/questionnaire/completed');
   await see('问卷结果');
   await see(/过敏/);

@@ -2,11 +2,10 @@ import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useRef } from 'react';
 import { View } from 'react-native';
-import { useIsInFront } from '@/components/forms/useIsInFront';
 import { useNoWayBack } from '@/components/forms/useNoWayBack';
+import { useWhenInFront } from '@/components/forms/useWhenInFront';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
-import type { ApiError } from '@/core/types';
 import { navigator } from '@/navigation/navigator';
 import { getChosen } from '../question/entries';
 import { QuestionPage } from '../question/QuestionPage';
@@ -34,7 +33,7 @@ export const Question = observer(({ run, questionId }: Params) => {
   const { questions, title, options } = run;
   const question = run.findQuestion(questionId);
   const isFirst = run.firstQuestion?.id === questionId;
-  const isInFront = useIsInFront();
+  const whenInFront = useWhenInFront();
 
   // Only the question in front follows the run. Of one that goes on where it was left, only the last
   // shows at once.
@@ -58,25 +57,19 @@ export const Question = observer(({ run, questionId }: Params) => {
   useNoWayBack(goBack);
   usePlaceAnswer(isFirst && !!options.questionNeedLocation, run, close);
 
-  const submit = async () => {
-    let outcome: unknown;
-    try {
-      outcome = await modalLoading.during(() => run.send());
-    } catch (error) {
-      // Whoever has refused to tell the place has seen the questions close.
-      if (isInFront()) showRefusal(error as ApiError);
-      return;
-    }
-    if (!isInFront()) return;
+  const leadOn = (outcome: unknown) => {
+    const { questionnaireId, currentBarcode } = options;
     if (options.leadOn) options.leadOn(outcome);
-    else {
-      const { questionnaireId, currentBarcode } = options;
-      navigator.push('research/questionnaire/completed', {
-        questionnaireId,
-        currentBarcode,
-      });
-    }
+    else navigator.push('research/questionnaire/completed', { questionnaireId, currentBarcode });
   };
+  const submit = () =>
+    modalLoading
+      .during(() => run.send())
+      .then(
+        (outcome) => whenInFront(() => leadOn(outcome)),
+        // Whoever has refused to tell the place has seen the questions close.
+        (error) => whenInFront(() => showRefusal(error)),
+      );
   const goOn = () => {
     const next = run.getNextQuestionId(questionId);
     if (!next) return submit();

@@ -1,8 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useIsInFront } from '@/components/forms/useIsInFront';
 import { useNoWayBack } from '@/components/forms/useNoWayBack';
+import { useWhenInFront } from '@/components/forms/useWhenInFront';
 import {
   KLNavigationBar,
   type KLNavigationBarProps,
@@ -27,19 +26,10 @@ interface Params {
 
 /** A question that is answered and sent alone; the next one has a screen of its own. */
 export const Question = ({ questions, questionId, currentBarcode }: Params) => {
-  const isInFront = useIsInFront();
+  const whenInFront = useWhenInFront();
   useNoWayBack();
   const [answer, setAnswer] = useState<QuestionnaireAnswer>();
   const [round, setRound] = useState(0);
-  const isFocused = useIsFocused();
-  /** What awaits whoever comes back to this question. */
-  const onReturn = useRef<() => void>(undefined);
-  useEffect(() => {
-    if (!isFocused) return;
-    const act = onReturn.current;
-    onReturn.current = undefined;
-    act?.();
-  }, [isFocused]);
 
   const index = questions.findIndex(({ id }) => id === questionId);
   const bar: KLNavigationBarProps = {
@@ -74,7 +64,6 @@ export const Question = ({ questions, questionId, currentBarcode }: Params) => {
     setRound(round + 1);
   };
   const goOn = () => {
-    onReturn.current = startAnew;
     if (next) {
       navigator.push('research/random-question/question', {
         questions,
@@ -85,6 +74,7 @@ export const Question = ({ questions, questionId, currentBarcode }: Params) => {
       const { remainingCount } = randomQuestionStore;
       navigator.push('research/random-question/completed', { remainingCount, currentBarcode });
     }
+    whenInFront(startAnew);
   };
   const send = async () => {
     if (!answer) return;
@@ -92,10 +82,7 @@ export const Question = ({ questions, questionId, currentBarcode }: Params) => {
       postRandomQuestionAnswer(
         currentBarcode,
         { ...toSent(answer), credibility: 1 },
-        () => {
-          if (isInFront()) goOn();
-          else onReturn.current = goOn;
-        },
+        () => whenInFront(goOn),
         showRefusal,
       ),
     );
