@@ -1,4 +1,5 @@
 import { fetchDetectionPersonList, fetchSctDetail } from '@/core/api/personActions';
+import { isFault } from '@/core/requests/apiError';
 import { isNoBarcodeUserSelector } from '@/core/state/accountSelectors';
 import { stateStore } from '@/core/state/store';
 import { navigator } from './navigator';
@@ -20,5 +21,7 @@ export const renewPerson = (hasBeenAway = false) => {
   const loading = isNoBarcodeUserSelector(state)
     ? stateStore.dispatch(fetchDetectionPersonList({ initial: true }))
     : stateStore.dispatch(fetchSctDetail({ personId }));
-  loading?.catch(() => {});
+  loading?.catch((error) => {
+    isDue ||= isFault(error);
+  });
 };
