@@ -309,8 +309,7 @@ describe('what a user has begun', () => {
     }
   });
 
-  test('an expired token leaves the login form alone that is open already', () => {
-    jest.spyOn(navigator, '_inAuthStack').mockReturnValueOnce(true);
+  test('whoever has no token yet is led away from no login form or tab', () => {
     reset.mockClear();
     gotoLogin();
     expect(reset).not.toHaveBeenCalled();

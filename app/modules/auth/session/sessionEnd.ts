@@ -63,8 +63,8 @@ export const userLogout = async (): Promise<void> => {
 /** The session is no longer valid. */
 export const gotoLogin = () => {
   const { token, isGuest } = getUser();
-  // Somebody may be typing into the login form already.
-  if (!token && navigator._inAuthStack()) return;
+  // Whoever types into the login form, or looks at a tab, may still wait for the guest account.
+  if (!token) return;
   setBindingAside();
   clearSession();
   navigator.resetToLoginGuide();

@@ -26,8 +26,8 @@ export const reloadData = () => {
     dispatch(reloadReportHome()),
     dispatch(fetchAncestorOverview()),
     dispatch(fetchAncestorReportSynopsis()),
-    dispatch(fetchAncestorHomeGuideState()),
-    dispatch(updateUpgradeEntryInfo(currentPersonId)),
+    currentPersonId && dispatch(fetchAncestorHomeGuideState()),
+    currentPersonId && dispatch(updateUpgradeEntryInfo(currentPersonId)),
   ];
   for (const load of loads) Promise.resolve(load).catch(() => {});
   const barcode = getWebProps().barcode || currentBarcode;
