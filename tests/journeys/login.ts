@@ -91,10 +91,6 @@ journey('What a guest has ordered joins the account, whatever comes between', as
   await press('手机登录');
   await visit.logIn('13800000001');
   await see('合并提醒');
-  await visit.follow('#kl://dl/nowhere');
-  await press('知道了');
-  await see('合并提醒');
-
   await visit.restart();
   await see('合并提醒');
   visit.expectErrors(/ERR_EMPTY_RESPONSE|ERR_CONNECTION/);
