@@ -19,8 +19,8 @@ export interface RequestOptions {
   /** Milliseconds. */
   timeout?: number;
   /**
-   * The app can do without the answer: a badge, an offer, a banner, a popup. It waits until few others
-   * like it are under way, not for long, and fails silently.
+   * The app can do without the answer: a badge, an offer, a popup, a mark. It waits until few others like
+   * it are under way, not for long, and fails silently.
    */
   isOptional?: boolean;
 }

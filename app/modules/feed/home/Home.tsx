@@ -153,7 +153,7 @@ export class Home extends BaseScreen<object, object, State> {
     stateStore.dispatch(updateUpgradeEntryInfo(personId));
     if (!getHolder().isGuest) {
       const log = { identify: barcode, type: 'click-home-page-button' };
-      postHandleLog(log, true).catch(ignoreFailure);
+      postHandleLog(log).catch(ignoreFailure);
     }
     const home = await this.loadFirstPage(personId);
     // What stands above the articles comes with them, so that nothing jumps.
