@@ -53,8 +53,7 @@ const publisher = <Draft extends object, Result extends { id: string }>(
     find: async (draft, before) => {
       for (const own of await getOwn()) {
         const published = before?.includes(own.id) ? undefined : await identify(own, draft);
-        // It may have been there before, when nobody could say what was.
-        if (published) return { published, isEarlier: !before };
+        if (published) return { published };
       }
       return undefined;
     },
