@@ -17,7 +17,6 @@ import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
 import { toApiError } from '@/core/requests/apiError';
 import { inSession } from '@/core/requests/inSession';
-import { keepTrying } from '@/core/requests/keepTrying';
 import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import { textParam } from '@/core/routeParams';
 import { screenMetrics } from '@/core/screenMetrics';
@@ -154,7 +153,7 @@ const Choice = ({ appellation, relatedBarcode, title, persons }: ChoiceProps) =>
     close();
   };
 
-  /** Whoever stood there comes back when the new one has not arrived, as soon as that can be said. */
+  /** Whoever stood there comes back when the new one has not arrived and that can be said at once. */
   const place = async (barcode: string) => {
     const replaced = related && relatedBarcode;
     const restore = async () => {
@@ -172,7 +171,7 @@ const Choice = ({ appellation, relatedBarcode, title, persons }: ChoiceProps) =>
       if (replaced) await dispatch(deleteFamilyMember(appellation, replaced));
       await dispatch(addFamilyMember(appellation, barcode));
     } catch (error) {
-      await restore().catch(() => void keepTrying(restore));
+      await restore().catch(() => {});
       throw error;
     }
   };
