@@ -119,6 +119,15 @@ test('a new password that the service has taken leads on, however little it says
   expect(navigator.resetToLoginGuide).toHaveBeenCalledTimes(1);
 });
 
+test('a change of number says that there is no network', async () => {
+  service.answer = () => Promise.reject(new Error('No network'));
+  const [form, fill] = forms.changePhone;
+  render(form);
+  fill();
+  await settle();
+  expect(toast.mock.lastCall?.[0].message).toMatch(/网络不可用/);
+});
+
 test('only a number that the app has seen proven counts as proven', () => {
   const claim = { isProven: 'true' as unknown as boolean };
   render(<SetNewPassword {...proof} {...claim} />);

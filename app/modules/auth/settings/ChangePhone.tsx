@@ -8,7 +8,7 @@ import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
-import { toApiError } from '@/core/requests/apiError';
+import { hasNoAnswer, toApiError } from '@/core/requests/apiError';
 import { sendSurely } from '@/core/requests/sendSurely';
 import { resultCodes } from '@/core/resultCodes';
 import { gotoLogin } from '../session/sessionEnd';
@@ -52,12 +52,13 @@ export const ChangePhone = () => {
     try {
       const sent = { phoneNumber, nationCode, authCode };
       await modalLoading.during(() => move(sent));
-    } catch (error) {
-      const { errorCode, open } = toApiError(error);
+    } catch (failure) {
+      const error = toApiError(failure);
+      const { errorCode, open } = error;
       form.renewCode();
       if (errorCode === USER_EXIST) form.setPhoneNumErrorType('register');
       else if (errorCode === AUTH_CODE_ERROR) refuse('验证码错误');
-      else showFailure({ errorCode, open }, '更换手机号失败', 'warn');
+      else showFailure(hasNoAnswer(error) ? error : { errorCode, open }, '更换手机号失败', 'warn');
       return;
     }
     alertService.alert(
