@@ -95,7 +95,13 @@ journey(
     await press('确认');
     await see('记录我的疾病');
     await page.getByRole('tab', { name: '过敏物质' }).tap();
-    await see('芒果');
+    // What the service has done counts, however little it says.
+    await control({ path: '*user_allergies/*', method: 'DELETE', patch: { result: null } });
+    await press('芒果');
+    await press('删除过敏物质');
+    await press('确认');
+    await see('删除成功');
+    await control();
 
     // The form that was left open adds to the record now.
     await press('返回');
