@@ -34,6 +34,15 @@ journey('A page of the service and the app speak to each other', async (visit) =
   await press('返回');
   await press('离开');
   await seeScreen('auth/guide');
+
+  // What was written has gone with a page that loads anew.
+  await visit.open('buy/banner-webview', { webUri: '/demo/jsbridge' });
+  const again = await visit.pageInFront();
+  await again.getByText('先问一声').click();
+  await press('更多');
+  await Promise.all([page.waitForRequest(/demo\/jsbridge/), press('刷新')]);
+  await press('返回');
+  await seeScreen('auth/guide');
 });
 
 journey('A page keeps its menu when another one above it has gone', async (visit) => {

@@ -138,6 +138,8 @@ export class WebPage extends WebContainer<Params, State> {
   }
 
   private changeLoading = (loading: boolean) => {
+    // What was written in a page has gone with it.
+    if (loading) this.setState({ question: undefined });
     setShareChannels([bottomPopupChannel.REFRESH_WEBVIEW]);
     this.setLoading(loading);
   };
