@@ -8,7 +8,13 @@ import type { RouteKey } from '@/core/routes';
 import { stateStore } from '@/core/state/store';
 import { kit, person } from '@/core/state/testPersons';
 import { closePersonScreens } from './closePersonScreens';
-import { leaveQuestions, mapScreenName, mapToOldRouteName, navigator } from './navigator';
+import {
+  leaveQuestions,
+  leaveTexts,
+  mapScreenName,
+  mapToOldRouteName,
+  navigator,
+} from './navigator';
 import { RootSwitch } from './navigators';
 import { hasRoute, routeKeys, router } from './routes';
 
@@ -146,6 +152,30 @@ test.each<[string, (root: string) => void, string[]]>([
   await go(ask.mock.calls[0][0]);
   expect(names()).toEqual(['feed/home']);
   leaveQuestions.clear();
+});
+
+test.each<[string, (goOn: () => void) => void]>([
+  ['a link', () => navigator.resetRouteStack(home, true)],
+  ['another person', leaveTexts],
+])('%s asks about each open text, the upper one first', async (_name, leave) => {
+  await go(() => navigator.navigate('mainStack'));
+  await go(() => navigator.push('community/comment'));
+  await go(() => navigator.push('community/ask'));
+  const [lower, upper] = navigator
+    .getCurrentRouteStack()
+    .slice(1)
+    .map(({ key = '' }) => {
+      const ask = jest.fn();
+      leaveQuestions.set(key, ask);
+      return ask;
+    });
+  const goOn = jest.fn();
+  await go(() => leave(goOn));
+  expect(lower).not.toHaveBeenCalled();
+  await go(upper.mock.calls[0][0]);
+  expect([names(), goOn.mock.calls]).toEqual([['feed/home', 'community/comment'], []]);
+  await go(lower.mock.calls[0][0]);
+  expect([names(), leaveQuestions.size]).toEqual([['feed/home'], 0]);
 });
 
 test('the login guide comes back from everywhere, a login leads home', async () => {

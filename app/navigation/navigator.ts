@@ -228,17 +228,19 @@ const tabOf = (routeName?: string) =>
 /** What screens with unsaved changes ask, by their keys, before a new stack takes their place. */
 export const leaveQuestions = new Map<string, (leave: () => void) => void>();
 
-/** For what must not change under somebody who is writing: goes on once the user has given that up. */
-export const leaveTexts = (goOn: () => void) => {
-  const ask = [...leaveQuestions.values()].at(-1);
-  if (!ask) {
-    goOn();
-    return;
-  }
-  ask(() => {
-    navigator.closeScreens(({ key = '' }) => leaveQuestions.has(key));
+/** Closes what the user gives up, and goes on. */
+const askToLeave = (key: string, goOn: () => void) =>
+  leaveQuestions.get(key)?.(() => {
+    navigator.closeScreen(key);
+    leaveQuestions.delete(key);
     goOn();
   });
+
+/** For what must not change under somebody who is writing: goes on once the user has given that up. */
+export const leaveTexts = (goOn: () => void) => {
+  const key = [...leaveQuestions.keys()].at(-1);
+  if (key === undefined) goOn();
+  else askToLeave(key, () => leaveTexts(goOn));
 };
 
 interface Navigator extends NavigationService {
@@ -354,19 +356,6 @@ export const navigator: Navigator = {
       const roots = tabStack.map((tab) => tab.initialRouteName).join(',');
       throw new Error(`stack的第一层的路由必须是${roots}之一, 但你传的是${first}`);
     }
-    const change =
-      records.length === 1
-        ? toTop
-        : () => records.map(({ routeName, params, key }) => newRoute(routeName, params, key));
-    const move = () => {
-      const current = tabOf(navigator.getCurrentRouteStack()[0]?.routeName);
-      if (current === target) {
-        changeFocusedStack(change);
-        return;
-      }
-      if (current) changeFocusedStack(toTop);
-      if (target) showTab(target.name, change);
-    };
     const asks = navigator
       .getCurrentRouteStack()
       .findLast(
@@ -374,8 +363,20 @@ export const navigator: Navigator = {
       );
     if (asks?.key) {
       if (!leavesAll) navigator.popToRoute(asks.key);
-      leaveQuestions.get(asks.key)?.(move);
-    } else move();
+      askToLeave(asks.key, () => navigator.resetRouteStack(records, leavesAll));
+      return;
+    }
+    const change =
+      records.length === 1
+        ? toTop
+        : () => records.map(({ routeName, params, key }) => newRoute(routeName, params, key));
+    const current = tabOf(navigator.getCurrentRouteStack()[0]?.routeName);
+    if (current === target) {
+      changeFocusedStack(change);
+      return;
+    }
+    if (current) changeFocusedStack(toTop);
+    if (target) showTab(target.name, change);
   },
 
   getCurrentRouteId: () => navigator._currentRouteId,
