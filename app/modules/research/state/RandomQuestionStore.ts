@@ -1,6 +1,5 @@
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
-import { assertList } from '@/core/stores/BaseStore';
-import { PersonStore } from '@/core/stores/PersonStore';
+import { assertList, BaseStore } from '@/core/stores/BaseStore';
 import { addStore } from '@/core/stores/storeMap';
 import type { QuickQuestion } from '../questions';
 
@@ -15,8 +14,11 @@ export interface AnsweredQuickQuestion {
   question?: string;
 }
 
-/** The quick questions that are offered to the current person, and those that she has answered. */
-export class RandomQuestionStore extends PersonStore {
+/**
+ * The quick questions that are offered, and those that were answered. Whatever shows them loads anew
+ * for the next person.
+ */
+export class RandomQuestionStore extends BaseStore {
   declare observerQuestionList: QuickQuestion[];
   declare observerQuestionAnsweredList: AnsweredQuickQuestion[];
   /** How many the service still has for this person. */
