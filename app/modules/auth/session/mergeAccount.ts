@@ -14,20 +14,15 @@ const getUser = () => stateStore.getState().user;
 const note = (change: Partial<UserState>) => stateStore.dispatch(saveUserInfo(change));
 const settle = () => note({ anonymousUserCanMerge: false, isMerging: false, fromToken: '' });
 
-/** Rejects after a refusal, which leaves the question open for the next start, and without an answer. */
+/** Rejects after a first refusal, which the next start looks into once more, and without an answer. */
 const send = async () => {
   const { token, fromToken = '', isMerging } = getUser();
   note({ isMerging: true });
   try {
     await postMergeAnonymousUser(fromToken);
   } catch (failure) {
-    const error = toApiError(failure);
-    if (getUser().token !== token || isFault(error)) throw failure;
     // The service merges once: after an earlier try there is nothing left to merge.
-    if (!isMerging) {
-      note({ isMerging: false });
-      throw failure;
-    }
+    if (getUser().token !== token || isFault(toApiError(failure)) || !isMerging) throw failure;
   }
   if (getUser().token === token) settle();
 };
@@ -42,7 +37,7 @@ export const mergeAccount = (goOn: () => void) => {
   const merge = async () => {
     await modalLoading.during(send).catch((failure) => {
       showFailure(failure, '合并失败，请稍后重试', 'warn');
-      if (getUser().isMerging) void keepTrying(send);
+      if (getUser().isMerging && isFault(toApiError(failure))) void keepTrying(send);
     });
     if (getUser().token === token) goOn();
   };

@@ -183,11 +183,11 @@ describe('the purchases of a guest', () => {
     expect([tries(), moves.length, toast.mock.calls, await restart()]).toEqual([1, 1, [], 0]);
   });
 
-  test('are asked about again after a refusal', async () => {
+  test('are sent once more by the next start after a refusal, which a repeated request can bring', async () => {
     failing = [merge];
     await answer('合并');
-    expect([messages(), moves.length]).toEqual([['不行'], 1]);
-    expect([await restart(), tries()]).toEqual([1, 1]);
+    expect([messages(), moves.length, tries()]).toEqual([['不行'], 1, 1]);
+    expect([await restart(), tries(), await restart(), tries()]).toEqual([0, 2, 0, 2]);
   });
 
   test('are sent until the service has answered, which may say that nothing is left', async () => {
