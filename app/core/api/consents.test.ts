@@ -5,10 +5,15 @@ import { answerAncestry, answerResearch } from './consents';
 import { updateSctPrivacySwitchStatus } from './privacySwitches';
 import { saveUserInfo } from './profileActions';
 
-// Before a client repeats what broke on its way.
+let mockEndPatience: () => void;
+// A client repeats at once what broke on its way.
 jest.mock('@/core/utils/screen', () => ({
   ...jest.requireActual('@/core/utils/screen'),
-  sleep: async () => {},
+  sleep: (time: number) =>
+    new Promise<void>((resolve) => {
+      if (time > 1000) mockEndPatience = resolve;
+      else resolve();
+    }),
 }));
 
 /** Until nothing moves any more but what is held on its way. */
@@ -85,6 +90,17 @@ describe.each([
     await settling;
     expect(heard).toEqual([...all.map((agree) => `k ${agree}`), 'bound']);
     await answer.forget('k');
+  });
+
+  test('nobody waits for ever for an answer on its way', async () => {
+    const arrive = hold();
+    void answer(true, 'e');
+    await settled();
+    const waiting = answer.forget('e');
+    mockEndPatience();
+    await waiting;
+    expect(heard).toEqual([]);
+    await arrive();
   });
 
   test('what waits goes in nobody else’s name', async () => {

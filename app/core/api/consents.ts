@@ -7,6 +7,7 @@ import { resultCodes } from '@/core/resultCodes';
 import { stateStore } from '@/core/state/store';
 import { readStoredWork, storedWork } from '@/core/state/userWork';
 import { watch } from '@/core/state/watch';
+import { sleep } from '@/core/utils';
 
 /** Nobody has to read of them: the answer goes another time. */
 const failures = [resultCodes.SERVER_ERROR, resultCodes.SERVERS_ERROR];
@@ -15,6 +16,9 @@ const throwUnlessRefused = (rejection: unknown) => {
   const error = toApiError(rejection);
   if (isFault(error)) throw error;
 };
+
+/** How long a slow answer may keep a binding or the settings waiting, in milliseconds. */
+const patience = 10_000;
 
 const left = readStoredWork();
 
@@ -42,20 +46,24 @@ const consent = (name: string, post: (agree: boolean, barcode: string) => Promis
     await send().catch(() => agree || void keepTrying(send));
   };
 
-  /** For a kit whose owner says something newer elsewhere: resolves once the way is free for that. */
-  const forget = async (barcode: string) => {
+  /** Resolves once nothing that was said before can arrive any more, or takes too long. */
+  const arrive = (barcode: string) =>
+    Promise.race([inTurn(async () => {}, barcode), sleep(patience)]);
+
+  /** For a kit whose owner says something newer elsewhere, which may go once this resolves. */
+  const forget = (barcode: string) => {
     note(barcode);
-    await inTurn(async () => {}, barcode);
+    return arrive(barcode);
   };
 
   /**
-   * For a kit that goes to somebody now: what others have said about it doesn't hold for her. Resolves
-   * once nothing that was said before can arrive after her binding.
+   * For a kit that goes to somebody once this resolves: what others have said about it doesn't hold for
+   * her.
    */
-  const settle = async (barcode: string, agree = false) => {
+  const settle = (barcode: string, agree = false) => {
     const newest = getNewest(barcode);
     if (newest !== undefined && !(newest && agree)) void answer(agree, barcode);
-    await inTurn(async () => {}, barcode);
+    return arrive(barcode);
   };
 
   // The app may have been closed, or the session have ended, before a "no" had arrived.

@@ -12,7 +12,6 @@ import type { BindingSctData, BindSctBody, KitConsents } from '@/core/sampleType
 import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
 import type { ApiError, DetectionPerson } from '@/core/types';
-import { sleep } from '@/core/utils';
 import { navigator } from '@/navigation/navigator';
 import { describeHolder, findHolder, getProgressStack, showPerson } from '../boundKit';
 import { findGuideEntry, type QuestionnaireGuideEntry } from './questionnaireGuide';
@@ -43,17 +42,13 @@ const isChosen = ({ id, basic }: DetectionPerson, { personId, body }: Binding) =
 /** The partner has to be confirmed first. */
 const pairCodes = [resultCodes.PAIR_UNCONFIRMED, resultCodes.PAIR_SEX_CONFLICTED];
 
-/** How long a slow consent may keep the binding waiting, in milliseconds. */
-const patience = 10_000;
-
 const bindOnce = sendSurely<Binding, Outcome>({
   send: async ({ personId, body }) => {
     const { token } = stateStore.getState().user;
-    const settled = Promise.all([
+    await Promise.all([
       answerResearch.settle(body.barcode, body.researchAgree),
       answerAncestry.settle(body.barcode, body.openAncestryFunction),
     ]);
-    await Promise.race([settled, sleep(patience)]);
     return { person: (await bindPerson(personId, body, token)).data ?? {} };
   },
   // Whoever has the kit now: nobody else can get it.
