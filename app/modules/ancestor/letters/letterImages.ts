@@ -7,7 +7,7 @@ const mark = 'kl_LetterImage';
 /** What a letter says that is a picture. */
 export const toImageContent = (address: string) => address + mark;
 
-export const isImageLetter = ({ content }: Letter) => !!content?.includes(mark);
+export const isImageLetter = ({ content }: Pick<Letter, 'content'>) => !!content?.includes(mark);
 
 /** Nothing for a text, nor for a picture from elsewhere, which would tell who reads the letter. */
 export const getLetterImage = (letter: Letter) => {

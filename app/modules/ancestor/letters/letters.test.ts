@@ -1,10 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { appEvents, eventType } from '@/core/appEvents';
 import { alertService } from '@/core/overlays/alertService';
+import { toastService } from '@/core/overlays/toastService';
 import { toChangeError } from '@/core/requests/apiError';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { resultCodes } from '@/core/resultCodes';
 import { stateStore } from '@/core/state/store';
 import type { Letter } from '../api/letters';
+import { toImageContent } from './letterImages';
 import { getTimeLabels } from './letterTimes';
 import { useSendLetter } from './useSendLetter';
 
@@ -36,11 +39,11 @@ describe('a letter', () => {
   const user = { id: 'me', name: '我' };
   const reply = (data: unknown) => Promise.resolve({ code: 0, data }) as never;
 
-  const send = async (letters: Letter[]) => {
+  const send = async (letters: Letter[], content = '好') => {
     const { result } = renderHook(() => useSendLetter({ toUserId: 'you', letters, onSent }));
     let hasGone: boolean | undefined;
     await act(async () => {
-      hasGone = await result.current('好');
+      hasGone = await result.current(content);
     });
     return hasGone;
   };
@@ -62,6 +65,18 @@ describe('a letter', () => {
     expect(await send([letter(1, 0, { user })])).toBe(true);
     expect(onSent.mock.calls).toEqual([[expect.objectContaining({ id: '2' }), '好']]);
     expect(post).toHaveBeenCalledTimes(1);
+  });
+
+  test.each([
+    ['text can be sent again', '好', true],
+    ['picture shows once it is there', toImageContent('/1'), false],
+  ])('without any answer: a %s', async (_, content, isKept) => {
+    jest.spyOn(toastService, 'show').mockReturnValue();
+    const emit = jest.spyOn(appEvents, 'emit');
+    post.mockRejectedValue(toChangeError({ errorCode: resultCodes.CLIENT_UNKNOWN_ERROR }));
+    get.mockRejectedValue({ errorCode: resultCodes.CLIENT_UNKNOWN_ERROR });
+    expect(await send([], content)).toBe(false);
+    expect(emit).toHaveBeenCalledWith(eventType.resultIsOpen, isKept);
   });
 
   test('that the service refuses stays with its writer, who reads why', async () => {

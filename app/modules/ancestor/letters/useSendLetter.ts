@@ -9,15 +9,21 @@ import { sendSurely } from '@/core/requests/sendSurely';
 import { resultCodes } from '@/core/resultCodes';
 import { stateStore } from '@/core/state/store';
 import { addLetter, fetchChatList, type Letter } from '../api/letters';
+import { isImageLetter } from './letterImages';
 
 const { UGC_BAN, MESSAGE_LIMIT } = resultCodes;
 
-const explain = (error: unknown) => {
-  const { errorCode } = toApiError(error);
+const explain = (failure: unknown, content: string) => {
+  const error = toApiError(failure);
+  const { errorCode, open } = error;
   if (errorCode === UGC_BAN) tellBan();
   else if (errorCode === MESSAGE_LIMIT) {
     alertService.alert('提示', '对方未回复时，您只能发送 2 条信息', [{ text: '知道了' }]);
-  } else showFailure(error, '发送失败，请稍后重试');
+  } else {
+    // A picture isn't kept to be sent again: chosen once more, it would be another letter.
+    const isGone = open && isImageLetter({ content });
+    showFailure(isGone ? { ...error, open: 'shows' } : error, '发送失败，请稍后重试');
+  }
 };
 
 interface Options {
@@ -58,7 +64,7 @@ export const useSendLetter = (options: Options) => {
         newest.current.onSent(await sendText(content), content);
         return true;
       } catch (error) {
-        explain(error);
+        explain(error, content);
         return false;
       }
     };
