@@ -46,7 +46,6 @@ export const Question = ({ questions, questionId, currentBarcode }: Params) => {
         },
       },
     },
-    progressInfo: { count: questions.length, index: index + Number(!!answer) },
   };
   if (index < 0) {
     return (
@@ -74,6 +73,7 @@ export const Question = ({ questions, questionId, currentBarcode }: Params) => {
       const { remainingCount } = randomQuestionStore;
       navigator.push('research/random-question/completed', { remainingCount, currentBarcode });
     }
+    // Whoever comes back finds the question without the answer that was sent.
     whenInFront(startAnew);
   };
   const send = async () => {
@@ -91,7 +91,10 @@ export const Question = ({ questions, questionId, currentBarcode }: Params) => {
   return (
     <QuestionPage
       key={round}
-      bar={bar}
+      bar={{
+        ...bar,
+        progressInfo: { count: questions.length, index: index + Number(!!answer) },
+      }}
       question={{ ...question, multiChoiceLimit: 0 }}
       answer={answer}
       buttonText={next ? '下一题' : '完成'}
