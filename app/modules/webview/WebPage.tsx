@@ -138,8 +138,6 @@ export class WebPage extends WebContainer<Params, State> {
   }
 
   private changeLoading = (loading: boolean) => {
-    // What was written in a page has gone with it.
-    if (loading) this.setState({ question: undefined });
     setShareChannels([bottomPopupChannel.REFRESH_WEBVIEW]);
     this.setLoading(loading);
   };
@@ -200,6 +198,7 @@ export class WebPage extends WebContainer<Params, State> {
             guestMode={this.props.extraParam?.isGuest === true}
             onLoadStart={() => this.changeLoading(true)}
             onLoadEnd={() => this.changeLoading(false)}
+            onReload={() => this.setState({ question: undefined })}
           />
         ) : (
           <HeavyLoad type="resourceError" hasPaddingTop={false} />

@@ -23,6 +23,8 @@ interface Props {
   onNavigationStateChange?: (state: NavigationState) => void;
   onLoadStart?: () => void;
   onLoadEnd?: () => void;
+  /** All that the page held is about to go. */
+  onReload?: () => void;
   /** Stands in place of a page that could not load. */
   renderError?: () => ReactElement;
   /** Android forgets the way back after every load. */
@@ -97,7 +99,10 @@ export class Webview extends Component<Props> {
   callHandlerIgnoreDataParameter = (name: string, callback?: Callback) =>
     this.callHandler(name, '', callback);
 
-  reload = () => this.view?.reload();
+  reload = () => {
+    this.props.onReload?.();
+    this.view?.reload();
+  };
   goBack = () => this.view?.goBack();
   clearHistory = () => this.view?.clearHistory();
 
