@@ -8,7 +8,7 @@ import { toastService } from '@/core/overlays/toastService';
 import type { RouteKey } from '@/core/routes';
 import { getCurrentPersonId, getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
-import { navigator } from '@/navigation/navigator';
+import { leaveQuestions, navigator } from '@/navigation/navigator';
 import { resetFinishType } from '../api/healthRecordActions';
 import {
   addUserAllergenApi,
@@ -25,7 +25,10 @@ export type SearchType = 'disease' | 'allergen';
 const FOR_RECORD = 1;
 
 const close = (screens: RouteKey[]) =>
-  navigator.closeScreens(({ routeName }) => screens.some((one) => one === routeName));
+  navigator.closeScreens(
+    ({ routeName, key = '' }) =>
+      screens.some((one) => one === routeName) && !leaveQuestions.has(key),
+  );
 
 const entryScreens: RouteKey[] = [
   'research/search/disease',
@@ -38,7 +41,7 @@ const entryScreens: RouteKey[] = [
 
 export const closeWizard = () => close(['research/health-record/collect']);
 
-/** Leaves nothing open that was begun in the name of another person. */
+/** Leaves nothing open that was begun in the name of another person, but what would get lost. */
 export const closeRecordForms = () =>
   close([...entryScreens, 'research/health-record/collect', 'research/health-record/edit']);
 
