@@ -39,3 +39,20 @@ journey(
     await seeScreen('v2/report/gene-card/list');
   },
 );
+
+journey('A card whose claim got no answer is among the others', async (visit) => {
+  const { page, press, see, open } = visit;
+  const seeCard = (name: string) =>
+    page.getByLabel(name).filter({ visible: true }).last().waitFor();
+  visit.expectErrors(/claimed_cards/);
+  await visit.enter('13800000003');
+  await see('立即领取');
+  await open('v2/report/gene-card/list');
+  await seeCard('夜猫子');
+  await press('返回');
+  await visit.control({ path: '*/claimed_cards', loseAnswer: true });
+  await press('立即领取');
+  await see(/^尚未收到结果/);
+  await open('v2/report/gene-card/list');
+  await seeCard('十周年纪念');
+});

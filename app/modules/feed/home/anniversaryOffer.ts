@@ -47,6 +47,8 @@ const claim = async () => {
     });
     return true;
   } catch (error) {
+    // The cards may be there all the same.
+    void reloadGeneCards();
     await sleep(100);
     showFailure(error, '领取失败，稍后重试');
     return false;
