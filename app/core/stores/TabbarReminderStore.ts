@@ -49,7 +49,10 @@ export const getUserCenterAlert = (): Promise<RedDotReply> =>
   mainHttpClient.get('/v1/user/center/my-button-red-dot', { isOptional: true });
 
 /** A badge that comes late must not show to the next user. */
-const ofBarcode = latest(() => stateStore.getState().user.currentBarcode);
+const ofBarcode = latest(() => {
+  const { token, currentBarcode } = stateStore.getState().user;
+  return [token, currentBarcode];
+});
 
 /** Refreshes the badges that the server counts. One that fails stays as it was. */
 export const fetchTabbarReminder = () => {

@@ -219,10 +219,14 @@ describe('badges', () => {
     expect(tabbarReminderStore.getReminder('userCenter')).toBe(5);
   });
 
-  test('one that arrives after the barcode has changed is dropped', async () => {
+  test.each([
+    { currentBarcode: 'next' },
+    // Two accounts may look at the same shared person.
+    { token: 'next' },
+  ])('one that arrives for %j is dropped', async (userInfo) => {
     jest.mocked(mainHttpClient.get).mockResolvedValueOnce({ code: 0, data: { result: 5 } });
     const refresh = fetchFeedHomeRedDot('former');
-    stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo: { currentBarcode: 'next' } });
+    stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo });
     await refresh;
     expect(tabbarReminderStore.getReminder('feed')).toBe(0);
   });
