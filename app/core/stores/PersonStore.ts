@@ -10,12 +10,7 @@ export abstract class PersonStore extends BaseStore {
     stateStore.subscribe(() => {
       const previous = last;
       last = stateStore.getState().user;
-      if (!isSameChoice(previous, last)) this.forgetPerson();
+      if (!isSameChoice(previous, last)) this.reset();
     });
-  }
-
-  /** A store that also holds something else keeps that. */
-  protected forgetPerson() {
-    this.reset();
   }
 }
