@@ -116,6 +116,20 @@ describe.each([
     stateStore.dispatch(saveUserInfo({ userId: 'me', token: 'mine' }));
     await settled();
     expect(heard).toEqual(['a true', 'a false']);
+
+    // Also when the ended session is told only by then.
+    const end = hold();
+    const late = meet;
+    meet = async (said) => {
+      meet = () => {};
+      await late(said);
+      return { code: 1001 };
+    };
+    void answer(false, 'b');
+    await settled();
+    stateStore.dispatch(saveUserInfo({ token: 'next' }));
+    await end();
+    expect(heard.slice(2)).toEqual(['b false']);
   });
 });
 

@@ -3,7 +3,7 @@ import { inOrder } from '@/core/inOrder';
 import { isFault, toApiError } from '@/core/requests/apiError';
 import { keepTrying } from '@/core/requests/keepTrying';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
-import { resultCodes } from '@/core/resultCodes';
+import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import { stateStore } from '@/core/state/store';
 import { readStoredWork, storedWork } from '@/core/state/userWork';
 import { watch } from '@/core/state/watch';
@@ -12,9 +12,10 @@ import { sleep } from '@/core/utils';
 /** Nobody has to read of them: the answer goes another time. */
 const failures = [resultCodes.SERVER_ERROR, resultCodes.SERVERS_ERROR];
 
+/** An ended session has refused nothing: the answer goes with the next one. */
 const throwUnlessRefused = (rejection: unknown) => {
   const error = toApiError(rejection);
-  if (isFault(error)) throw error;
+  if (isFault(error) || isCodeIn(resultCodes.TOKEN_ERROR, error.errorCode)) throw error;
 };
 
 /** How long a slow answer may keep a binding or the settings waiting, in milliseconds. */
