@@ -1,5 +1,7 @@
 import { supportsAncestry } from '@/core/products/profiles';
+import { latest } from '@/core/requests/latest';
 import { getBarcode, getCurrentSctPersonSelector } from '@/core/state/selectors';
+import { stateStore } from '@/core/state/store';
 import type { AppState } from '@/core/state/types';
 import type { DetectionPerson } from '@/core/types';
 
@@ -12,3 +14,9 @@ export const findResearchKit = ({ defaultBarcode, detections = [] }: Partial<Det
 /** That of the current person. */
 export const getResearchBarcode = (state: AppState) =>
   findResearchKit(getCurrentSctPersonSelector(state)) ?? getBarcode(state);
+
+/** `ofPerson` for what research asks: it stays with its kit when another one becomes the current one. */
+export const ofResearchKit = latest(() => {
+  const state = stateStore.getState();
+  return [state.user.token, getResearchBarcode(state)];
+});

@@ -1,9 +1,9 @@
 import type { List } from '@/core/api/replies';
 import { appConstants } from '@/core/constants';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
-import { ofPerson } from '@/core/requests/ofPerson';
 import { path } from '@/core/requests/path';
 import type { QuestionnaireAnswer, QuestionnaireGroup, QuestionnaireQuestion } from '../questions';
+import { ofResearchKit } from '../researchKit';
 import type { ProgressFeedback, QuestionnaireResult } from '../results/statistics';
 import { completedQuestionnaireStore } from '../state/CompletedQuestionnaireStore';
 import type { GroupStore } from '../state/GroupStore';
@@ -102,7 +102,7 @@ const fetchGroups =
     failure: Failure,
   ) =>
     answer(
-      ofPerson(() => getPage(barcode, page, size)),
+      ofResearchKit(() => getPage(barcode, page, size)),
       ({ data }) => {
         const { list = [], count = 0 } = data ?? {};
         store.initQuestionnaireList(mergePage(store.questionnaireList, page, list));

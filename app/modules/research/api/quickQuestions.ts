@@ -1,11 +1,11 @@
 import type { List } from '@/core/api/replies';
 import { latest } from '@/core/requests/latest';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
-import { ofPerson } from '@/core/requests/ofPerson';
 import { path } from '@/core/requests/path';
 import type { ApiReply } from '@/core/types';
 import { device } from '@/platform/device';
 import type { QuestionnaireAnswer, QuickQuestion } from '../questions';
+import { ofResearchKit } from '../researchKit';
 import type { QuestionStatistics } from '../results/statistics';
 import { type AnsweredQuickQuestion, randomQuestionStore } from '../state/RandomQuestionStore';
 import { answer, type Failure, type Success } from './answer';
@@ -72,7 +72,7 @@ export const fetchRandomQuestionnAnsweredList = (
   failure: Failure,
 ) =>
   answer(
-    ofPerson(() => getRandomQuestionAnswered(barcode, page, size)),
+    ofResearchKit(() => getRandomQuestionAnswered(barcode, page, size)),
     ({ data }) => {
       const { list = [], count = 0 } = data ?? {};
       // The store ignores an empty list, but a first page without entries tells that there are none.

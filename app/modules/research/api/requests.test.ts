@@ -44,14 +44,28 @@ test('pages of questionnaires add up, and an empty first one is the truth', asyn
   expect(failure.mock.lastCall[0].message).toBe('questionnaireList必须是数组');
 });
 
-test('a list that comes after its person has gone is dropped', async () => {
-  let settle = (_: never) => {};
-  get.mockReturnValueOnce(new Promise((resolve) => (settle = resolve)));
-  const loading = fetchQuestionnaireList('K1', 0, 10, success, failure);
-  stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo: { currentBarcode: 'K2' } });
-  settle(reply({ list: entries('a'), count: 1 }));
-  await loading;
-  expect(questionnaireStore.questionnaireList).toEqual([]);
+test('a list comes though another kit has become the current one, but not once its person has gone', async () => {
+  const detections = [{ barcode: 'K1', product: { type: 'GENETIC' } }, { barcode: 'K2' }];
+  const change = (userInfo: object) => stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo });
+  const loadDuring = async (userInfo: object) => {
+    let settle = (_: never) => {};
+    get.mockReturnValueOnce(new Promise((resolve) => (settle = resolve)));
+    const loading = fetchQuestionnaireList('K1', 0, 10, success, failure);
+    change(userInfo);
+    settle(reply({ list: entries('a'), count: 1 }));
+    await loading;
+    return ids(questionnaireStore.questionnaireList);
+  };
+  change({
+    currentPersonId: 'p',
+    currentBarcode: 'K1',
+    sctPersonList: [{ id: 'p', detections }],
+  });
+  expect(await loadDuring({ currentBarcode: 'K2' })).toBe('a');
+  expect(questionnaireStore.count).toBe(1);
+  questionnaireStore.reset();
+  success.mockClear();
+  expect(await loadDuring({ currentPersonId: 'q', sctPersonList: [] })).toBe('');
   expect(success).not.toHaveBeenCalled();
 });
 

@@ -1,10 +1,12 @@
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
-import { assertList } from '@/core/stores/BaseStore';
-import { PersonStore } from '@/core/stores/PersonStore';
+import { assertList, BaseStore } from '@/core/stores/BaseStore';
 import type { QuestionnaireGroup } from '../questions';
 
-/** What the stores of open and of completed questionnaires have in common. */
-export abstract class GroupStore extends PersonStore {
+/**
+ * What the stores of open and of completed questionnaires have in common. Their lists load anew for the
+ * next person.
+ */
+export abstract class GroupStore extends BaseStore {
   declare observerQuestionnaireList: QuestionnaireGroup[];
   /** How many questionnaires there are on all pages. */
   declare count: number;
