@@ -25,8 +25,8 @@ export const Completed = observer(({ currentBarcode }: { currentBarcode?: unknow
       getLittleQuestionList(
         barcode,
         6,
-        () => {
-          isLoaded = true;
+        (data) => {
+          isLoaded = !!data;
         },
         (error) => showFailure(error, '服务器开小差，请稍后重试'),
       ),

@@ -83,7 +83,7 @@ export const Question = ({ questions, questionId, currentBarcode }: Params) => {
         currentBarcode,
         { ...toSent(answer), credibility: 1 },
         () => whenInFront(goOn),
-        showRefusal,
+        (error) => whenInFront(() => showRefusal(error)),
       ),
     );
   };
