@@ -9,7 +9,11 @@ jest.mock('@/platform/imagePicker', () => ({ choosePicture: jest.fn() }));
 const edit = jest.mocked(editPicture);
 const isLoading = () => getOverlays().some(({ kind }) => kind === 'loading');
 const choose = (mime: string) => {
-  jest.mocked(choosePicture).mockResolvedValue({ uri: 'chosen', width: 400, height: 300, mime });
+  jest.mocked(choosePicture).mockImplementation(async () => {
+    // Else what is sent or chosen meanwhile would go without it.
+    expect(isLoading()).toBe(true);
+    return { uri: 'chosen', width: 400, height: 300, mime };
+  });
   return imagePicker.openPicker({ compressImageQuality: 1, compressImageMaxWidth: 2160 });
 };
 
@@ -19,7 +23,6 @@ test.each([
   ['image/heic', 'image/jpeg'],
 ])('of a small %s only a copy without its place is handed on', async (chosen, mime) => {
   edit.mockImplementation(async () => {
-    // Else what is sent meanwhile would lack it.
     expect(isLoading()).toBe(true);
     return { uri: 'copy', width: 400, height: 300 };
   });

@@ -66,7 +66,8 @@ const pick = async (
   choose: () => Promise<Picture | undefined>,
   options: PickerOptions,
 ): Promise<PickedImage> => {
-  const picture = await choose().catch((error) => {
+  // A phone closes its own window before a large photo is read.
+  const picture = await modalLoading.during(choose).catch((error) => {
     // Until Android 9 the system's camera needs the storage, too, and asks for it itself.
     const isRefused = error?.code === 'ERR_USER_REJECTED_PERMISSIONS';
     throw isRefused ? { code: pickerErrorCodes.E_PERMISSION_MISSING } : error;
