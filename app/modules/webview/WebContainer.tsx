@@ -127,7 +127,9 @@ export abstract class WebContainer<
     if (Platform.OS === 'android') {
       this.subscriptions.push(
         BackHandler.addEventListener('hardwareBackPress', () => {
-          if (!this.isInFront()) return false;
+          // On a tab the system knows the way on.
+          const isOnTab = navigator.getCurrentRouteStack().length === 1;
+          if (!this.isInFront() || (isOnTab && !this.state.canGoBack)) return false;
           this.onBack();
           return true;
         }),
