@@ -122,6 +122,8 @@ describe('certificates and gene cards', () => {
     expect(ask({ ...certificate, modalData: {} }, card, certificate)).toEqual([]);
     showModalHandle();
     expect(shown[0][0]).toBe('card');
+    // The next session's start would outlive the test.
+    jest.spyOn(global, 'requestAnimationFrame').mockReturnValue(0);
     appEvents.emit(eventType.CLEAR_STORE);
     showModalHandle();
     expect(shown).toHaveLength(1);
