@@ -53,11 +53,15 @@ test('the home stands without its banners, advertisements and offers', async () 
   expect(feedStore).toMatchObject({ isListEnd: false, baselineId: '3' });
   expect(succeed.mock.calls[0][0].gridData).toEqual(feedStore.gridData);
 
-  jest.mocked(api.getFeedBannerList).mockRejectedValue(failure);
-  jest.mocked(api.getFeedAd).mockRejectedValue(failure);
-  await load();
-  expect(shown()).toEqual(['1', '2', '3']);
-  expect(feedStore.recommendList).toEqual([]);
+  for (const answer of [() => Promise.reject(failure), () => reply({ list: {} })]) {
+    for (const request of [api.getFeedBannerList, api.getFeedAd, fetchCouponActivityInfoByScene]) {
+      jest.mocked(request as jest.Mock).mockImplementation(answer);
+    }
+    feedStore.reset();
+    await load();
+    expect(shown()).toEqual(['1', '2', '3']);
+    expect(feedStore.recommendList).toEqual([]);
+  }
 });
 
 test('parts that hang keep the home away for a moment only, and come later', async () => {

@@ -75,12 +75,12 @@ export const fetchFeedHome = async (
   const others = Promise.all([
     add(
       getFeedBannerList(banners).catch(() => ({ data: { list: [] } })),
-      ({ list }) => ({ banners: list }),
+      ({ list }) => ({ banners: recordsOf(list) }),
     ),
-    add(getFeedAd(person.id), ({ list }) => ({ advertisements: list })),
+    add(getFeedAd(person.id), ({ list }) => ({ advertisements: recordsOf(list) })),
     add(
       fetchCouponActivityInfoByScene(couponScene, () => {}),
-      ({ list }) => ({ activities: list }),
+      ({ list }) => ({ activities: recordsOf(list) }),
     ),
     add(fetchReuseSampleAvailable(Object.keys(reuseTags)), (isReusable) => ({ isReusable })),
   ]);
