@@ -66,12 +66,15 @@ test('a popup belongs to the screen where it was asked for', () => {
   goTo('detail');
   open(() => opened.push('late'));
   offer('of the account', 'account');
-  offer('of the app', 'app');
+  const ofApp = ['of the app', 'next of the app'];
+  for (const name of ofApp) offer(name, 'app');
+  for (const name of ofApp) {
+    settle();
+    expect(opened.at(-1)).toBe(name);
+    guideTipsPopup.destroy();
+  }
   settle();
-  expect(opened).toEqual(['of the app']);
-  guideTipsPopup.destroy();
-  settle();
-  expect(opened.splice(0)).toEqual(['of the app', 'of the account']);
+  expect(opened.splice(0)).toEqual([...ofApp, 'of the account']);
   guideTipsPopup.destroy();
   // The button that closes a popup may lead on.
   goTo('home');

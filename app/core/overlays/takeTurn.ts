@@ -35,7 +35,9 @@ const isCovered = () =>
 
 const openNext = () => {
   waiting = waiting.filter(({ of, subject }) => isSameSubject(subject, getSubject(of)));
-  const next = waiting.find(({ of, screen }) => of !== 'screen' || screen === screenInFront());
+  const next =
+    waiting.find(({ of }) => of === 'app') ??
+    waiting.find(({ of, screen }) => of === 'account' || screen === screenInFront());
   if (!next || isCovered()) return;
   waiting = waiting.filter((turn) => turn !== next);
   const before = getOverlays();
@@ -73,8 +75,7 @@ export const takeTurn = (name: string, of: Concern = 'screen') => {
     const turn = { name, screen, of, subject, open };
     const isOpen = getOverlays().some(({ id }) => id === shown?.overlay);
     if (isOpen && shown && isSame(shown.turn, turn)) return;
-    const others = waiting.filter((other) => !isSame(other, turn));
-    waiting = of === 'app' ? [turn, ...others] : [...others, turn];
+    waiting = [...waiting.filter((other) => !isSame(other, turn)), turn];
     callNext();
   };
 };
