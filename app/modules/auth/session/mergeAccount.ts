@@ -37,7 +37,7 @@ export const mergeAccount = (goOn: () => void) => {
   const merge = async () => {
     await modalLoading.during(send).catch((failure) => {
       showFailure(failure, '合并失败，请稍后重试', 'warn');
-      if (getUser().isMerging && isFault(toApiError(failure))) void keepTrying(send);
+      if (getUser().token === token && isFault(toApiError(failure))) void keepTrying(send);
     });
     if (getUser().token === token) goOn();
   };
@@ -61,6 +61,6 @@ export const resumeMerge = () => {
     });
     return;
   }
-  send().catch(() => void keepTrying(send));
+  void keepTrying(send, true);
   serviceAgreementAlter();
 };

@@ -203,6 +203,23 @@ describe('the purchases of a guest', () => {
     expect([await restart(), tries()]).toEqual([0, 2]);
     expect([getUser().anonymousUserCanMerge, toast.mock.calls.length]).toEqual([false, 1]);
   });
+
+  test('are sent for nobody who has logged in before the answer is lost', async () => {
+    let fail = () => {};
+    const { answer: reply } = service;
+    service.answer = (request) =>
+      request.url.pathname === merge
+        ? new Promise((_, reject) => {
+            fail = () => reject(new Error('no network'));
+          })
+        : reply(request);
+    save({ isMerging: true });
+    await restart();
+    await logIn({ token: 'other', userId: 'u2', anonymousUserCanMerge: true });
+    fail();
+    await new Promise((resolve) => setTimeout(resolve, 1200));
+    expect(tries()).toBe(1);
+  });
 });
 
 test('a login reply without an account leaves everything as it is', async () => {
