@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BottomFullBtn } from '@/components/BottomFullBtn';
-import { useIsInFront } from '@/components/forms/useIsInFront';
 import { useSendOnce } from '@/components/forms/useSendOnce';
+import { useWhenInFront } from '@/components/forms/useWhenInFront';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { PURE_WHITE, radii, textStyles } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
@@ -17,28 +17,23 @@ import { leaveRun } from './run';
 /** After the last quick question of a batch: another one, or enough for now. */
 export const Completed = observer(({ currentBarcode }: { currentBarcode?: unknown }) => {
   const { remainingCount } = randomQuestionStore;
-  const isInFront = useIsInFront();
+  const whenInFront = useWhenInFront();
   const goOn = useSendOnce(async () => {
     const barcode = textParam(currentBarcode) ?? '';
-    let isLoaded = false;
+    const begin = () => {
+      const questions = randomQuestionStore.randomQuestionList;
+      if (!questions.length) return;
+      const next = { questions, questionId: questions[0].id, currentBarcode: barcode };
+      whenInFront(() => navigator.push('research/random-question/question', next));
+    };
     await modalLoading.during(() =>
       getLittleQuestionList(
         barcode,
         6,
-        (data) => {
-          isLoaded = !!data;
-        },
+        (data) => data && begin(),
         (error) => showFailure(error, '服务器开小差，请稍后重试'),
       ),
     );
-    if (!isLoaded || !isInFront()) return;
-    const questions = randomQuestionStore.randomQuestionList;
-    if (!questions.length) return;
-    navigator.push('research/random-question/question', {
-      questions,
-      questionId: questions[0].id,
-      currentBarcode: barcode,
-    });
   });
 
   const done = remainingCount > 0 ? '您已完成当前「小问答」的填写' : '您已完成所有小问答的填写';
