@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSendAndClose } from '@/components/forms/useSendAndClose';
 import { useSendOnce } from '@/components/forms/useSendOnce';
@@ -43,14 +43,18 @@ export const EditDiseaseInfo = ({
   showFromQuestionnaire,
 }: Props) => {
   const [age, setAge] = useState(diseaseAge);
+  const picks = useRef(0);
   const askForAge = useCallback(async () => {
+    const asked = picks.current;
     const { data } = await getUserDiagnosesList(currentBarcode, 0, wholeRecord);
     const stored = data?.list?.find(({ id }) => id === diagnoseId);
-    if (stored) setAge(stored.diagnoseInfo?.diagnoseAge);
+    // What has been picked since is newer.
+    if (stored && picks.current === asked) setAge(stored.diagnoseInfo?.diagnoseAge);
   }, [currentBarcode, diagnoseId]);
   useServiceAnswers(askForAge);
 
   const save = useSendOnce(async (picked: number) => {
+    picks.current += 1;
     setAge(picked);
     try {
       const diagnoseInfo = { diagnoseAge: picked };
