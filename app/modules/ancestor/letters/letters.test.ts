@@ -67,16 +67,21 @@ describe('a letter', () => {
     expect(post).toHaveBeenCalledTimes(1);
   });
 
-  test.each([
-    ['text can be sent again', '好', true],
-    ['picture shows once it is there', toImageContent('/1'), false],
-  ])('without any answer: a %s', async (_, content, isKept) => {
+  test('without any answer is to be sent again, unless it is a picture that may have gone', async () => {
     jest.spyOn(toastService, 'show').mockReturnValue();
     const emit = jest.spyOn(appEvents, 'emit');
     post.mockRejectedValue(toChangeError({ errorCode: resultCodes.CLIENT_UNKNOWN_ERROR }));
     get.mockRejectedValue({ errorCode: resultCodes.CLIENT_UNKNOWN_ERROR });
-    expect(await send([], content)).toBe(false);
-    expect(emit).toHaveBeenCalledWith(eventType.resultIsOpen, isKept);
+    for (const [content, isToBeSent] of [
+      [toImageContent('/1'), false],
+      // Nothing follows a letter that is open.
+      [toImageContent('/2'), true],
+      ['好', true],
+    ] as const) {
+      expect(await send([], content)).toBe(false);
+      expect(emit).toHaveBeenLastCalledWith(eventType.resultIsOpen, isToBeSent);
+    }
+    expect(post).toHaveBeenCalledTimes(1);
   });
 
   test('that the service refuses stays with its writer, who reads why', async () => {

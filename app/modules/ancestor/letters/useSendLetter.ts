@@ -13,17 +13,13 @@ import { isImageLetter } from './letterImages';
 
 const { UGC_BAN, MESSAGE_LIMIT } = resultCodes;
 
-const explain = (failure: unknown, content: string) => {
+const explain = (failure: unknown, isGone: boolean) => {
   const error = toApiError(failure);
   const { errorCode, open } = error;
   if (errorCode === UGC_BAN) tellBan();
   else if (errorCode === MESSAGE_LIMIT) {
     alertService.alert('提示', '对方未回复时，您只能发送 2 条信息', [{ text: '知道了' }]);
-  } else {
-    // A picture isn't kept to be sent again: chosen once more, it would be another letter.
-    const isGone = open && isImageLetter({ content });
-    showFailure(isGone ? { ...error, open: 'shows' } : error, '发送失败，请稍后重试');
-  }
+  } else showFailure(open && isGone ? { ...error, open: 'shows' } : error, '发送失败，请稍后重试');
 };
 
 interface Options {
@@ -64,7 +60,9 @@ export const useSendLetter = (options: Options) => {
         newest.current.onSent(await sendText(content), content);
         return true;
       } catch (error) {
-        explain(error, content);
+        // A picture that may have gone isn't to be sent again: chosen once more, it would be another
+        // letter. While an earlier letter is open, it hasn't gone.
+        explain(error, isImageLetter({ content }) && sendText.getOpen('') === content);
         return false;
       }
     };
