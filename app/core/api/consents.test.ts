@@ -96,11 +96,12 @@ describe.each([
     const arrive = hold();
     void answer(true, 'e');
     await settled();
-    const waiting = answer.forget('e');
+    const waiting = answer.settle('e');
     mockEndPatience();
     await waiting;
     expect(heard).toEqual([]);
     await arrive();
+    expect(heard).toEqual(['e true', 'e false']);
   });
 
   test('what waits goes in nobody else’s name', async () => {
@@ -141,10 +142,16 @@ test('a search that was closed in the settings is not opened by what was answere
   await answerAncestry.forget('c');
   const person = { id: 'p', detections: [{ barcode: 'a' }, { barcode: 'b' }] } as never;
   stateStore.dispatch({ type: 'FETCH_SCT_LIST', data: { sctPersonList: [person] } });
-  const closing = updateSctPrivacySwitchStatus('p', { feature: 'GENE_RELATION', open: false });
+  const close = () => updateSctPrivacySwitchStatus('p', { feature: 'GENE_RELATION', open: false });
+  const closing = close();
+  await settled();
+  mockEndPatience();
+  await expect(closing).rejects.toBeTruthy();
+
+  const closingLater = close();
   await settled();
   await arrive();
-  await closing;
+  await closingLater;
   expect(heard).toEqual(['b true', 'settings']);
 });
 

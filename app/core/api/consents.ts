@@ -47,14 +47,17 @@ const consent = (name: string, post: (agree: boolean, barcode: string) => Promis
     await send().catch(() => agree || void keepTrying(send));
   };
 
-  /** Resolves once nothing that was said before can arrive any more, or takes too long. */
+  /** Tells whether nothing that was said before can arrive any more: false when that takes too long. */
   const arrive = (barcode: string) =>
-    Promise.race([inTurn(async () => {}, barcode), sleep(patience)]);
+    Promise.race([inTurn(async () => true, barcode), sleep(patience).then(() => false)]);
 
-  /** For a kit whose owner says something newer elsewhere, which may go once this resolves. */
-  const forget = (barcode: string) => {
+  /** For a kit whose owner says something newer elsewhere: rejects when an earlier answer could undo it. */
+  const forget = async (barcode: string) => {
+    const newest = getNewest(barcode);
     note(barcode);
-    return arrive(barcode);
+    if (await arrive(barcode)) return;
+    note(barcode, newest);
+    throw { errorCode: resultCodes.ECONNABORTED };
   };
 
   /**
