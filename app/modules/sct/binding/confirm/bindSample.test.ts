@@ -83,6 +83,21 @@ test('a kit goes to whoever has confirmed it, also when the session ends meanwhi
   expect(bindRequests()[0].headers['x-auth-token']).toBe('own');
 });
 
+test('a session that ends once the kit is bound leaves no binding to go on with', async () => {
+  const { answer } = service;
+  let left: string | undefined;
+  service.answer = (request) => {
+    if (request.url.pathname.endsWith('/persons/me')) {
+      left = sctStore.bindingSctData.barcode;
+      stateStore.dispatch(saveUserInfo({ token: 'next' }));
+    }
+    return answer(request);
+  };
+  await bind();
+  expect(left).toBe('');
+  expect(reset).not.toHaveBeenCalled();
+});
+
 test('a bound kit counts as bound, whatever fails afterwards', async () => {
   const nobody = { sctPersonList: [], detectionPersons: {}, currentPerson: undefined };
   stateStore.dispatch(saveUserInfo({ token: 'own', isGuest: false, ...nobody }));

@@ -139,21 +139,25 @@ export const bindSample = async (
   getGuideEntries: () => QuestionnaireGuideEntry[],
 ) => {
   if (isBinding) return;
+  const { token } = stateStore.getState().user;
   const bind = async () => {
     const body = getBindSctBody(binding);
     const outcome = await bindOnce({ personId: binding.personId, body }).catch(
       (failure): { error: ApiError } => ({ error: toApiError(failure) }),
     );
-    if ('person' in outcome) await showPerson(outcome.person).catch(() => {});
+    if ('person' in outcome) {
+      // First: a session that ends now would keep it for the next login.
+      sctStore.resetBindingSctData();
+      await showPerson(outcome.person).catch(() => {});
+    }
     return outcome;
   };
   isBinding = true;
   const outcome = await modalLoading.during(bind, '请稍后...');
   isBinding = false;
-  if ('person' in outcome) {
-    openProgress(binding, outcome, getGuideEntries());
-    sctStore.resetBindingSctData();
-  } else {
+  if ('error' in outcome) {
     tellFailure(outcome.error, () => void bindSample(sctStore.bindingSctData, getGuideEntries));
+  } else if (stateStore.getState().user.token === token) {
+    openProgress(binding, outcome, getGuideEntries());
   }
 };
