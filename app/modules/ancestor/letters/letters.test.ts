@@ -67,21 +67,20 @@ describe('a letter', () => {
     expect(post).toHaveBeenCalledTimes(1);
   });
 
-  test('without any answer is to be sent again, unless it is a picture that may have gone', async () => {
+  test('without any answer is to be sent again, unless it is a picture, which waits for no text', async () => {
     jest.spyOn(toastService, 'show').mockReturnValue();
     const emit = jest.spyOn(appEvents, 'emit');
     post.mockRejectedValue(toChangeError({ errorCode: resultCodes.CLIENT_UNKNOWN_ERROR }));
     get.mockRejectedValue({ errorCode: resultCodes.CLIENT_UNKNOWN_ERROR });
     for (const [content, isToBeSent] of [
+      ['好', true],
       [toImageContent('/1'), false],
-      // Nothing follows a letter that is open.
-      [toImageContent('/2'), true],
       ['好', true],
     ] as const) {
       expect(await send([], content)).toBe(false);
       expect(emit).toHaveBeenLastCalledWith(eventType.resultIsOpen, isToBeSent);
     }
-    expect(post).toHaveBeenCalledTimes(1);
+    expect(post).toHaveBeenCalledTimes(2);
   });
 
   test('that the service refuses stays with its writer, who reads why', async () => {

@@ -13,13 +13,17 @@ import { isImageLetter } from './letterImages';
 
 const { UGC_BAN, MESSAGE_LIMIT } = resultCodes;
 
-const explain = (failure: unknown, isGone: boolean) => {
+const explain = (failure: unknown, content: string) => {
   const error = toApiError(failure);
   const { errorCode, open } = error;
   if (errorCode === UGC_BAN) tellBan();
   else if (errorCode === MESSAGE_LIMIT) {
     alertService.alert('提示', '对方未回复时，您只能发送 2 条信息', [{ text: '知道了' }]);
-  } else showFailure(open && isGone ? { ...error, open: 'shows' } : error, '发送失败，请稍后重试');
+  } else {
+    // A picture isn't kept to be sent again: chosen once more, it would be another letter.
+    const isGone = open && isImageLetter({ content });
+    showFailure(isGone ? { ...error, open: 'shows' } : error, '发送失败，请稍后重试');
+  }
 };
 
 interface Options {
@@ -39,6 +43,8 @@ export const useSendLetter = (options: Options) => {
     const { toUserId } = newest.current;
     const sendText = sendSurely({
       draft: `letter ${toUserId}`,
+      // A picture can go while a text is on its way.
+      getSubject: (content) => (isImageLetter({ content }) ? content : ''),
       send: async (content: string) => (await addLetter({ content, userId, toUserId })).data,
       look: () => newest.current.letters.map(({ id }) => id),
       find: async (content, before) => {
@@ -60,9 +66,7 @@ export const useSendLetter = (options: Options) => {
         newest.current.onSent(await sendText(content), content);
         return true;
       } catch (error) {
-        // A picture that may have gone isn't to be sent again: chosen once more, it would be another
-        // letter. While an earlier letter is open, it hasn't gone.
-        explain(error, isImageLetter({ content }) && sendText.getOpen('') === content);
+        explain(error, content);
         return false;
       }
     };
