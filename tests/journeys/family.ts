@@ -12,6 +12,8 @@ journey(
     await visit.open('family-tree/add-family', { appellation: 'mother' });
     await see('周子墨');
     await press('返回');
+    // Whose results don't come stands on the tree all the same.
+    await visit.control({ path: '*/family-contrast/items', code: 5000, times: 1 });
     await visit.open('family-tree/home');
 
     // Who is refused takes nobody's place.

@@ -13,7 +13,7 @@ import {
 } from '@/components/tokens';
 import { useAskedAhead } from '@/components/useAskedAhead';
 import { useHint } from '@/components/useHint';
-import { saveCrtSelect } from '@/core/api/compareActions';
+import { fetchCompareItemList, saveCrtSelect } from '@/core/api/compareActions';
 import { fetchSingleDescription } from '@/core/api/content';
 import { fetchCouponsByTemplateId } from '@/core/api/coupons';
 import { fetchSctList } from '@/core/api/personActions';
@@ -29,7 +29,7 @@ import { BaseScreen } from '@/navigation/BaseScreen';
 import { dlParse } from '@/navigation/deepLinks';
 import { navigator } from '@/navigation/navigator';
 import { tracker, trackTopics } from '@/navigation/tracker';
-import { fetchComparison, membersOf } from '../state/familyTree';
+import { fetchTree, membersOf } from '../state/familyTree';
 import { FamilyTree } from './FamilyTree';
 
 interface Params {
@@ -161,7 +161,9 @@ export class FamilyCompare extends BaseScreen<Params, object> {
   };
 
   fetchData = async () => {
-    await dispatch(fetchComparison());
+    await dispatch(fetchTree());
+    // The tree doesn't wait for everybody's results: who compares them asks again for what is missing.
+    dispatch(fetchCompareItemList()).catch(() => {});
     return {};
   };
 

@@ -73,14 +73,19 @@ export const hasComparison = ({ familyTree, compareItem }: AppState) =>
       Array.isArray(compareItem.list[barcode]) || !getPersonInfoSelector({ barcode }).id,
   );
 
-/**
- * Asks who stands on the tree and what can be compared there. Shares end and reports come while the
- * app is open: what the store holds only shows until the answer.
- */
-export const fetchComparison = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+/** Asks who stands on the tree. */
+export const fetchTree = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   // A link can lead here before there is an example to compare.
   const errorCode = lacksExampleSelector(getState()) && (await dispatch(fetchSampleSctList()));
   if (errorCode) throw { errorCode };
   await dispatch(fetchFamilyMember());
+};
+
+/**
+ * Asks who stands on the tree and what can be compared there. Shares end and reports come while the
+ * app is open: what the store holds only shows until the answer.
+ */
+export const fetchComparison = (): AppThunk<Promise<void>> => async (dispatch) => {
+  await dispatch(fetchTree());
   await dispatch(fetchCompareItemList());
 };
