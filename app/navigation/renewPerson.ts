@@ -19,7 +19,9 @@ export const renewPerson = (hasBeenAway = false) => {
   if (!isDue || !token || isGuest || navigator.getCurrentRouteStack().length > 1) return;
   isDue = false;
   const loading = isNoBarcodeUserSelector(state)
-    ? stateStore.dispatch(fetchDetectionPersonList({ initial: true }))
+    ? stateStore.dispatch(fetchDetectionPersonList({ initial: true })).catch((errorCode) => {
+        throw { errorCode };
+      })
     : stateStore.dispatch(fetchSctDetail({ personId }));
   loading?.catch((error) => {
     isDue ||= isFault(error);
