@@ -1,16 +1,16 @@
-import { isSameChoice } from '@/core/state/accountSelectors';
 import { stateStore } from '@/core/state/store';
 import { BaseStore } from './BaseStore';
 
-/** Base of the observable stores that hold records of the current person: the next one starts anew. */
+/** Base of the observable stores that hold records of the current person, whichever of her kits is in use. */
 export abstract class PersonStore extends BaseStore {
   constructor() {
     super();
-    let last = stateStore.getState().user;
+    const getPersonId = () => stateStore.getState().user.currentPersonId;
+    let last = getPersonId();
     stateStore.subscribe(() => {
       const previous = last;
-      last = stateStore.getState().user;
-      if (!isSameChoice(previous, last)) this.reset();
+      last = getPersonId();
+      if (previous !== last) this.reset();
     });
   }
 }

@@ -66,7 +66,7 @@ test('the clear event empties every store, and observers see it', () => {
 
 test('insights go with their person', () => {
   insightStore.initInsightList([{ id: 'a' }]);
-  stateStore.dispatch({ type: 'CHANGE_ISGUEST', isGuest: false });
+  stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo: { currentBarcode: 'K2' } });
   expect(insightStore.insightList).toHaveLength(1);
   stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo: { currentPersonId: 'b' } });
   // An empty reply for the next person would leave them.

@@ -34,7 +34,6 @@ import { InsightCardWrapper } from '../insight/InsightCardWrapper';
 import { openLaboratory } from '../laboratory/openLaboratory';
 import type { QuestionnaireGroup } from '../questions';
 import { getResearchBarcode } from '../researchKit';
-import { randomQuestionStore } from '../state/RandomQuestionStore';
 import { QuestionnaireSection } from './QuestionnaireSection';
 import { UserGuideList } from './UserGuideList';
 
@@ -162,7 +161,6 @@ export class ResearchInstitute extends BaseScreen<
   fetchData = async (): Promise<Content> => {
     const { barcode, isShared } = getHolder();
     if (this.state.questions) this.setState({ questions: undefined });
-    randomQuestionStore.initRandomQuestionList([]);
     const questions = this.fetchResearchQuestions();
     const content = await Promise.all([
       isShared || !barcode ? undefined : getStatistics(barcode).catch(toApiError),

@@ -1,5 +1,6 @@
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
-import { assertList, BaseStore } from '@/core/stores/BaseStore';
+import { assertList } from '@/core/stores/BaseStore';
+import { PersonStore } from '@/core/stores/PersonStore';
 import { addStore } from '@/core/stores/storeMap';
 import type { QuickQuestion } from '../questions';
 
@@ -14,11 +15,8 @@ export interface AnsweredQuickQuestion {
   question?: string;
 }
 
-/**
- * The quick questions that are offered, and those that were answered. Whatever shows them loads anew
- * for the next person.
- */
-export class RandomQuestionStore extends BaseStore {
+/** The quick questions that are offered, and those that were answered. */
+export class RandomQuestionStore extends PersonStore {
   declare observerQuestionList: QuickQuestion[];
   declare observerQuestionAnsweredList: AnsweredQuickQuestion[];
   /** How many the service still has for this person. */
