@@ -51,17 +51,19 @@ const holdReplies = () => {
   };
 };
 
-test('a list is asked for once, again after a failure, and never shows under another barcode', async () => {
+test('a list is asked for once, again after a failure or when it was empty, and never shows under another barcode', async () => {
   const { answer } = service;
   service.answer = () => ({ status: 500, body: { code: 5000 } });
   await dispatch(fetchDiseaseList());
   expect(getReport().diseaseList).toEqual({ loading: false, data: 5000 });
   service.answer = () => ({ body: { code: 0, data: { list: [] } } });
   await dispatch(fetchDiseaseList());
-  await dispatch(fetchDiseaseList());
   expect(getReport().diseaseList).toEqual({ loading: false, data: { list: [] } });
-  expect(service.requests).toHaveLength(2);
   service.answer = answer;
+  await dispatch(fetchDiseaseList());
+  await dispatch(fetchDiseaseList());
+  expect(getReport().diseaseList.data.list).toHaveLength(1);
+  expect(service.requests).toHaveLength(3);
 
   choose('b1');
   holdReplies();
