@@ -39,6 +39,13 @@ journey('Relatives are found, filtered, understood and written to, once', async 
   await visit.choosePerson('林致远');
   await press('基因寻亲');
   await see('林建国');
+  // What others see of him stands there until the service knows that he has read it.
+  await control({ path: '/v1/user/handle-log', method: 'POST', code: 5000 });
+  await press('知道了');
+  await see(/服务器错误/);
+  await control();
+  await press('知道了');
+  await shown('知道了').waitFor({ state: 'detached' });
   await press('精准筛选');
   await press('添加姓氏');
   await fill('仅支持输入一个姓氏', 'Lin');

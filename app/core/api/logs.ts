@@ -7,8 +7,11 @@ export const postChannelInfo = (info: Record<string, unknown>) =>
 export const getUserHandleLog = (identify: string, type: string) =>
   mainHttpClient.get('/v1/user/handle-log', { params: { identify, type } });
 
-export const postHandleLog = (body: { type: string; identify?: string }) =>
-  mainHttpClient.post('/v1/user/handle-log', body, { isRepeatable: true, isOptional: true });
+/** What the user agrees to, or waits for, is not optional; notes of where he has been are. */
+export const postHandleLog = (
+  body: { type: string; identify?: string },
+  { isOptional = true } = {},
+) => mainHttpClient.post('/v1/user/handle-log', body, { isRepeatable: true, isOptional });
 
 export const submitUserHandleLog = (identify: string, type: string) =>
   postHandleLog({ identify, type });

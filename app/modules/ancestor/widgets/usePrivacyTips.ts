@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { fetchSingleDescription } from '@/core/api/content';
-import { getUserHandleLog, submitUserHandleLog } from '@/core/api/logs';
+import { getUserHandleLog, postHandleLog } from '@/core/api/logs';
 import { appConstants } from '@/core/constants';
 import { stateStore } from '@/core/state/store';
 
@@ -41,7 +41,7 @@ export const usePrivacyTips = (service: keyof typeof notices, isRefreshing: bool
   }, []);
 
   const handleClose = () => {
-    submitUserHandleLog(userId, mark).then(
+    postHandleLog({ identify: userId, type: mark }, { isOptional: false }).then(
       () => setTipsContent(''),
       () => {},
     );

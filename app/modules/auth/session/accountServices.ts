@@ -18,7 +18,8 @@ export const serviceAgreementAlter = async (): Promise<void> => {
     const { data } = await changeAgreement('service_protocol_new');
     if (!data.needAgree) return;
     const { ModalTip } = await import('../ModalTip');
-    const handlePress = () => postHandleLog({ type: data.protocolVersion }).catch(ignoreFailure);
+    const consent = { type: data.protocolVersion };
+    const handlePress = () => postHandleLog(consent, { isOptional: false }).catch(ignoreFailure);
     inTurn(() => ModalTip.show({ handlePress }));
   } catch (error) {
     const { errorMsg } = error as ApiError;

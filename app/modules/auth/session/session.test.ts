@@ -1,4 +1,5 @@
 import { setPurchaseAfterLoginUrl } from '@/core/api/loginActions';
+import { postHandleLog } from '@/core/api/logs';
 import { setCheckProgressInfo } from '@/core/api/sampleActions';
 import type { RouteRecord } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';
@@ -17,8 +18,9 @@ import { sctStore } from '@/core/stores/SctStore';
 import type { DetectionPerson } from '@/core/types';
 import { navigator } from '@/navigation/navigator';
 import { forgetDocuments } from '@/platform/files';
+import { ModalTip } from '../ModalTip';
 import { authStateCheck } from './accountGate';
-import { getABTestGroup } from './accountServices';
+import { getABTestGroup, serviceAgreementAlter } from './accountServices';
 import { successCb } from './afterLogin';
 import { gotoGuestMode } from './guestMode';
 import { resumeMerge } from './mergeAccount';
@@ -456,4 +458,21 @@ test('who takes no part in a test, or gets no answer, is in the default group', 
   expect(await getABTestGroup('x')).toEqual({ groupCode: 'A' });
   await settle();
   expect(sent('/v1/ab_test/abtestings/x/group_log')).toBe(true);
+});
+
+test('consent to a changed agreement waits for no notes of where the user has been', async () => {
+  let answerNotes = (_: object) => {};
+  const late = new Promise<object>((resolve) => (answerNotes = resolve));
+  service.answer = ({ method }) =>
+    method === 'POST'
+      ? late
+      : { body: { code: 0, data: { needAgree: true, protocolVersion: 'v2' } } };
+  for (const type of ['a', 'b', 'c']) void postHandleLog({ type });
+  const show = jest.spyOn(ModalTip, 'show').mockImplementation(() => {});
+  await serviceAgreementAlter();
+  await new Promise((resolve) => setTimeout(resolve, CLOSING_TIME + 50));
+  show.mock.lastCall?.[0].handlePress();
+  await settle();
+  expect(service.last.body).toBe('{"type":"v2"}');
+  answerNotes({ body: { code: 0 } });
 });
