@@ -53,8 +53,18 @@ journey(
 );
 
 journey('The guide to the ancestry counts for whom it was shown', async (visit) => {
-  const { press, seeScreen, open, gateway } = visit;
+  const { press, see, seeScreen, open, gateway } = visit;
   await visit.enter();
+  // Without pictures it goes, also from under another screen, until the next start.
+  visit.expectErrors(/status of 400/);
+  await visit.control({ path: '*/ancestry_tracing_guide', delay: 1000, code: 5000, times: 1 });
+  await press('祖源');
+  await seeScreen('ancestor/first-view-guide');
+  await open('sct/switch');
+  await see(/服务器错误/);
+  await press('返回');
+  await seeScreen('ancestor/home');
+  await visit.restart();
   await press('祖源');
   await seeScreen('ancestor/first-view-guide');
   // As a link can.

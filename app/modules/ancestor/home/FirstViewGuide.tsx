@@ -29,7 +29,7 @@ export class FirstViewGuide extends BaseScreen<object, GuidePicture[]> {
     const pictures = (reply?.data?.list ?? []) as GuidePicture[];
     if (pictures.length) return pictures.sort((one, other) => one.index - other.index);
     // There is nothing to show, and no way back on an empty page.
-    if (this.props.navigation.isFocused()) navigator.pop();
+    navigator.closeScreen(this.props.navigation.state.key);
     return new Promise<never>(() => {});
   };
 
