@@ -95,10 +95,16 @@ test('what is covered waits until it comes to the front, and what has gone asks 
   await wait(HOUR);
   expect(load).toHaveBeenCalledTimes(2);
 
+  // What was open before still comes.
+  await write().catch(tell);
+  await sendForm();
+  await wait(HOUR);
+  expect(load).toHaveBeenCalledTimes(3);
+
   await write().catch(tell);
   shown.end();
   await wait(HOUR);
-  expect(load).toHaveBeenCalledTimes(2);
+  expect(load).toHaveBeenCalledTimes(3);
 });
 
 test('the next user neither inherits the question nor waits for the last one', async () => {

@@ -12,9 +12,9 @@ export const showOutcome = (load: () => Promise<unknown>, isInFront?: () => bool
   let open: object | undefined;
   const start = (isForm = false, isDue = false) => {
     // After the end of a session there is nobody for whom to ask.
-    if (!stateStore.getState().user.token) return;
+    if (!stateStore.getState().user.token || (isForm && isInFront?.())) return;
     const own = {};
-    open = isForm && isInFront?.() ? undefined : own;
+    open = own;
     void keepTrying(async () => {
       if (open !== own || isInFront?.() === false) return true;
       const hasCome = await load();
