@@ -11,6 +11,7 @@ import { appConstants } from '@/core/constants';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
+import { upToDateWith } from '@/core/requests/latest';
 import {
   deleteUserDiagnoses,
   editUserDiagnoses,
@@ -43,29 +44,28 @@ export const EditDiseaseInfo = ({
   showFromQuestionnaire,
 }: Props) => {
   const [age, setAge] = useState(diseaseAge);
-  const picks = useRef(0);
+  const saves = useRef(0);
+  const [upToDate] = useState(() => upToDateWith(() => saves.current));
   const askForAge = useCallback(async () => {
-    const asked = picks.current;
-    const { data } = await getUserDiagnosesList(currentBarcode, 0, wholeRecord);
+    const { data } = await upToDate(() => getUserDiagnosesList(currentBarcode, 0, wholeRecord));
     const stored = data?.list?.find(({ id }) => id === diagnoseId);
-    // What has been picked since is newer.
-    if (stored && picks.current === asked) setAge(stored.diagnoseInfo?.diagnoseAge);
-  }, [currentBarcode, diagnoseId]);
+    if (stored) setAge(stored.diagnoseInfo?.diagnoseAge);
+  }, [currentBarcode, diagnoseId, upToDate]);
   useServiceAnswers(askForAge);
 
   const save = useSendOnce(async (picked: number) => {
-    picks.current += 1;
-    setAge(picked);
     try {
       const diagnoseInfo = { diagnoseAge: picked };
       await change(
         () => modalLoading.during(() => editUserDiagnoses(currentBarcode, diagnoseId, picked)),
         (rows) => rows.map((row) => (row.id === diagnoseId ? { ...row, diagnoseInfo } : row)),
       );
+      setAge(picked);
       toastService.show({ type: 'success', message: '修改成功' });
     } catch (error) {
-      setAge(age);
       showFailure(error, '修改失败，请稍后重试');
+    } finally {
+      saves.current += 1;
     }
   });
 

@@ -81,24 +81,55 @@ test('an entry goes to nobody but the person whom the question names', async () 
   expect(push).toHaveBeenCalledTimes(1);
 });
 
-test('an age that is picked stays, however late comes what was there before', async () => {
+test('the age that shows is the one that the service holds, in whatever order its answers come', async () => {
   jest.spyOn(toastService, 'show').mockReturnValue();
   jest.spyOn(ValuePicker, 'show').mockReturnValue();
   const picker = jest.spyOn(ValuePicker, 'init').mockReturnValue();
-  jest.spyOn(mainHttpClient, 'put').mockResolvedValue({ code: 0, data: null });
-  let answer = (_: unknown) => {};
-  jest.spyOn(mainHttpClient, 'get').mockReturnValue(
-    new Promise((resolve) => {
-      answer = resolve;
-    }) as never,
+  let stored = 6;
+  const waiting: (() => void)[] = [];
+  jest.spyOn(mainHttpClient, 'get').mockImplementation(() => {
+    const list = [{ id: '1', diagnoseInfo: { diagnoseAge: stored } }];
+    return new Promise((resolve) =>
+      waiting.push(() => resolve({ code: 0, data: { list } } as never)),
+    );
+  });
+  const answer = () => act(async () => waiting.shift()?.());
+  let end = (_: unknown) => {};
+  jest.spyOn(mainHttpClient, 'put').mockImplementation(
+    () =>
+      new Promise((resolve) => {
+        end = resolve;
+      }) as never,
   );
+  const save = (age: number) =>
+    act(async () => {
+      stored = age;
+      end({ code: 0, data: null });
+    });
   stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo: { token: 'token' } });
   render(<EditDiseaseInfo currentBarcode="kit" diagnoseId="1" diseaseName="哮喘" diseaseAge={5} />);
-  appEvents.emit(eventType.resultIsOpen);
-  await act(async () => appEvents.emit(eventType.networkIsBack));
-  fireEvent.press(screen.getByText('5岁'));
-  await act(async () => picker.mock.lastCall?.[0].onPickerConfirm(['7']));
-  const list = [{ id: '1', diagnoseInfo: { diagnoseAge: 6 } }];
-  await act(async () => answer({ code: 0, data: { list } }));
+  const askAndPick = async (shown: string, age: number) => {
+    appEvents.emit(eventType.resultIsOpen);
+    await act(async () => appEvents.emit(eventType.networkIsBack));
+    fireEvent.press(screen.getByText(shown));
+    await act(async () => void picker.mock.lastCall?.[0].onPickerConfirm([`${age}`]));
+  };
+
+  // Refused: an earlier one, of which nobody knew, holds.
+  await askAndPick('5岁', 7);
+  await act(async () => end(Promise.reject({ errorCode: 4006, errorMsg: '年龄有误' })));
+  await answer();
+  await answer();
+  screen.getByText('6岁');
+
+  await askAndPick('6岁', 7);
+  await answer();
+  await save(7);
   screen.getByText('7岁');
+
+  await askAndPick('7岁', 8);
+  await save(8);
+  await answer();
+  await answer();
+  screen.getByText('8岁');
 });
