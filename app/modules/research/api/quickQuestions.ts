@@ -53,7 +53,7 @@ export const getLittleQuestionList = (
   failure?: Failure,
 ) =>
   answer(
-    lastBatch(() => getLittleQuestionListBySize(barcode, size)),
+    lastBatch(() => ofResearchKit(() => getLittleQuestionListBySize(barcode, size))),
     ({ data }) => {
       if (data) {
         randomQuestionStore.initRandomQuestionList((data.list ?? []).filter(isSupported));

@@ -49,19 +49,27 @@ test('a list comes though another kit has become the current one, but not once i
   const change = (userInfo: object) => stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo });
   const loadDuring = async (userInfo: object) => {
     let settle = (_: never) => {};
-    get.mockReturnValueOnce(new Promise((resolve) => (settle = resolve)));
-    const loading = fetchQuestionnaireList('K1', 0, 10, success, failure);
+    const coming = new Promise<never>((resolve) => (settle = resolve));
+    get.mockReturnValueOnce(coming).mockReturnValueOnce(coming);
+    const loading = [
+      fetchQuestionnaireList('K1', 0, 10, success, failure),
+      getLittleQuestionList('K1', 6, success, failure),
+    ];
     change(userInfo);
-    settle(reply({ list: entries('a'), count: 1 }));
-    await loading;
-    return ids(questionnaireStore.questionnaireList);
+    const list = [{ id: 'a', minAppSupportVersion: 300 }];
+    settle(reply({ list, count: 1, remainingCount: 1 }));
+    await Promise.all(loading);
+    return ids([
+      ...questionnaireStore.questionnaireList,
+      ...randomQuestionStore.randomQuestionList,
+    ]);
   };
   change({
     currentPersonId: 'p',
     currentBarcode: 'K1',
     sctPersonList: [{ id: 'p', detections }],
   });
-  expect(await loadDuring({ currentBarcode: 'K2' })).toBe('a');
+  expect(await loadDuring({ currentBarcode: 'K2' })).toBe('aa');
   expect(questionnaireStore.count).toBe(1);
   questionnaireStore.reset();
   success.mockClear();
