@@ -83,6 +83,13 @@ describe('a letter', () => {
     expect(post).toHaveBeenCalledTimes(2);
   });
 
+  test('goes from nobody but its writer', async () => {
+    const { result } = renderHook(() => useSendLetter({ toUserId: 'you', letters: [], onSent }));
+    stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo: { userId: 'next' } });
+    expect(await result.current(toImageContent('/1'))).toBe(false);
+    expect(post).not.toHaveBeenCalled();
+  });
+
   test('that the service refuses stays with its writer, who reads why', async () => {
     const alert = jest.spyOn(alertService, 'alert').mockImplementation();
     post.mockRejectedValue({ errorCode: resultCodes.MESSAGE_LIMIT });

@@ -60,6 +60,8 @@ export const useSendLetter = (options: Options) => {
     });
 
     return async (content: string) => {
+      // While a picture was uploaded, somebody else may have logged in.
+      if (stateStore.getState().user.userId !== userId) return false;
       const scene = appConstants.identityVerifySceneNames.message;
       if (!(await ensureRealNameVerified({ scene }))) return false;
       try {
