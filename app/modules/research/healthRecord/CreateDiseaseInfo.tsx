@@ -68,6 +68,9 @@ export class CreateDiseaseInfo extends BaseScreen<
     return { isRecorded: !!data?.result };
   };
 
+  /** By now the record may hold the very entry that is to be sent again. */
+  protected catchUp = async () => this.content !== undefined || this.refresh();
+
   renderContent({ isRecorded }: { isRecorded: boolean }) {
     return <DiseaseForm diseaseName={this.props.diseaseName} isRecorded={isRecorded} />;
   }
