@@ -216,6 +216,9 @@ export abstract class BaseContent<
   /** Loads anew after a change whose result is open: see `useServiceAnswers`. */
   protected catchUp: () => Promise<unknown> = this.refresh;
 
+  /** The same for a screen that keeps what it holds. */
+  protected loadIfEmpty = async () => this.content !== undefined || this.refresh();
+
   private start = () => void this.load();
 
   private isMissing = () => !this.isUnderWay && this.content === undefined;

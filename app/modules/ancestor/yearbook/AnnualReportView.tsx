@@ -112,7 +112,7 @@ export class AnnualReportView extends BaseScreen<object, Content, State> {
   };
 
   /** Nothing in it can be changed, and the reader keeps the page. */
-  protected catchUp = async () => this.content !== undefined || this.refresh();
+  protected catchUp = this.loadIfEmpty;
 
   private fetchCode = async () => {
     // The person before had another code, and may have been read to another page.

@@ -69,7 +69,7 @@ export class CreateDiseaseInfo extends BaseScreen<
   };
 
   /** By now the record may hold the very entry that is to be sent again. */
-  protected catchUp = async () => this.content !== undefined || this.refresh();
+  protected catchUp = this.loadIfEmpty;
 
   renderContent({ isRecorded }: { isRecorded: boolean }) {
     return <DiseaseForm diseaseName={this.props.diseaseName} isRecorded={isRecorded} />;
