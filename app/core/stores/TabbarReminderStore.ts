@@ -1,7 +1,6 @@
 import { action, makeObservable, type ObservableMap, observable, observableRef } from 'mobx';
-import { latest } from '@/core/requests/latest';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
-import { stateStore } from '@/core/state/store';
+import { ofPerson } from '@/core/requests/ofPerson';
 import { defaultTabStack } from '@/core/tabStack';
 import type { ApiReply } from '@/core/types';
 import { BaseStore } from './BaseStore';
@@ -48,17 +47,11 @@ export const getBuyRedDot = (): Promise<RedDotReply> =>
 export const getUserCenterAlert = (): Promise<RedDotReply> =>
   mainHttpClient.get('/v1/user/center/my-button-red-dot', { isOptional: true });
 
-/** A badge that comes late must not show to the next user. */
-const ofBarcode = latest(() => {
-  const { token, currentBarcode } = stateStore.getState().user;
-  return [token, currentBarcode];
-});
-
 /** Refreshes the badges that the server counts. One that fails stays as it was. */
 export const fetchTabbarReminder = () => {
   const refresh = async (key: string, getRedDot: () => Promise<RedDotReply>) => {
     try {
-      const reply = await ofBarcode(getRedDot);
+      const reply = await ofPerson(getRedDot);
       if (reply) tabbarReminderStore.setReminder(key, reply.data.result);
     } catch {}
   };
@@ -72,7 +65,7 @@ export const getHomeAlert = (barcode: string): Promise<RedDotReply> =>
 /** Refreshes the badge of the home tab, which depends on the barcode. */
 export const fetchFeedHomeRedDot = async (barcode: string): Promise<void> => {
   try {
-    const reply = await ofBarcode(() => getHomeAlert(barcode));
+    const reply = await ofPerson(() => getHomeAlert(barcode));
     if (reply) tabbarReminderStore.setReminder('feed', Number(reply.data.result));
   } catch {}
 };
