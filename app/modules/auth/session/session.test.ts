@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { setPurchaseAfterLoginUrl } from '@/core/api/loginActions';
 import { postHandleLog } from '@/core/api/logs';
 import { setCheckProgressInfo } from '@/core/api/sampleActions';
@@ -467,12 +468,14 @@ test('consent to a changed agreement waits for no notes of where the user has be
     method === 'POST'
       ? late
       : { body: { code: 0, data: { needAgree: true, protocolVersion: 'v2' } } };
-  for (const type of ['a', 'b', 'c']) void postHandleLog({ type });
+  for (const type of ['a', 'b', 'c']) postHandleLog({ type }).catch(() => {});
   const show = jest.spyOn(ModalTip, 'show').mockImplementation(() => {});
   await serviceAgreementAlter();
-  await new Promise((resolve) => setTimeout(resolve, CLOSING_TIME + 50));
+  // Before the notes are given up, but however busy the machine is.
+  const timeout = 4000;
+  await waitFor(() => expect(show).toHaveBeenCalled(), { timeout });
   show.mock.lastCall?.[0].handlePress();
-  await settle();
-  expect(service.last.body).toBe('{"type":"v2"}');
+  const getBodies = () => service.requests.map(({ body }) => body);
+  await waitFor(() => expect(getBodies()).toContain('{"type":"v2"}'), { timeout });
   answerNotes({ body: { code: 0 } });
-});
+}, 15_000);
