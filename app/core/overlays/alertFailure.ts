@@ -1,6 +1,6 @@
 import { hasNoAnswer, toApiError } from '../requests/apiError';
 import { type AlertOption, alertService } from './alertService';
-import { explainFailure, hasNotice, showFailure } from './showFailure';
+import { hasNotice, reloadAndExplain, showFailure } from './showFailure';
 
 /**
  * For a refusal that the user has to read. Without one it is told as any other failure, unless the dialog
@@ -15,5 +15,5 @@ export const alertFailure = (
   const failure = toApiError(error);
   const isPlain = !options && (!failure.errorMsg || hasNoAnswer(failure));
   if (isPlain || hasNotice(failure)) showFailure(error, words);
-  else alertService.alert(title, explainFailure(error, words), options ?? [{ text: '知道了' }]);
+  else alertService.alert(title, reloadAndExplain(error, words), options ?? [{ text: '知道了' }]);
 };

@@ -19,7 +19,7 @@ export const hasNotice = ({ errorCode }: ApiError) =>
  * What the user has to read about a failed request: the service's own words, or these when it has none.
  * After a change whose result is open, what shows loads anew.
  */
-export const explainFailure = (error: unknown, words: string) => {
+export const reloadAndExplain = (error: unknown, words: string) => {
   const { errorMsg, open } = toApiError(error);
   if (!open) return errorMsg || words;
   appEvents.emit(eventType.resultIsOpen, open === 'sendAgain');
@@ -27,6 +27,6 @@ export const explainFailure = (error: unknown, words: string) => {
 };
 
 export const showFailure = (error: unknown, words: string, type: 'error' | 'warn' = 'error') => {
-  const message = explainFailure(error, words);
+  const message = reloadAndExplain(error, words);
   if (!hasNotice(toApiError(error))) toastService.show({ type, message });
 };

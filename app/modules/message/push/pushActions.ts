@@ -48,10 +48,10 @@ const whileHere = latest(() => [
 ]);
 
 /**
- * Opens something of a person, who becomes the current one first. Whoever has gone elsewhere before she
+ * Opens something of a person, once she is the current one. Whoever has gone elsewhere before she
  * is known stays there, and so does whoever goes on with what he is writing.
  */
-const ofPerson =
+const afterChoosing =
   (action: Action): Action =>
   async (payload) => {
     const { barcode } = payload;
@@ -67,7 +67,7 @@ const ofPerson =
     await action(payload);
   };
 
-const openReportItem = ofPerson(async ({ barcode, id: entryId, module }) => {
+const openReportItem = afterChoosing(async ({ barcode, id: entryId, module }) => {
   const { getReportModule } = await import('@/navigation/reportModules');
   const entry = getReportModule(module, barcode);
   if (!entry) {
@@ -96,7 +96,7 @@ const actions = new Map<string, Action>([
   ['1', openArticle('articles')],
   [
     '2',
-    ofPerson(({ barcode, productType }) => {
+    afterChoosing(({ barcode, productType }) => {
       if (supportsAncestry({ product: { id: '', type: productType } })) {
         stateStore.dispatch(fetchSctStatus(barcode));
       }
@@ -114,10 +114,10 @@ const actions = new Map<string, Action>([
   ['5', openReportItem],
   // Answers to feedback have no screen.
   ['6', () => {}],
-  ['8', ofPerson(() => openStack(['ancestor/home']))],
+  ['8', afterChoosing(() => openStack(['ancestor/home']))],
   [
     '11',
-    ofPerson(({ id, barcode }) =>
+    afterChoosing(({ id, barcode }) =>
       openStack(['report/home'], ['report/log/update/detail', { logId: id, barcode }]),
     ),
   ],
@@ -151,7 +151,7 @@ const actions = new Map<string, Action>([
   ['24', openOwnPage],
   [
     '26',
-    ofPerson(({ categoryId, moduleId }) =>
+    afterChoosing(({ categoryId, moduleId }) =>
       openPage('v2/report/categorylist', { id: categoryId, moduleId }),
     ),
   ],

@@ -64,18 +64,18 @@ export const getPCRExpandProductTypes = (person_id: string) =>
 
 // Detections of the other products
 
-const ofPerson = (type: string) => (person_id: string) =>
+const typesOf = (type: string) => (person_id: string) =>
   mainHttpClient.get(`/v3/report/product_types/${type}`, { params: { person_id } });
 
-const ofPersonAndProduct = (type: string) => (person_id: string, product_id: string) =>
+const typesOfProduct = (type: string) => (person_id: string, product_id: string) =>
   mainHttpClient.get(`/v3/report/product_types/${type}`, { params: { person_id, product_id } });
 
-export const getHpvProductTypes = ofPerson('hpv');
-export const getHpProductTypes = ofPerson('hp');
-export const getAMHProductTypes = ofPerson('amh');
-export const getVADEProductTypes = ofPerson('vade');
-export const getNGSProductTypes = ofPersonAndProduct('ngs');
-export const getMyopiaTypes = ofPersonAndProduct('myopia');
+export const getHpvProductTypes = typesOf('hpv');
+export const getHpProductTypes = typesOf('hp');
+export const getAMHProductTypes = typesOf('amh');
+export const getVADEProductTypes = typesOf('vade');
+export const getNGSProductTypes = typesOfProduct('ngs');
+export const getMyopiaTypes = typesOfProduct('myopia');
 
 export const getUniformityListByType = ({ personId, type }: { personId: string; type: string }) =>
   mainHttpClient.get('/v3/report/uniformity/product_types', {

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useIsInFront } from '@/components/forms/useIsInFront';
 import { resetCompareItemList } from '@/core/api/compareActions';
 import { addPerson } from '@/core/api/personActions';
-import { explainFailure } from '@/core/overlays/showFailure';
+import { reloadAndExplain } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
 import { toApiError } from '@/core/requests/apiError';
 import { inSession } from '@/core/requests/inSession';
@@ -106,7 +106,7 @@ export const useScanning = ({ isFamily, toRoute }: Options) => {
     } catch (error) {
       if (toApiError(error).errorCode === resultCodes.QR_CODE_EXPIRED) {
         toastService.show({ type: 'warn', message: '二维码已过期' });
-      } else fail(explainFailure(error, '添加失败，请稍后重试'));
+      } else fail(reloadAndExplain(error, '添加失败，请稍后重试'));
     } finally {
       setIsBinding(false);
     }

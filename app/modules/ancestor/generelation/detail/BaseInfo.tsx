@@ -52,7 +52,6 @@ export const BaseInfo = ({ userInfo, fromInfoList, chatBtn }: Props) => {
   const tag = fromInfoList.length > 0 && (
     <FromTag
       fromInfoList={fromInfoList}
-      isDisabled={false}
       handleClick={() =>
         alertService.alert('', getTitleText(fromInfoList, sex), [{ text: '好的' }])
       }
