@@ -397,10 +397,17 @@ test('a list without its data fails with a code like any other', async () => {
 
 test('a shared person leaves only when the service agrees', async () => {
   dispatch({ type: 'SAVE_USER_INFO', userInfo: { sctPersonList: [ann, bob] } });
-  answer({ '/v1/sct_as/persons/shares': { result: false } });
-  await dispatch(deleteShareSctPerson('ann'));
-  expect(ids(getUser().sctPersonList)).toEqual(['ann', 'bob']);
-  answer({ '/v1/sct_as/persons/shares': { result: true } });
-  await dispatch(deleteShareSctPerson('ann'));
-  expect(ids(getUser().sctPersonList)).toEqual(['bob']);
+  const giveUp = async (result: boolean, left: object[]) => {
+    answer({
+      '/v1/sct_as/persons/shares': { result },
+      '/v2/sct_as/persons/me/all_lite_persons': { list: left },
+    });
+    await dispatch(deleteShareSctPerson('ann'));
+    return ids(getUser().sctPersonList);
+  };
+  expect(await giveUp(false, [ann, bob])).toEqual(['ann', 'bob']);
+  expect(await giveUp(true, [ann, bob])).toEqual(['bob']);
+  dispatch({ type: 'SAVE_USER_INFO', userInfo: { sctPersonList: [ann, bob] } });
+  // The network had sent it twice.
+  expect(await giveUp(false, [bob])).toEqual(['bob']);
 });

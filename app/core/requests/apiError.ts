@@ -23,9 +23,9 @@ const faults = [SERVER_ERROR, SERVERS_ERROR, SERVICE_UNDER_MAINTENANCE, VERSION_
 export const isFault = (error: ApiError) =>
   hasNoAnswer(error) || faults.some((codes) => isCodeIn(codes, error.errorCode));
 
-const absences = [SCT_NON_EXIST, PERSON_NON_EXIST, NOT_FIND_SOURCE, NOT_HAVE_ITEMS];
+const absences = [SOURCE_ERROR, SCT_NON_EXIST, PERSON_NON_EXIST, NOT_FIND_SOURCE, NOT_HAVE_ITEMS];
 
-/** The service says that what was asked for is not there, or not any more. */
+/** What was asked for is not there, or not any more. */
 export const isNotThere = ({ errorCode }: ApiError) =>
   absences.some((code) => isCodeIn(code, errorCode));
 

@@ -66,7 +66,7 @@ const bookOnce = () =>
     find: async ({ barcodeStatusList, sendStartTime }, before) =>
       (await fetchAwaited()).find(
         ({ mailNO, barcodes = [], sendStartTime: booked = sendStartTime }) =>
-          !before.includes(mailNO) &&
+          !before?.includes(mailNO) &&
           booked === sendStartTime &&
           barcodeStatusList.every(({ barcode }) => barcodes.includes(barcode)),
       ),

@@ -22,8 +22,9 @@ const refuse = (message: string) => toastService.show({ type: 'warn', message })
 const isTaken = async ({ phoneNumber, nationCode, authCode }: PhoneProof) => {
   try {
     return (await checkRegister(phoneNumber, nationCode, authCode, 'resetPhone')).data.result;
-  } catch {
-    throw { errorCode: AUTH_CODE_ERROR };
+  } catch (failure) {
+    const error = toApiError(failure);
+    throw hasNoAnswer(error) ? error : { errorCode: AUTH_CODE_ERROR };
   }
 };
 

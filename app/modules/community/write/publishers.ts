@@ -44,12 +44,7 @@ const publisher = <Draft extends object, Result extends { id: string }>(
       const { data } = await send({ ...draft, neCaptcha });
       return data && { published: data };
     },
-    // That the list can't be had keeps nobody from publishing.
-    look: (): Promise<string[] | undefined> =>
-      getOwn().then(
-        (list) => list.map(({ id }) => id),
-        () => undefined,
-      ),
+    look: async () => (await getOwn()).map(({ id }) => id),
     find: async (draft, before) => {
       for (const own of await getOwn()) {
         const published = before?.includes(own.id) ? undefined : await identify(own, draft);

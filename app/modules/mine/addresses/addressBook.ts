@@ -23,12 +23,7 @@ const essence = ({ name, phone, addresses = [], detail }: UserAddress) => [
 /** Adds the new address of a form, which makes this for itself. */
 export const createOnce = () =>
   sendSurely({
-    // That the list can't be had keeps nobody from adding to it.
-    look: () =>
-      getList().then(
-        (list) => list.map(({ id }) => id),
-        () => undefined,
-      ),
+    look: async () => (await getList()).map(({ id }) => id),
     send: async (address: UserAddress): Promise<UserAddress> => {
       await createUserAddress({ ...address, defaultAddress: true });
       return address;

@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { ExplainSheet } from '@/components/overlays/ExplainSheet';
+import { getDetectionPersonListV2Light } from '@/core/api/persons';
 import { deauthorize, fetchSctShareList } from '@/core/api/shares';
 import { alertService } from '@/core/overlays/alertService';
 import { toastService } from '@/core/overlays/toastService';
@@ -22,6 +23,7 @@ const sheet = jest.spyOn(ExplainSheet, 'show').mockReturnValue();
 const close = jest.spyOn(navigator, 'closeScreen').mockReturnValue();
 const navigate = jest.spyOn(navigator, 'navigate').mockReturnValue();
 const getPerson = jest.spyOn(mainHttpClient, 'get') as jest.Mock;
+const getList = jest.mocked(getDetectionPersonListV2Light);
 const revoke = jest.mocked(deauthorize);
 
 const ann = person('ann', undefined, { share: { count: 3 } });
@@ -92,6 +94,7 @@ test.each([
   [{ errorCode: 5000, errorMsg: '服务器错误' }, 1, undefined, 1],
 ])('giving up a shared person, answered with %j', async (reply, left, stack, toasts) => {
   getPerson.mockResolvedValue({ code: 0, data: shared });
+  getList.mockResolvedValue({ code: 0, data: { list: [ann] } });
   revoke.mockImplementation(() =>
     'data' in reply ? Promise.resolve({ code: 0, ...reply } as never) : Promise.reject(reply),
   );
