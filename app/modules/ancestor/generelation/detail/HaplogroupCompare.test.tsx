@@ -8,7 +8,11 @@ const row = (name: string, myResult: string, value: string) => ({
 });
 test.each([
   ['differ', [row('父系', 'O', 'C'), row('母系', 'D4', 'B5')], '你们的父母系祖源都不相同'],
-  ['differ, of a woman', [row('父系', '--', 'C'), row('母系', 'D4', 'B5')], ''],
+  [
+    'differ, of a woman',
+    [row('父系', '--', 'C'), row('母系', 'D4', 'B5')],
+    '你们可以通过对比双方父母的姓氏、籍贯或者邀请你们的父母进行基因检测',
+  ],
   [
     'are one on the side of the mothers',
     [row('母系', 'D4', 'D4'), row('父系', 'O', 'C')],
@@ -23,6 +27,5 @@ test.each([
       fatherSamePath={false}
     />,
   );
-  const explanation = screen.queryByText(/相同，/)?.props.children ?? '';
-  expect(explanation.split('，')[0]).toBe(told);
+  expect(screen.getByText(/，/).props.children.split('，')[0]).toBe(told);
 });

@@ -13,6 +13,8 @@ interface Props {
   fatherSamePath: boolean;
 }
 
+const advice = '可以通过对比双方父母的姓氏、籍贯或者邀请你们的父母进行基因检测，确认关系来源。';
+
 const texts = {
   fatherSame: {
     title: '你们可能来自同一个姓氏家族',
@@ -25,10 +27,9 @@ const texts = {
   allSame: { title: '你们的父母系祖源都相同', explanation: undefined },
   noSame: {
     title: '你们的父母系祖源对比',
-    explanation:
-      '你们的父母系祖源都不相同，可以通过对比双方父母的姓氏、籍贯或者邀请你们的父母进行基因检测，确认关系来源。',
+    explanation: `你们的父母系祖源都不相同，${advice}`,
   },
-  unknown: { title: '你们的父母系祖源对比', explanation: undefined },
+  unknown: { title: '你们的父母系祖源对比', explanation: `你们${advice}` },
 };
 
 const theirs = ({ otherResults }: Contrast) => otherResults?.[0]?.value;
