@@ -9,6 +9,7 @@ export const eventType = {
   /** The service may hold something else than what shows, as after a change without an answer. */
   resultIsOpen: 'resultIsOpen',
   appStateActive: 'appStateActive',
+  spinnerTouched: 'spinnerTouched',
   refreshFeedHome: 'refreshFeedHome',
   refreshProductHome: 'refreshProductHome',
   reportHomeNeedUpdate: 'reportHomeNeedUpdate',

@@ -1,4 +1,6 @@
+import { appEvents, eventType } from '@/core/appEvents';
 import { getOverlays } from '@/core/overlays/overlays';
+import { toastService } from '@/core/overlays/toastService';
 import { editPicture } from '@/platform/editPicture';
 import { choosePicture } from '@/platform/imagePicker';
 import { imagePicker, pickerErrorCodes } from './imagePicker';
@@ -35,4 +37,25 @@ test('a GIF keeps its movement, and what can’t be read is told as such', async
   expect(await choose('image/gif')).toMatchObject({ path: 'chosen', mime: 'image/gif' });
   const code = pickerErrorCodes.E_NO_IMAGE_DATA_FOUND;
   await expect(choose('image/jpeg')).rejects.toEqual({ code });
+});
+
+test('a photo is waited for while it is being chosen, and not for ever afterwards', async () => {
+  jest.useFakeTimers();
+  const toast = jest.spyOn(toastService, 'show');
+  jest.mocked(choosePicture).mockReturnValue(new Promise(() => {}));
+  const picking = imagePicker.openPicker();
+  picking.catch(() => {});
+  const touch = () => appEvents.emit(eventType.spinnerTouched);
+  touch();
+  await jest.advanceTimersByTimeAsync(600_000);
+  expect(isLoading()).toBe(true);
+  touch();
+  await jest.advanceTimersByTimeAsync(29_000);
+  touch();
+  expect(isLoading()).toBe(true);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(isLoading()).toBe(false);
+  expect(toast).toHaveBeenCalledTimes(1);
+  await expect(picking).rejects.toBeDefined();
+  jest.useRealTimers();
 });

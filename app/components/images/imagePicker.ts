@@ -1,4 +1,6 @@
+import { appEvents, eventType } from '@/core/appEvents';
 import { modalLoading } from '@/core/overlays/modalLoading';
+import { toastService } from '@/core/overlays/toastService';
 import { editPicture } from '@/platform/editPicture';
 import { choosePicture, type Picture, takePicture } from '@/platform/imagePicker';
 
@@ -62,16 +64,43 @@ const convert = async (picture: Picture, options: PickerOptions) => {
   });
 };
 
-const pick = async (
-  choose: () => Promise<Picture | undefined>,
-  options: PickerOptions,
-): Promise<PickedImage> => {
-  // A phone closes its own window before a large photo is read.
-  const picture = await modalLoading.during(choose).catch((error) => {
-    // Until Android 9 the system's camera needs the storage, too, and asks for it itself.
-    const isRefused = error?.code === 'ERR_USER_REJECTED_PERMISSIONS';
-    throw isRefused ? { code: pickerErrorCodes.E_PERMISSION_MISSING } : error;
+type Choose = () => Promise<Picture | undefined>;
+
+/** Until the phone's own window covers the app. */
+const OPENING_TIME = 3000;
+/** Enough to read a large photo, or to fetch it from the cloud. */
+const READING_TIME = 30_000;
+
+/**
+ * A touch reaches the app again when the phone's window has closed. Android may have built the app's
+ * own anew meanwhile, and then never answers.
+ */
+const chooseInTime = async (choose: Choose) => {
+  const startedAt = Date.now();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let touches: { remove(): void } | undefined;
+  const isLate = new Promise<never>((_, reject) => {
+    touches = appEvents.on(eventType.spinnerTouched, () => {
+      if (Date.now() - startedAt > OPENING_TIME) timer ??= setTimeout(reject, READING_TIME);
+    });
   });
+  return Promise.race([choose(), isLate]).finally(() => {
+    clearTimeout(timer);
+    touches?.remove();
+  });
+};
+
+const pick = async (choose: Choose, options: PickerOptions): Promise<PickedImage> => {
+  const picture = await modalLoading
+    .during(() => chooseInTime(choose))
+    .catch((error) => {
+      // Until Android 9 the system's camera needs the storage, too, and asks for it itself.
+      if (error?.code === 'ERR_USER_REJECTED_PERMISSIONS') {
+        throw { code: pickerErrorCodes.E_PERMISSION_MISSING };
+      }
+      toastService.show({ type: 'warn', message: '未能获取照片，请重试' });
+      throw cancelled;
+    });
   if (!picture) throw cancelled;
   if (!picture.width || !picture.height) throw unreadable;
   const result = options.cropping

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { AccessibilityInfo, BackHandler, Platform, StyleSheet, View } from 'react-native';
+import { appEvents, eventType } from '@/core/appEvents';
 import type { Overlay } from '@/core/overlays/overlays';
 import { ROOT_WINDOW } from '@/core/overlays/windows';
 import { Loading } from '../Loading';
@@ -14,7 +15,11 @@ import { useLingering, useOverlays, useWindows } from './useOverlays';
 const LoadingOverlay = ({ text }: { text: string }) => {
   const isLate = useIsLate();
   return (
-    <View collapsable={false} style={[StyleSheet.absoluteFill, styles.loading]}>
+    <View
+      collapsable={false}
+      onTouchStart={() => appEvents.emit(eventType.spinnerTouched)}
+      style={[StyleSheet.absoluteFill, styles.loading]}
+    >
       <Fade visible={isLate}>
         <Loading size="lg" text={text} />
       </Fade>
