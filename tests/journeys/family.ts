@@ -16,12 +16,13 @@ journey(
     await visit.control({ path: '*/family-contrast/items', code: 5000, times: 1 });
     await visit.open('family-tree/home');
 
-    // Who is refused takes nobody's place.
+    // Who is refused takes nobody's place, though the service fails once before it can be given back.
     await press('妈妈，陈秀兰');
     await press('林建国');
     await press('确定');
     await see('林建国是男性，不能添加为妈妈');
     await visit.control({ path: '/v1/user/family/*', method: 'POST', code: 2201, times: 1 });
+    await visit.control({ path: '/v1/user/family', code: 5000, times: 1 });
     await press('周子墨');
     await press('确定');
     await see('该产品暂不能添加到遗传对比');

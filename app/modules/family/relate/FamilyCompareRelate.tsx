@@ -15,8 +15,9 @@ import { appConstants } from '@/core/constants';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
-import { toApiError } from '@/core/requests/apiError';
+import { isFault, toApiError } from '@/core/requests/apiError';
 import { inSession } from '@/core/requests/inSession';
+import { keepTrying } from '@/core/requests/keepTrying';
 import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import { textParam } from '@/core/routeParams';
 import { screenMetrics } from '@/core/screenMetrics';
@@ -64,6 +65,9 @@ const sexAt = (position: string) => {
   if (/(father|grandpa)$/i.test(position)) return gender.男;
   return /(mother|grandma)$/i.test(position) ? gender.女 : undefined;
 };
+
+/** How often the user has changed the tree. */
+let changes = 0;
 
 const warn = (message: string) => toastService.show({ type: 'warn', message });
 
@@ -144,6 +148,7 @@ const Choice = ({ appellation, relatedBarcode, title, persons }: ChoiceProps) =>
 
   const release = async () => {
     if (!relatedBarcode) return;
+    changes += 1;
     try {
       await modalLoading.during(() => dispatch(deleteFamilyMember(appellation, relatedBarcode)));
       toastService.show({ type: 'success', message: '解除关系成功' });
@@ -153,25 +158,34 @@ const Choice = ({ appellation, relatedBarcode, title, persons }: ChoiceProps) =>
     close();
   };
 
-  /** Whoever stood there comes back when the new one has not arrived and that can be said at once. */
+  /**
+   * Whoever stood there comes back when the new one has not arrived, as soon as that can be said, unless
+   * the user changes the tree first.
+   */
   const place = async (barcode: string) => {
     const replaced = related && relatedBarcode;
+    changes += 1;
+    const own = changes;
     const restore = async () => {
-      if (!replaced) return;
-      await dispatch(fetchFamilyMember());
+      if (!replaced || changes !== own) return;
+      const reply = await dispatch(fetchFamilyMember());
+      if (!reply || changes !== own) return;
       const { familyTree } = stateStore.getState();
       const others = membersOf(familyTree, appellation);
       const isFree = Array.isArray(familyTree[appellation])
         ? others.every((member) => member.barcode !== barcode)
         : !others.length;
       const isElsewhere = membersOf(familyTree).some((member) => member.barcode === replaced);
-      if (isFree && !isElsewhere) await dispatch(addFamilyMember(appellation, replaced));
+      if (!isFree || isElsewhere) return;
+      await dispatch(addFamilyMember(appellation, replaced)).catch((error) => {
+        if (isFault(toApiError(error))) throw error;
+      });
     };
     try {
       if (replaced) await dispatch(deleteFamilyMember(appellation, replaced));
       await dispatch(addFamilyMember(appellation, barcode));
     } catch (error) {
-      await restore().catch(() => {});
+      await restore().catch(() => void keepTrying(restore));
       throw error;
     }
   };
