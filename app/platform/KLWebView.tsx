@@ -33,6 +33,8 @@ export interface KLWebViewProps
   onNavigationStateChange?: (state: NavigationState) => void;
   onLoadStart?: () => void;
   onLoadEnd?: () => void;
+  /** The phone has ended the page, which begins anew. */
+  onRestart?: () => void;
 }
 
 /** A web page with the app's end of the page bridge. Nobody but trusted documents hears or is heard. */
@@ -82,7 +84,10 @@ export class KLWebView extends Component<KLWebViewProps> {
   };
 
   /** The way back has gone with the page. */
-  private restart = () => this.follow({ url: this.props.source.uri, canGoBack: false });
+  private restart = () => {
+    this.props.onRestart?.();
+    this.follow({ url: this.props.source.uri, canGoBack: false });
+  };
 
   render() {
     const {

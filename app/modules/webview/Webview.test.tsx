@@ -140,13 +140,15 @@ test('a page that only changes its address does not seem to load', async () => {
 
 test('a page whose process the system has ended begins anew, without a way back', async () => {
   const follow = jest.fn();
-  render(<Webview uri={own} onNavigationStateChange={follow} />);
+  const forget = jest.fn();
+  render(<Webview uri={own} onNavigationStateChange={follow} onReload={forget} />);
   await act(async () => {});
   await goTo(`${own}/next`);
   const before = screen.UNSAFE_getByType(PhoneWebView).instance;
   const end = () => act(async () => page().onRenderProcessGone());
   await end();
   expect(follow.mock.lastCall).toEqual([{ url: own, canGoBack: false }]);
+  expect(forget).toHaveBeenCalledTimes(1);
   const after = screen.UNSAFE_getByType(PhoneWebView).instance;
   expect(after).not.toBe(before);
   // It has ended itself and would do so for ever.

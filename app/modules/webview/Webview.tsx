@@ -23,7 +23,7 @@ interface Props {
   onNavigationStateChange?: (state: NavigationState) => void;
   onLoadStart?: () => void;
   onLoadEnd?: () => void;
-  /** All that the page held is about to go. */
+  /** All that the page held goes. */
   onReload?: () => void;
   /** Stands in place of a page that could not load. */
   renderError?: () => ReactElement;
@@ -189,6 +189,7 @@ export class Webview extends Component<Props> {
             onNavigationStateChange={this.followPage}
             onLoadStart={this.startLoad}
             onLoadEnd={this.endLoad}
+            onRestart={this.props.onReload}
             style={styles.page}
           />
         )}
