@@ -10,6 +10,7 @@ import { stateStore } from '@/core/state/store';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import { fetchSingleBrightCard } from '../api/cards';
+import { isEmptyData } from '../state/isEmptyData';
 import { CaptureMarks } from './CardPage';
 import { GeneCard } from './GeneCard';
 import { markCardRead } from './markCardRead';
@@ -46,7 +47,7 @@ export class SingleCardDetail extends BaseScreen<Params, GeneCardRecord, State> 
     const barcode = this.getSubject();
     const itemId = textParam(this.props.itemId) ?? '';
     const { data: card } = await fetchSingleBrightCard(barcode, itemId);
-    if (!card) return { errorCode: resultCodes.SOURCE_ERROR };
+    if (isEmptyData(card)) return { errorCode: resultCodes.SOURCE_ERROR };
     if (this.getSubject() === barcode) {
       markCardRead({ ...card, itemId });
       // The one before is another barcode's.

@@ -128,6 +128,7 @@ export class CategoryList extends BaseScreen<Params, Loaded> {
               <Overview overview={category.overview} handlePress={this.pressOverview} />
               <UpdateNotices
                 barcode={barcode}
+                categoryId={textParam(this.props.id)}
                 items={updateItems}
                 onPress={this.pressUpdateItem}
                 onDrop={this.dropUpdateItems}

@@ -13,6 +13,7 @@ import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import { fetchRareGene } from '../api/items';
 import { Medal } from '../lists/Medal';
+import { isEmptyData } from '../state/isEmptyData';
 import { ShareBtn } from './ShareBtn';
 import { ShareModal } from './ShareModal';
 
@@ -87,7 +88,8 @@ export class RareGene extends BaseScreen<
     const type = textParam(this.props.type);
     const entryId = textParam(this.props.entryId);
     const reply = type && entryId ? await fetchRareGene(type, entryId) : undefined;
-    return reply?.data ?? { errorCode: resultCodes.SOURCE_ERROR };
+    if (!reply || isEmptyData(reply.data)) throw { errorCode: resultCodes.SOURCE_ERROR };
+    return reply.data;
   };
 
   private openPanel = (screenShotUri: string) =>

@@ -48,11 +48,12 @@ const openPlan = (plan: SkinPlanCard) => {
 
 interface ContentProps {
   barcode: string;
+  categoryId?: string;
   updateItems: UpdateItem[];
   dropUpdateItems: (itemIds: string[]) => void;
 }
 
-const Content = ({ barcode, updateItems, dropUpdateItems }: ContentProps) => {
+const Content = ({ barcode, categoryId, updateItems, dropUpdateItems }: ContentProps) => {
   const { sceneResult, skinPlan }: SkinClasses = useAppSelector(
     ({ report }) => report.skinClassify.classifyData,
   );
@@ -60,7 +61,7 @@ const Content = ({ barcode, updateItems, dropUpdateItems }: ContentProps) => {
     <ClassesPage
       title="皮肤管理"
       searchText="搜索"
-      news={{ barcode, items: updateItems, onPress: openNews, onDrop: dropUpdateItems }}
+      news={{ barcode, categoryId, items: updateItems, onPress: openNews, onDrop: dropUpdateItems }}
     >
       {sceneResult?.list?.map((category) => (
         <View key={category.categoryId}>
@@ -116,6 +117,7 @@ export class SkinClassify extends BaseScreen<Params, UpdateItem[]> {
   renderContent = (updateItems: UpdateItem[]) => (
     <Content
       barcode={this.getBarcode()}
+      categoryId={textParam(this.props.id)}
       updateItems={updateItems}
       dropUpdateItems={this.dropUpdateItems}
     />

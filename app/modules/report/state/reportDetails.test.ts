@@ -40,6 +40,17 @@ test('an item is merged from its requests in their order, and asked for once', a
   expect(service.requests).toHaveLength(3);
 });
 
+test('what comes without the item is no result, and the next visit asks again', async () => {
+  service.answer = ({ url }) =>
+    answer(url.pathname.endsWith('/disease/1') ? null : { agree: true, me: { a: 1 } });
+  dispatch(fetchHealthRiskDetail('1'));
+  await settled();
+  expect([held(), isDetailLoading(getState(), '1')]).toEqual([{}, false]);
+  dispatch(fetchHealthRiskDetail('1'));
+  await settled();
+  expect(service.requests).toHaveLength(6);
+});
+
 test('one failure is the item’s code, which the next visit asks about again', async () => {
   service.answer = ({ url }) =>
     url.pathname.endsWith('/agreement') ? { body: { code: 3001 } } : answer({ genes: [] });

@@ -58,7 +58,8 @@ const fetchDetail =
     dispatch(setRequestStatus(loadingKey, true));
     inReport(async () => Promise.all(send(currentBarcode, itemId))).then(
       (replies) => {
-        if (replies) store(multiResponseListToObject(replies));
+        // The item comes first; without it the others say nothing of a result.
+        if (replies) store(isEmptyData(replies[0].data) ? {} : multiResponseListToObject(replies));
       },
       (error) => store(toApiError(error).errorCode),
     );

@@ -4,11 +4,13 @@ import { KLAutoHeightWebView } from '@/components/KLAutoHeightWebView';
 import { gotoProductUpgrade, upgradeTrack } from '@/components/productUpgrade';
 import { PURE_WHITE, spacing, textStyles } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
+import { resultCodes } from '@/core/resultCodes';
 import { textParam } from '@/core/routeParams';
 import { formatDate } from '@/core/utils';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { fetchUpdateDetail } from '../api/updates';
 import { isLocked } from '../locks';
+import { isEmptyData } from '../state/isEmptyData';
 import { openUpdatedItem } from './openUpdatedItem';
 import { type UpdateArticleItem, UpdateCard } from './UpdateCard';
 
@@ -53,7 +55,11 @@ export class UpdateDetail extends BaseScreen<
 
   getNavBarConfig = () => ({ left: 'back' as const, middle: '详细说明' });
 
-  fetchData = () => fetchUpdateDetail(this.getParams()).then(({ data }) => data);
+  fetchData = async () => {
+    const { data } = await fetchUpdateDetail(this.getParams());
+    if (isEmptyData(data)) throw { errorCode: resultCodes.SOURCE_ERROR };
+    return data;
+  };
 
   private openItem = (item: UpdateArticleItem) => {
     const { name, module, relateId } = item;

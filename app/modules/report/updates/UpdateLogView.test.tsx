@@ -3,7 +3,7 @@ import { alertService } from '@/core/overlays/alertService';
 import { toastService } from '@/core/overlays/toastService';
 import { stateStore } from '@/core/state/store';
 import { kit, person } from '@/core/state/testPersons';
-import { putUpdateItemsRead } from '../api/updates';
+import { loadUpdateItems, putUpdateItemsRead } from '../api/updates';
 import { type UpdateItem, UpdateLogView } from './UpdateLogView';
 
 jest.useFakeTimers();
@@ -75,9 +75,19 @@ test('marking as read covers the folded ones and takes the section away', async 
   expect(onMarkRead).toHaveBeenCalledWith(itemIds);
 });
 
+test('marks that an earlier try has taken count as taken', async () => {
+  draw(2);
+  send.mockResolvedValueOnce({ code: 0, data: { result: false } });
+  jest.mocked(loadUpdateItems).mockResolvedValueOnce(itemsOf('UPGRADE_ITEM', 1));
+  await markRead();
+  act(() => void jest.advanceTimersByTime(600));
+  expect(toast.mock.calls).toEqual([[{ type: 'success', message: '标记成功' }]]);
+});
+
 test('what the service does not accept stays unread', async () => {
   draw(2);
   send.mockResolvedValueOnce({ code: 0, data: { result: false } });
+  jest.mocked(loadUpdateItems).mockResolvedValueOnce(itemsOf('REPORT_UPDATE', 1));
   await markRead();
   expect(toast).toHaveBeenCalledWith({ type: 'error', message: '标记已读失败' });
   send.mockRejectedValueOnce({ errorCode: 100000 });

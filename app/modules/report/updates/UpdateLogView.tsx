@@ -19,7 +19,7 @@ import { toastService } from '@/core/overlays/toastService';
 import { ofPerson } from '@/core/requests/ofPerson';
 import { screenMetrics } from '@/core/screenMetrics';
 import { ownsPerson } from '@/core/state/ownership';
-import { putUpdateItemsRead } from '../api/updates';
+import { loadUpdateItems, putUpdateItemsRead } from '../api/updates';
 
 const kinds = {
   REPORT_UPDATE: { title: '报告更新', icon: 'ic_36_update_color' },
@@ -38,6 +38,8 @@ export interface UpdateItem {
 
 interface Props {
   barcode: string;
+  /** Whose news they are; without it those of the whole part of the report. */
+  categoryId?: string;
   /** Those of both kinds; the view picks its own. */
   list?: UpdateItem[];
   type: keyof typeof kinds;
@@ -50,7 +52,14 @@ interface Props {
 const FEW = 5;
 
 /** What is new in a report, of one kind; the reader opens an item or marks all of them as read. */
-export const UpdateLogView = ({ barcode, list = [], type, itemPress, onMarkRead }: Props) => {
+export const UpdateLogView = ({
+  barcode,
+  categoryId,
+  list = [],
+  type,
+  itemPress,
+  onMarkRead,
+}: Props) => {
   const [isCollapsed, setCollapsed] = useState(true);
   const [isRead, setRead] = useState(false);
   const [leaving] = useState(() => new Animated.Value(0));
@@ -59,11 +68,17 @@ export const UpdateLogView = ({ barcode, list = [], type, itemPress, onMarkRead 
 
   const markRead = useSendOnce(async () => {
     const itemIds = items.map(({ itemId }) => itemId);
+    const areRead = async () => {
+      if ((await putUpdateItemsRead(barcode, itemIds)).data?.result === true) return true;
+      // The network may have sent it twice: the second time nothing was left to mark.
+      const news = await loadUpdateItems(barcode, categoryId);
+      return !!news && !news.some(({ itemId }) => itemIds.includes(itemId));
+    };
     try {
       // Others have news of the same items.
-      const reply = await ofPerson(() => putUpdateItemsRead(barcode, itemIds));
-      if (!reply) return;
-      if (reply.data?.result !== true) throw new Error('The marks were not taken');
+      const isTaken = await ofPerson(areRead);
+      if (isTaken === undefined) return;
+      if (!isTaken) throw new Error('The marks were not taken');
     } catch (error) {
       showFailure(error, '标记已读失败');
       return;

@@ -2,6 +2,7 @@ import { type UpdateItem, UpdateLogView } from './UpdateLogView';
 
 interface Props {
   barcode: string;
+  categoryId?: string;
   items: UpdateItem[];
   onPress: (item: UpdateItem) => void;
   /** Takes out what has been opened or marked as read. */
@@ -9,9 +10,10 @@ interface Props {
 }
 
 /** What is new in a part of the report of a barcode, in its two kinds. */
-export const UpdateNotices = ({ barcode, items, onPress, onDrop }: Props) => {
+export const UpdateNotices = ({ barcode, categoryId, items, onPress, onDrop }: Props) => {
   const shared = {
     barcode,
+    categoryId,
     list: items,
     itemPress: (item: UpdateItem) => {
       onPress(item);

@@ -40,11 +40,12 @@ interface Loaded {
 
 interface ContentProps {
   barcode: string;
+  categoryId?: string;
   loaded: Loaded;
   dropUpdateItems: (itemIds: string[]) => void;
 }
 
-const Content = ({ barcode, loaded, dropUpdateItems }: ContentProps) => {
+const Content = ({ barcode, categoryId, loaded, dropUpdateItems }: ContentProps) => {
   const { report, plan, updateItems } = loaded;
   const categories = (report.geneModule?.list ?? []).flatMap(
     ({ subCategorylist }) => subCategorylist ?? [],
@@ -53,7 +54,13 @@ const Content = ({ barcode, loaded, dropUpdateItems }: ContentProps) => {
     <ClassesPage
       title="运动健身"
       overview={<Overview overview={report.overview} handlePress={() => openUpgrade(barcode)} />}
-      news={{ barcode, items: updateItems, onPress: openItemDetail, onDrop: dropUpdateItems }}
+      news={{
+        barcode,
+        categoryId,
+        items: updateItems,
+        onPress: openItemDetail,
+        onDrop: dropUpdateItems,
+      }}
     >
       {categories.map((entry) => (
         <EntryCard
@@ -108,6 +115,11 @@ export class FitnessClassify extends BaseScreen<Params, Loaded> {
     }));
 
   renderContent = (loaded: Loaded) => (
-    <Content barcode={this.getSubject()} loaded={loaded} dropUpdateItems={this.dropUpdateItems} />
+    <Content
+      barcode={this.getSubject()}
+      categoryId={textParam(this.props.id)}
+      loaded={loaded}
+      dropUpdateItems={this.dropUpdateItems}
+    />
   );
 }
