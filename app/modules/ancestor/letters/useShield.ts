@@ -5,9 +5,10 @@ import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
+import { isWritten } from '@/core/requests/isWritten';
 import { fetchShieldStatus, postShieldUser, unshieldedUser } from '../api/letters';
 
-const { noShield, shieldUser } = appConstants.shieldStatus;
+const { noShield, shieldEachOther, shieldUser } = appConstants.shieldStatus;
 const module = 'clan_relation';
 
 /** Whether the user and another account take letters from each other; nothing until that is known. */
@@ -23,8 +24,11 @@ export const useShield = (toUserId: string, name: string) => {
   const change = useSendOnce(async (isOn: boolean) => {
     try {
       if (isOn) {
-        const { data } = await postShieldUser(toUserId, module);
-        if (!data?.result) return;
+        const isSet = await isWritten(await postShieldUser(toUserId, module), async () => {
+          const { data } = await fetchShieldStatus(toUserId, module);
+          return data?.state === shieldUser || data?.state === shieldEachOther;
+        });
+        if (!isSet) return;
         setShieldState(shieldUser);
       } else setShieldState((await unshieldedUser(toUserId, module)).data?.state ?? noShield);
       toastService.show({ type: 'success', message: isOn ? '屏蔽成功' : '屏蔽已解除' });

@@ -16,6 +16,7 @@ import {
 import { alertService } from '@/core/overlays/alertService';
 import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
+import { isWritten } from '@/core/requests/isWritten';
 import { ofPerson } from '@/core/requests/ofPerson';
 import { screenMetrics } from '@/core/screenMetrics';
 import { ownsPerson } from '@/core/state/ownership';
@@ -68,12 +69,11 @@ export const UpdateLogView = ({
 
   const markRead = useSendOnce(async () => {
     const itemIds = items.map(({ itemId }) => itemId);
-    const areRead = async () => {
-      if ((await putUpdateItemsRead(barcode, itemIds)).data?.result === true) return true;
-      // The network may have sent it twice: the second time nothing was left to mark.
-      const news = await loadUpdateItems(barcode, categoryId);
-      return !!news && !news.some(({ itemId }) => itemIds.includes(itemId));
-    };
+    const areRead = async () =>
+      isWritten(await putUpdateItemsRead(barcode, itemIds), async () => {
+        const news = await loadUpdateItems(barcode, categoryId);
+        return !!news && !news.some(({ itemId }) => itemIds.includes(itemId));
+      });
     try {
       // Others have news of the same items.
       const isTaken = await ofPerson(areRead);

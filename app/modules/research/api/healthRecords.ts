@@ -55,9 +55,6 @@ export interface ResearchSearchReply {
 }
 
 const records = '/v1/laboratory_data/health_records';
-
-/** The size of a page that holds anybody's whole record. */
-export const wholeRecord = 500;
 const searches = '/v1/laboratory/global_search_texts';
 
 /** `modules` are names between commas. */

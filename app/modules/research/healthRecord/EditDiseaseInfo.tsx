@@ -17,10 +17,10 @@ import {
   editUserDiagnoses,
   getUserDiagnosesList,
   type UserDiagnosis,
-  wholeRecord,
 } from '../api/healthRecords';
 import { DeleteRow } from './DeleteRow';
 import { changeEntry, pickAge } from './entering';
+import { readRecord } from './storing';
 
 interface Props {
   currentBarcode: string;
@@ -47,8 +47,8 @@ export const EditDiseaseInfo = ({
   const saves = useRef(0);
   const [upToDate] = useState(() => upToDateWith(() => saves.current));
   const askForAge = useCallback(async () => {
-    const { data } = await upToDate(() => getUserDiagnosesList(currentBarcode, 0, wholeRecord));
-    const stored = data?.list?.find(({ id }) => id === diagnoseId);
+    const diseases = await upToDate(() => readRecord(getUserDiagnosesList, currentBarcode));
+    const stored = diseases.find(({ id }) => id === diagnoseId);
     if (stored) setAge(stored.diagnoseInfo?.diagnoseAge);
   }, [currentBarcode, diagnoseId, upToDate]);
   useServiceAnswers(askForAge);

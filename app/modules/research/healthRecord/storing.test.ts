@@ -37,9 +37,13 @@ const store = (...added: object[]) => {
   }));
   stored = [...stored, ...created];
 };
-const list = (key: 'diseaseName' | 'allergenName') => async (): Promise<any> => ({
-  data: { list: stored.filter((one) => one[key]) },
-});
+const list =
+  (key: 'diseaseName' | 'allergenName') =>
+  async (_: string, page: number, size: number): Promise<any> => {
+    if (size > 10) throw { errorCode: 4006 };
+    const all = stored.filter((one) => one[key]);
+    return { data: { list: all.slice(page * size, (page + 1) * size) } };
+  };
 const send = (asked: Partial<typeof entries>) => storeEntries({ ...entries, ...asked }, tried);
 
 beforeEach(() => {
@@ -102,6 +106,11 @@ test('what was there before stays as it is, and hidden entries count as none', a
   expect(stored).toEqual(before);
   await send({ diagnoses: [diagnoses[1]], allergies: [] });
   expect(stored).toMatchObject([...before, diagnoses[1]]);
+});
+
+test('a long record is read to its end', async () => {
+  store(...Array.from({ length: 10 }, (_, index) => aged(`病${index}`, 3)), aged('哮喘', 3));
+  await expect(send({ allergies: [] })).rejects.toMatchObject({ errorMsg: '您已经记录过哮喘' });
 });
 
 test('an empty record, which comes without its lists, takes its first entries', async () => {
