@@ -1,10 +1,9 @@
 import { appConstants } from '@/core/constants';
 import { showFailure } from '@/core/overlays/showFailure';
-import { resultCodes } from '@/core/resultCodes';
 import { showActionSheet } from '../showActionSheet';
 import type { PickedImage } from './imagePicker';
 import { imageSelect } from './imageSelect';
-import { type UploadResult, uploadImage } from './uploadImage';
+import { getStoredAddress, type UploadResult, uploadImage } from './uploadImage';
 
 type Upload = (image: PickedImage) => Promise<UploadResult> | undefined;
 
@@ -15,8 +14,7 @@ export const chooseAvatar = (
 ) => {
   const send = async (image: PickedImage) => {
     try {
-      const reply = await upload(image);
-      const address = reply?.code === resultCodes.SUCCESS && reply.data?.list[0]?.uploadUrl;
+      const address = getStoredAddress(await upload(image));
       if (address) onUploaded(address);
     } catch (error) {
       showFailure(error, '头像上传失败');

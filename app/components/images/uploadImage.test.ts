@@ -2,7 +2,7 @@ import { alertService } from '@/core/overlays/alertService';
 import { getOverlays } from '@/core/overlays/overlays';
 import { toastService } from '@/core/overlays/toastService';
 import { type UploadReply, uploadFiles } from '@/platform/fileUpload';
-import { uploadImage, uploadImageBeforeLogin, uploadImages } from './uploadImage';
+import { getStoredAddress, uploadImage, uploadImageBeforeLogin, uploadImages } from './uploadImage';
 
 jest.mock('@/platform/fileUpload', () => ({ uploadFiles: jest.fn() }));
 
@@ -57,6 +57,12 @@ test('a reply that is no JSON fails; a time-out says so and ends there', async (
   expect(settled).not.toHaveBeenCalled();
   expect(alert).toHaveBeenCalledWith('上传图片超时，请稍后重试');
   expect(isLoading()).toBe(false);
+});
+
+test.each(['null', '{}', '{"list":[]}'])('a success with %s has stored nothing', async (data) => {
+  answer({ text: `{"code":0,"data":${data}}` });
+  const reply = await uploadImage('avatar', photo());
+  expect(() => getStoredAddress(reply)).toThrow();
 });
 
 test('a picture that is neither JPEG nor PNG is not sent', () => {

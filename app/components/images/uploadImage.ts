@@ -4,6 +4,7 @@ import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
 import { path } from '@/core/requests/path';
 import { addQuery, type QueryParams } from '@/core/requests/signing';
+import { resultCodes } from '@/core/resultCodes';
 import { stateStore } from '@/core/state/store';
 import type { ApiReply } from '@/core/types';
 import { type UploadFile, uploadFiles } from '@/platform/fileUpload';
@@ -15,6 +16,14 @@ type Image = Pick<PickedImage, 'path' | 'mime'>;
 export type UploadResult = Partial<ApiReply<{ list: { uploadUrl: string }[] }>> & {
   status?: number;
   statusText?: string;
+};
+
+/** Where the picture is kept; nothing after a refusal, or a failure that has been told. */
+export const getStoredAddress = (reply: UploadResult | undefined) => {
+  if (reply?.code !== resultCodes.SUCCESS) return undefined;
+  const address = reply.data?.list?.[0]?.uploadUrl;
+  if (!address) throw new Error('No picture has been stored');
+  return address;
 };
 
 const timeLimit = 15000;

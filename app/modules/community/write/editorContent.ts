@@ -1,10 +1,9 @@
 import type { RefObject } from 'react';
 import { Platform } from 'react-native';
 import type { PickedImage, PickerOptions } from '@/components/images/imagePicker';
-import { uploadImage } from '@/components/images/uploadImage';
+import { getStoredAddress, uploadImage } from '@/components/images/uploadImage';
 import type { RichEditorHandle } from '@/components/richEditor/RichEditor';
 import { modalLoading } from '@/core/overlays/modalLoading';
-import { resultCodes } from '@/core/resultCodes';
 import { removeHtmlTag, sleep } from '@/core/utils';
 
 export const LONGEST_CONTENT = 5000;
@@ -24,7 +23,7 @@ const UPLOAD_TIME = 16_000;
 /** Gives the address under which the picture is kept, or rejects. */
 export const storePicture = async (image: PickedImage, resize?: string) => {
   const reply = await Promise.race([uploadImage('community', image, resize), sleep(UPLOAD_TIME)]);
-  const address = reply?.code === resultCodes.SUCCESS && reply.data?.list[0]?.uploadUrl;
+  const address = getStoredAddress(reply ?? undefined);
   if (!address) throw new Error('The picture has not been stored');
   return address;
 };
