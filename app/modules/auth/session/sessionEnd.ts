@@ -22,8 +22,9 @@ const { dispatch } = stateStore;
 const getUser = () => stateStore.getState().user;
 const ignoreFailure = () => {};
 
-/** What was looked for, opened or shared last: items of the report with their results, illnesses, a code. */
+/** What was shown, looked for, opened or shared last: results, illnesses, a code. */
 const traces = [
+  'feedHome',
   'recentlySearchedReport',
   'recentlySearchedFamilyCompare',
   'communitySearchHot',

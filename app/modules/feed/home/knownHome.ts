@@ -1,5 +1,4 @@
 import { runInAction } from 'mobx';
-import { appEvents, eventType } from '@/core/appEvents';
 import { isRecord, recordsOf } from '@/core/isRecord';
 import { stateStore } from '@/core/state/store';
 import { appStorage } from '@/core/storage';
@@ -51,7 +50,3 @@ export const recallHome = async (): Promise<HomeParts | undefined> => {
     showAnniversaryActivity: showAnniversaryActivity === true,
   };
 };
-
-appEvents.on(eventType.CLEAR_STORE, () => {
-  appStorage.remove({ key }).catch(() => {});
-});

@@ -27,6 +27,7 @@ export class FirstEnterReport extends BaseContent<Props, FirstView> {
     const { barcode, onMarkRead } = this.props;
     if (cards?.length) {
       navigator.push('report/first-enter', {
+        barcode,
         imageList: cards,
         lastCard,
         onCompleted: onMarkRead,

@@ -7,32 +7,33 @@ import { usePressOnce } from '@/components/forms/usePressOnce';
 import { IconFont } from '@/components/IconFont';
 import { ACTION_BLUE, fonts, PURE_WHITE, radii, spacing } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
-import { CAPABILITY_REGISTRY } from '@/core/products/registry';
-import { getBarcodeByCapSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
 import type { FirstViewCard } from '../api/home';
 import { updateFirstViewReport } from '../state/reportHome';
 
 interface Props {
+  /** The kit of the new report, whoever is current by now. */
+  barcode: string;
   imageList?: FirstViewCard[];
   /** Ends the row; nobody makes a poster of it. */
   lastCard?: FirstViewCard;
   onCompleted?: () => void;
 }
 
-const gotoReport = (onCompleted?: () => void) => {
-  const barcode = getBarcodeByCapSelector(
-    stateStore.getState(),
-    CAPABILITY_REGISTRY.STANDARD_SERIES,
-  );
-  if (barcode) stateStore.dispatch(updateFirstViewReport(barcode));
+const gotoReport = (barcode: string, onCompleted?: () => void) => {
+  stateStore.dispatch(updateFirstViewReport(barcode));
   navigator.resetRouteStack([{ routeName: 'report/home' }]);
   if (onCompleted) setTimeout(onCompleted, 100);
 };
 
 /** Leads the reader of a new report through its first cards, each of which can become a poster. */
-export const FirstEnterReportPoster = ({ imageList = [], lastCard, onCompleted }: Props) => {
+export const FirstEnterReportPoster = ({
+  barcode,
+  imageList = [],
+  lastCard,
+  onCompleted,
+}: Props) => {
   const [pages] = useState(() => (lastCard ? [...imageList, lastCard] : imageList));
   const [curIndex, setCurIndex] = useState(0);
   const isLast = curIndex >= pages.length - 1;
@@ -45,11 +46,12 @@ export const FirstEnterReportPoster = ({ imageList = [], lastCard, onCompleted }
     const { posterImgPath, name } = pages[curIndex] ?? {};
     if (!posterImgPath) return;
     navigator.push('report/share-first-enter-poster', {
+      barcode,
       posterUrl: posterImgPath,
       shareType: name,
     });
   });
-  const finish = usePressOnce(() => gotoReport(onCompleted));
+  const finish = usePressOnce(() => gotoReport(barcode, onCompleted));
 
   return (
     <View style={styles.screen}>

@@ -10,11 +10,12 @@ import { fonts, PURE_WHITE } from '@/components/tokens';
 import { getQrcodeUrlV2, type ShareQrcode } from '@/core/api/shareLinks';
 import { appConstants } from '@/core/constants';
 import { textParam } from '@/core/routeParams';
-import { getCurrentSctPersonSelector } from '@/core/state/selectors';
+import { getPersonInfoSelector } from '@/core/state/selectors';
 import { useAppSelector } from '@/core/state/store';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 
 interface Props {
+  barcode: string;
   posterUrl?: string;
   shareType?: string;
 }
@@ -33,9 +34,9 @@ const shorten = (name = '') => {
 };
 
 /** A card of a new report with its owner's name, made to be sent on. */
-export const ShareFirstEnterPoster = ({ posterUrl, shareType }: Props) => {
+export const ShareFirstEnterPoster = ({ barcode, posterUrl, shareType }: Props) => {
   const close = useCloseScreen();
-  const { basic } = useAppSelector(getCurrentSctPersonSelector);
+  const { basic } = useAppSelector((state) => getPersonInfoSelector({ barcode }, state));
   const [qrcodeData, setQrcodeData] = useState<ShareQrcode>();
   const poster = useRef<View>(null);
   const [shareData] = useState(() => ({

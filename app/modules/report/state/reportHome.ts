@@ -146,7 +146,7 @@ const noteOnHome =
       (isNoted) => {
         notes = {};
         const { home } = getState().report;
-        if (isNoted && home.homeData) {
+        if (isNoted && storedBarcode === barcode && home.homeData) {
           dispatch(receiveHome({ ...home, homeData: { ...home.homeData, ...change } }));
         }
       },
