@@ -10,10 +10,15 @@ journey(
     // The shop opens before the kit is known that its tip is about.
     await visit.control({ path: '/v1/sct_as/persons/one', delay: 2500, times: 1 });
     await visit.logIn('13800000001');
-    // Nor does it wait for what a stored sample is enough for.
-    await visit.control({ path: '/v1/order/nn2c_commodities/*', delay: 30_000, times: 1 });
+    // Who has a stored sample sees no dearer product before the cheaper one.
+    await visit.control({ path: '/v1/order/nn2c_commodities/*', delay: 3000 });
     await press('购买');
     await press('立即领取');
+    await see('分享老友价');
+    if (await page.getByText('遗传性肿瘤基因检测', { exact: true }).isVisible()) {
+      throw new Error('The dearer product shows');
+    }
+    await visit.control();
 
     await press('分享老友价');
     await press('海报3');

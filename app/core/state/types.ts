@@ -80,6 +80,13 @@ export interface DetectionUpgradeInfo extends Pick<DetectionPerson, 'id' | 'dete
   };
 }
 
+/** What the current person can buy otherwise than everybody. */
+export interface Offers {
+  activities?: { commodityTag: string; activityTag: string }[];
+  /** For each product, whether a stored sample is enough. */
+  isReusable?: Record<string, unknown>;
+}
+
 export interface CurrentPerson {
   currentPersonId: string;
   currentBarcode: string;
@@ -109,6 +116,8 @@ export interface UserState extends CurrentPerson {
   currentPersonResearchSamples: any[];
   detectionStatuses: Record<string, SctStatusRecord | undefined>;
   detectionUpgradeInfo: DetectionUpgradeInfo;
+  /** The last ones known hold until newer ones have come: nobody pays more because an answer is late. */
+  offers: Offers;
   checkProgressInfo: CheckProgressInfo;
   purchaseAfterLoginUrl: string;
   /** The fields below are absent until an action brings them. */

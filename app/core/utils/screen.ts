@@ -55,5 +55,5 @@ export const sleep = (milliseconds: number) =>
 export const patience = 1500;
 
 /** Waits for a part that would move what already shows, but not for long: then it gives nothing. */
-export const briefly = <Part>(part: Promise<Part>): Promise<Part | undefined> =>
-  Promise.race([part, sleep(patience).then(() => undefined)]);
+export const briefly = <Part>(part: Promise<Part>, wait = patience): Promise<Part | undefined> =>
+  Promise.race([part, sleep(wait).then(() => undefined)]);

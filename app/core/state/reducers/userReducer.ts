@@ -299,8 +299,8 @@ const reduce = sliceReducer<UserState, UserActions>(() => createInitialState().u
 
 /** What is offered to one person must not stand under another's name until the replies come. */
 const dropSideRecords = (user: UserState): UserState => {
-  const { detectionUpgradeInfo, currentPersonResearchSamples } = createInitialState().user;
-  return { ...user, detectionUpgradeInfo, currentPersonResearchSamples };
+  const { detectionUpgradeInfo, offers, currentPersonResearchSamples } = createInitialState().user;
+  return { ...user, detectionUpgradeInfo, offers, currentPersonResearchSamples };
 };
 
 /** The signed-in state, the tested persons and the current selection. */

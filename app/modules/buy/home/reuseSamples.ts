@@ -21,7 +21,7 @@ export type Variants = Record<string, BuyCommodity | undefined>;
 const askForVariants = async (): Promise<Variants | undefined> => {
   const variants: Record<string, string> =
     remoteConfigStore.configs[appConstants.descriptionKey.productsVMap];
-  const { code, data } = await fetchReuseSampleAvailable(Object.keys(variants));
+  const { code, data = {} } = await fetchReuseSampleAvailable(Object.keys(variants));
   if (code !== resultCodes.SUCCESS) return undefined;
   const tags = Object.keys(data).filter((tag) => data[tag] === true && variants[tag]);
   if (!tags.length) return {};

@@ -50,7 +50,7 @@ export const DetectionList = ({ statusList = [] }: { statusList?: WaitingDetecti
       stateStore.dispatch(fetchSctList()),
     ]).then(([reply]) => {
       if (!isHere) return;
-      statuses.current = reply?.data?.list ?? statuses.current;
+      if (reply) statuses.current = reply.data?.list ?? [];
       setSections(group());
     });
     return () => {

@@ -1,14 +1,27 @@
-import { memo, useEffect } from 'react';
+import { observer } from 'mobx-react';
+import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ImageScaled } from '@/components/ImageScaled';
 import { renderNameWithSupSub } from '@/components/SupSubText';
 import { FONT_BLACK, fonts, PURE_WHITE, RED, radii } from '@/components/tokens';
+import { appConstants } from '@/core/constants';
+import { modalLoading } from '@/core/overlays/modalLoading';
+import { ADVANCED_PRODUCTS } from '@/core/products/products';
+import { ofPerson } from '@/core/requests/ofPerson';
 import { getBarcode, getDetectionSelector } from '@/core/state/selectors';
-import { useAppSelector } from '@/core/state/store';
+import { stateStore, useAppSelector } from '@/core/state/store';
+import { feedStore } from '@/core/stores/FeedStore';
+import { remoteConfigStore } from '@/core/stores/RemoteConfigStore';
+import { briefly } from '@/core/utils';
 import { GridCard } from '../GridCard';
 import { reloadGeneCards } from '../reloadGeneCards';
 import type { FeedGridItem } from '../types';
+import { decorateGrid, makeUpgradeEntry } from './decorateGrid';
+import { fetchOffers } from './loaders';
 import { gotoComponent } from './openGridEntry';
+
+/** Milliseconds. */
+const OFFERS_WAIT = 10_000;
 
 const Entry = ({ name, icon = {}, extras }: FeedGridItem) => {
   const { imgUrl, width = 65, height = 48 } = icon;
@@ -43,8 +56,26 @@ const Entry = ({ name, icon = {}, extras }: FeedGridItem) => {
   );
 };
 
+const getReuseTags = () => remoteConfigStore.configs[appConstants.descriptionKey.productsVMap];
+
+/** Nobody is led to the dearer product because the home doesn't know yet of his stored sample. */
+const open = async (entry: FeedGridItem) => {
+  const getOffers = () => stateStore.getState().user.offers;
+  if (getOffers().isReusable || !Object.hasOwn(ADVANCED_PRODUCTS, entry.module)) {
+    gotoComponent(entry);
+    return;
+  }
+  const offers = await ofPerson(async () => {
+    await modalLoading.during(() => briefly(fetchOffers(), OFFERS_WAIT));
+    return getOffers();
+  });
+  if (offers) gotoComponent(decorateGrid([entry], offers, getReuseTags())[0]);
+};
+
 /** The entries of the home to products and features, four in a row. */
-export const GridArea = memo(({ gridData }: { gridData: FeedGridItem[] }) => {
+export const GridArea = observer(() => {
+  const upgradeInfo = useAppSelector(({ user }) => user.detectionUpgradeInfo);
+  const offers = useAppSelector(({ user }) => user.offers);
   const barcode = useAppSelector((state) => getBarcode(state));
   const hasReport = useAppSelector((state) => !!getDetectionSelector(barcode, state)?.hasReport);
 
@@ -54,14 +85,15 @@ export const GridArea = memo(({ gridData }: { gridData: FeedGridItem[] }) => {
     if (barcode) reloadGeneCards();
   }, [barcode, hasReport]);
 
+  const entries = [...(feedStore.gridData as FeedGridItem[]), ...makeUpgradeEntry(upgradeInfo)];
   return (
     <View style={styles.area}>
       <GridCard
-        cardList={gridData}
+        cardList={decorateGrid(entries, offers, getReuseTags())}
         rowCount={4}
         hideBorder
         color="transparent"
-        onPress={({ item }) => gotoComponent(item)}
+        onPress={({ item }) => open(item)}
       >
         {({ item }) => <Entry {...item} />}
       </GridCard>

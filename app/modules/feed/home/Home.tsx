@@ -30,7 +30,7 @@ import { getHomeBar } from './HomeBar';
 import { HomeFeed, type HomeParts } from './HomeFeed';
 import { HomeShape } from './HomeShape';
 import { recallHome, rememberHome } from './knownHome';
-import { fetchArticleList, fetchFeedHome, type HomeReply } from './loaders';
+import { fetchArticleList, fetchFeedHome, fetchOffers, type HomeReply } from './loaders';
 import { loadPromotion } from './promotions';
 
 const { loadStatus, userShareScene } = appConstants;
@@ -112,7 +112,11 @@ export class Home extends BaseScreen<object, object, State> {
 
   /** The articles stay, and so does the place to which the user has read them. */
   protected catchUp = async () =>
-    this.content ? (await this.loadParts(getHolder().barcode)).every(Boolean) : this.refresh();
+    this.content
+      ? (await Promise.all([this.loadParts(getHolder().barcode), fetchOffers()]))
+          .flat()
+          .every(Boolean)
+      : this.refresh();
 
   /** After a login the home gains focus before it knows whose it is. */
   private askForPopup = () => {
@@ -149,8 +153,10 @@ export class Home extends BaseScreen<object, object, State> {
       Promise.all([this.showKnown(), briefly(loadPromotion(barcode))]),
     );
     if (!opening) return {};
-    const parts = this.loadParts(barcode);
-    stateStore.dispatch(updateUpgradeEntryInfo(personId));
+    const parts = Promise.all([
+      this.loadParts(barcode),
+      stateStore.dispatch(updateUpgradeEntryInfo(personId)),
+    ]);
     if (!getHolder().isGuest) {
       const log = { identify: barcode, type: 'click-home-page-button' };
       postHandleLog(log).catch(ignoreFailure);
@@ -183,7 +189,7 @@ export class Home extends BaseScreen<object, object, State> {
     toState: (data: Data) => Partial<State>,
   ) => {
     const reply = await this.ofSubject(send).catch(ignoreFailure);
-    if (reply?.data) this.setState(toState(reply.data) as State);
+    if (reply) this.setState(toState(reply.data ?? ({} as Data)) as State);
     return !!reply;
   };
 

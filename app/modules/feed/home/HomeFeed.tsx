@@ -14,7 +14,7 @@ import { AnniversaryActivityEntrance } from '../AnniversaryActivityEntrance';
 import { DetectProgressEntry } from '../detection/DetectProgressEntry';
 import type { WaitingDetectionStatus } from '../detection/types';
 import { Row } from '../rows/Row';
-import type { FeedGridItem, FeedItem } from '../types';
+import type { FeedItem } from '../types';
 import { GridArea } from './GridArea';
 import { HomeBar } from './HomeBar';
 import { RecommendList } from './RecommendList';
@@ -36,7 +36,7 @@ const Header = observer(({ statusList, shareBarData, showAnniversaryActivity }: 
     <View style={styles.header}>
       <DetectProgressEntry statusList={statusList} />
       <RecommendList list={feedStore.recommendList as FeedItem[]} />
-      <GridArea gridData={feedStore.gridData as FeedGridItem[]} />
+      <GridArea />
       {showAnniversaryActivity ? (
         <AnniversaryActivityEntrance />
       ) : (

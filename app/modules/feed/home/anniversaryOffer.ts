@@ -42,7 +42,10 @@ const claim = async () => {
   try {
     await modalLoading.during(async () => {
       const { data } = await claimActivityCard(activityId);
-      if (data?.result !== true) throw { errorCode: resultCodes.SOURCE_ERROR };
+      // The network may have sent it twice: the second time nothing was left to claim.
+      const isClaimed =
+        data?.result === true || (await getActivityCards(activityId)).data?.showPopUp === false;
+      if (!isClaimed) throw { errorCode: resultCodes.SOURCE_ERROR };
       await reloadGeneCards();
     });
     return true;

@@ -2,7 +2,7 @@ import { appConstants } from '@/core/constants';
 import { staticOSSUrl } from '@/core/environment';
 import { ADVANCED_PRODUCTS, ADVANCED_PRODUCTS_V } from '@/core/products/products';
 import { findUpgrade } from '@/core/products/upgradeOffers';
-import type { DetectionUpgradeInfo } from '@/core/state/types';
+import type { DetectionUpgradeInfo, Offers } from '@/core/state/types';
 import { deepMerge } from '@/core/utils';
 import type { FeedGridItem } from '../types';
 
@@ -39,18 +39,11 @@ export const makeUpgradeEntry = (info: Partial<DetectionUpgradeInfo>): FeedGridI
   ];
 };
 
-export interface Offers {
-  activities: { commodityTag: string; activityTag: string }[];
-  /** Whether a product can be bought for a stored sample. */
-  isReusable: Record<string, unknown>;
-  /** The commodities for that. */
-  reuseTags: Record<string, string>;
-}
-
-/** Leads the products' entries to what the person can buy now. */
+/** Leads the products' entries to what the person can buy now; `reuseTags` names the commodities for stored samples. */
 export const decorateGrid = (
   grid: FeedGridItem[],
-  { activities, isReusable, reuseTags }: Offers,
+  { activities = [], isReusable = {} }: Offers,
+  reuseTags: Record<string, string>,
 ): FeedGridItem[] =>
   grid.map((entry) => {
     const couponTag = find(ADVANCED_PRODUCTS_V, entry.module);

@@ -6,21 +6,23 @@ import { recallHome, rememberHome } from './knownHome';
 const key = 'feedHome';
 const parts = { statusList: [], shareBarData: {}, showAnniversaryActivity: true };
 const article = { id: '1', module: 'article' };
+const offers = { isReusable: { CVD: true } };
+const save = (userInfo: object) => stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo });
 
 beforeEach(() => {
-  stateStore.dispatch({
-    type: 'SAVE_USER_INFO',
-    userInfo: { userId: 'u', currentPersonId: 'ann' },
-  });
+  save({ userId: 'u', currentPersonId: 'ann' });
+  save({ offers });
   feedStore.updateArticleList([article]);
   rememberHome(parts);
   feedStore.reset();
+  save({ offers: {} });
 });
 
 test('the home comes back to its person alone', async () => {
   expect(await recallHome()).toEqual(parts);
   expect(feedStore.articleList).toEqual([article]);
-  stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo: { currentPersonId: 'bob' } });
+  expect(stateStore.getState().user.offers).toEqual(offers);
+  save({ currentPersonId: 'bob' });
   expect(await recallHome()).toBeUndefined();
 });
 

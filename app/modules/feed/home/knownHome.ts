@@ -1,6 +1,7 @@
 import { runInAction } from 'mobx';
 import { isRecord, recordsOf } from '@/core/isRecord';
 import { stateStore } from '@/core/state/store';
+import type { UserState } from '@/core/state/types';
 import { appStorage } from '@/core/storage';
 import { feedStore } from '@/core/stores/FeedStore';
 import { versionText } from '@/core/versionText';
@@ -16,6 +17,8 @@ interface KnownHome {
   baselineId: string;
   isListEnd: boolean;
   parts: HomeParts;
+  /** What was offered then. */
+  offered: Pick<UserState, 'offers' | 'detectionUpgradeInfo'>;
 }
 
 /** Results are in it: nobody else may see it. Another version of the app may keep it otherwise. */
@@ -28,7 +31,9 @@ const getOwner = () => {
 export const rememberHome = (parts: HomeParts) => {
   const { articleList, recommendList, gridData, baselineId, isListEnd } = feedStore;
   const lists = { articleList, recommendList, gridData, baselineId, isListEnd };
-  const data: KnownHome = { owner: getOwner(), ...lists, parts };
+  const { offers, detectionUpgradeInfo } = stateStore.getState().user;
+  const offered = { offers, detectionUpgradeInfo };
+  const data: KnownHome = { owner: getOwner(), ...lists, parts, offered };
   appStorage.save({ key, data }).catch(() => {});
 };
 
@@ -43,6 +48,7 @@ export const recallHome = async (): Promise<HomeParts | undefined> => {
     feedStore.baselineId = known.baselineId;
     feedStore.isListEnd = known.isListEnd;
   });
+  stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo: known.offered });
   const { statusList, shareBarData, showAnniversaryActivity } = known.parts;
   return {
     statusList: recordsOf<HomeParts['statusList'][number]>(statusList),

@@ -85,6 +85,22 @@ test('parts that hang keep the home away for a moment only, and come later', asy
   jest.useRealTimers();
 });
 
+test('what was offered last holds until more is known, for its person alone', async () => {
+  const answers = jest.mocked(fetchReuseSampleAvailable);
+  const getOffered = async (data?: Record<string, boolean>) => {
+    if (data) answers.mockResolvedValueOnce({ code: 0, data });
+    await load();
+    return stateStore.getState().user.offers.isReusable;
+  };
+  expect(await getOffered({ CVD: true })).toEqual({ CVD: true });
+  expect(await getOffered()).toEqual({ CVD: true });
+  answers.mockResolvedValueOnce({ code: 0, data: undefined as never });
+  expect(await getOffered()).toEqual({});
+  await getOffered({ CVD: true });
+  become('bob');
+  expect(await getOffered()).toBeUndefined();
+});
+
 test.each([
   ['articles', api.getFeedList],
   ['entries', api.getFeedGridAreaData],
@@ -173,11 +189,8 @@ test.each([
   ['constructor', { CVD: true }, ['cvd_x'], { commodityId: 'own' }, 'own'],
 ])('%s with %j for stored samples and sales of %j', (module, isReusable, sales, extras, icon) => {
   const entry = { name: '', module, icon: { imgUrl: 'own' }, extras: { commodityId: 'own' } };
-  const [decorated] = decorateGrid([entry], {
-    activities: sales.map((commodityTag) => ({ commodityTag, activityTag: 'sale' })),
-    isReusable,
-    reuseTags: { CVD: 'cvd_x' },
-  });
+  const activities = sales.map((commodityTag) => ({ commodityTag, activityTag: 'sale' }));
+  const [decorated] = decorateGrid([entry], { activities, isReusable }, { CVD: 'cvd_x' });
   expect(decorated.extras).toMatchObject(extras);
   expect(decorated.icon?.imgUrl).toMatch(icon);
 });
