@@ -34,7 +34,7 @@ import { isEmptyData } from './isEmptyData';
 
 export const fetchFitnessClassifyV2 = () =>
   heldRecord<FitnessOverview>({
-    read: (report) => report.fitnessClassifyV2,
+    read: ({ fitnessClassifyV2: held }) => (held.geneModule?.list?.length ? held : undefined),
     request: getFitnessClassify,
     receive: (fitnessClassifyV2) => ({ type: RECEIVE_FITNESS_CLASSIFY_V2, fitnessClassifyV2 }),
   });

@@ -63,6 +63,8 @@ test('after a failure, and without a record, the next call asks again', async ()
   service.answer = () => reply(null);
   await dispatch(fetchFitnessUserInfo());
   expect(getReport().fitnessUserInfo).toEqual({});
+  service.answer = () => reply({ sex: null, birthday: null });
+  await dispatch(fetchFitnessUserInfo());
   service.answer = () => reply({ sex: 1 });
   await dispatch(fetchFitnessUserInfo());
   expect(getReport().fitnessUserInfo).toEqual({ sex: 1 });

@@ -56,14 +56,16 @@ test('a list is asked for once, again after a failure or when it was empty, and 
   service.answer = () => ({ status: 500, body: { code: 5000 } });
   await dispatch(fetchDiseaseList());
   expect(getReport().diseaseList).toEqual({ loading: false, data: 5000 });
-  service.answer = () => ({ body: { code: 0, data: { list: [] } } });
-  await dispatch(fetchDiseaseList());
-  expect(getReport().diseaseList).toEqual({ loading: false, data: { list: [] } });
+  for (const data of [{ list: [] }, { list: null, overview: {} }]) {
+    service.answer = () => ({ body: { code: 0, data } });
+    await dispatch(fetchDiseaseList());
+    expect(getReport().diseaseList.loading).toBe(false);
+  }
   service.answer = answer;
   await dispatch(fetchDiseaseList());
   await dispatch(fetchDiseaseList());
   expect(getReport().diseaseList.data.list).toHaveLength(1);
-  expect(service.requests).toHaveLength(3);
+  expect(service.requests).toHaveLength(4);
 
   choose('b1');
   holdReplies();

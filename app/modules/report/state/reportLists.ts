@@ -20,7 +20,7 @@ interface ReportList {
 }
 
 /** A list without items counts as missing too: the service may have sent it by mistake. */
-const isMissing = (data: any) => isEmptyData(data) || (!!data.list && isEmptyData(data.list));
+const isMissing = (data: any) => isEmptyData(data) || ('list' in data && isEmptyData(data.list));
 
 /**
  * Loads a list of the current barcode into its place in the store, unless it is there. Where the
