@@ -42,11 +42,7 @@ export class World {
   readonly answers = new Map<string, Answer[]>(
     earlierAnswers.map(([person, id, answers]) => [`${person} ${id}`, answers]),
   );
-  /** Whether somebody has a plan, by its kind. */
-  readonly hasPlan: Record<'fitness' | 'skin', (barcode: string) => boolean> = {
-    fitness: () => false,
-    skin: () => false,
-  };
+  hasSkinPlan = (_barcode: string) => false;
   private readonly endedTokens = new Set<string>();
   private count = 5000;
 

@@ -62,12 +62,13 @@ const tools = [
 ];
 
 /** Plans made from the results; whoever has none is asked the questions that lead to one. */
-const applicationsOf = ({ hasPlan }: World, barcode: string) => [
+const applicationsOf = ({ hasSkinPlan }: World, barcode: string) => [
   entry('fitness-plan', '健身计划', '#3f6fb5', {
-    uri: `kl://dl/v2/report/fitness/${hasPlan.fitness(barcode) ? 'plan-detail' : 'plan/guide'}`,
+    // The questions lead back to it.
+    uri: 'kl://dl/v2/report/fitness/classify',
   }),
   entry('skin-plan', '护肤计划', '#7757b6', {
-    uri: `kl://dl/v2/report/skin/plan/${hasPlan.skin(barcode) ? 'detail' : 'guide'}`,
+    uri: `kl://dl/v2/report/skin/plan/${hasSkinPlan(barcode) ? 'detail' : 'guide'}`,
   }),
 ];
 

@@ -35,7 +35,7 @@ const skinPlan: Family = ({ get, post, world }) => {
     ['190-2024-0003', answered('1', '2', '14', '1', '1', '1')],
   ]);
 
-  world.hasPlan.skin = (barcode) => plans.has(barcode);
+  world.hasSkinPlan = (barcode) => plans.has(barcode);
 
   const reported = (account: Account, wanted: string | undefined) => {
     const { barcode, stage } = world.kitFor(account, wanted);

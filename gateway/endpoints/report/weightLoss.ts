@@ -29,7 +29,6 @@ const weightLoss: Family = ({ get, post, put, del, world }) => {
     ['190-2024-0001', plan(175, 82, 2, 'MIDDLE')],
     ['190-2024-0003', plan(162, 64, 1, 'LOW')],
   ]);
-  world.hasPlan.fitness = (barcode) => answers.has(barcode);
   const choices = new Map<string, Choices>([
     ['102-2024-0001', { 'upper-arms': 'press', 'upper-aerobic': 'jumping-jack' }],
     ['190-2024-0001', { 'upper-arms': 'push-up', 'upper-core': 'plank', 'upper-aerobic': 'run' }],
