@@ -53,10 +53,10 @@ journey(
 );
 
 journey('The guide to the ancestry counts for whom it was shown', async (visit) => {
-  const { press, see, seeScreen, open, gateway } = visit;
+  const { page, press, see, seeScreen, open, gateway } = visit;
   await visit.enter();
   // Without pictures it goes, also from under another screen, until the next start.
-  visit.expectErrors(/status of 400/);
+  visit.expectErrors(/status of 40/);
   await visit.control({ path: '*/ancestry_tracing_guide', delay: 1000, code: 5000, times: 1 });
   await press('祖源');
   await seeScreen('ancestor/first-view-guide');
@@ -64,6 +64,11 @@ journey('The guide to the ancestry counts for whom it was shown', async (visit) 
   await see(/服务器错误/);
   await press('返回');
   await seeScreen('ancestor/home');
+  await visit.restart();
+  await visit.control({ path: '*/ancestry-2.svg', delay: 1000, status: 404, times: 1 });
+  await press('祖源');
+  await seeScreen('ancestor/first-view-guide');
+  await page.getByTestId('screen:ancestor/first-view-guide').waitFor({ state: 'detached' });
   await visit.restart();
   await press('祖源');
   await seeScreen('ancestor/first-view-guide');

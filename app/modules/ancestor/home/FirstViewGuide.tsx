@@ -28,10 +28,12 @@ export class FirstViewGuide extends BaseScreen<object, GuidePicture[]> {
     );
     const pictures = (reply?.data?.list ?? []) as GuidePicture[];
     if (pictures.length) return pictures.sort((one, other) => one.index - other.index);
-    // There is nothing to show, and no way back on an empty page.
-    navigator.closeScreen(this.props.navigation.state.key);
+    this.close();
     return new Promise<never>(() => {});
   };
+
+  /** Without its pictures there is nothing to show, and no way back on an empty page. */
+  private close = () => navigator.closeScreen(this.props.navigation.state.key);
 
   private enter = pressOnce(() => {
     stateStore.dispatch(updateFirstViewAncestry(this.personId)).catch(() => {});
@@ -51,7 +53,12 @@ export class FirstViewGuide extends BaseScreen<object, GuidePicture[]> {
       >
         {pictures.map(({ url }, index) => (
           <View key={url} style={styles.page}>
-            <Image source={{ uri: url }} resizeMode="cover" style={StyleSheet.absoluteFill} />
+            <Image
+              source={{ uri: url }}
+              resizeMode="cover"
+              onError={this.close}
+              style={StyleSheet.absoluteFill}
+            />
             {index === pictures.length - 1 && (
               <Pressable
                 accessibilityRole="button"
