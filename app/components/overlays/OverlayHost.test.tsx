@@ -190,6 +190,14 @@ test('the loading overlay hides once however often it was shown, and always call
   expect(done).toHaveBeenCalledTimes(2);
 });
 
+test('the loading overlay of a next step goes on with the one that shows', () => {
+  act(() => modalLoading.show('one'));
+  const shown = screen.getByRole('progressbar');
+  act(() => modalLoading.show('two'));
+  expect(screen.getByText('two')).toBeTruthy();
+  expect(screen.getByRole('progressbar')).toBe(shown);
+});
+
 test('one action that ends leaves the loading overlay of another that is still at work', async () => {
   let end = () => {};
   const isShown = () => screen.queryByText('sending') !== null;

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
-import { AccessibilityInfo, BackHandler, Platform, StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, Animated, BackHandler, Platform, StyleSheet, View } from 'react-native';
 import { appEvents, eventType } from '@/core/appEvents';
 import type { Overlay } from '@/core/overlays/overlays';
 import { ROOT_WINDOW } from '@/core/overlays/windows';
 import { Loading } from '../Loading';
+import { useFollowing } from '../useFollowing';
 import { useIsLate } from '../useIsLate';
-import { Fade } from './Fade';
 import { LayerView } from './LayerView';
 import { OverlayBoundary } from './OverlayBoundary';
 import { ToastModal } from './ToastModal';
@@ -13,16 +13,16 @@ import { useLingering, useOverlays, useWindows } from './useOverlays';
 
 /** Takes the touches at once. Phones leave out a view that draws nothing unless they are told not to. */
 const LoadingOverlay = ({ text }: { text: string }) => {
-  const isLate = useIsLate();
+  const opacity = useFollowing(useIsLate() ? 1 : 0);
   return (
     <View
       collapsable={false}
       onTouchStart={() => appEvents.emit(eventType.spinnerTouched)}
       style={[StyleSheet.absoluteFill, styles.loading]}
     >
-      <Fade visible={isLate}>
+      <Animated.View style={{ opacity }}>
         <Loading size="lg" text={text} />
-      </Fade>
+      </Animated.View>
     </View>
   );
 };
@@ -56,7 +56,8 @@ export const OverlayLayer = ({ window = ROOT_WINDOW }: { window?: number }) => {
   return (
     <>
       {overlays.filter(isHere).map((overlay) => (
-        <OverlayBoundary key={overlay.id}>
+        // The loading overlay of a next step goes on with the one that shows.
+        <OverlayBoundary key={overlay.kind === 'loading' ? overlay.kind : overlay.id}>
           {overlay.kind === 'layer' && <LayerView>{overlay.content.element}</LayerView>}
           {overlay.kind === 'loading' && <LoadingOverlay text={overlay.content.text} />}
         </OverlayBoundary>
