@@ -5,8 +5,8 @@ export interface PushModule {
   /** Each sends its part of this installation's push record when it has changed. */
   putIsOpenNotify(): void;
   putRegistrationID(): void;
-  /** Leads to the target of a notification that an earlier run has kept. */
-  openNotification(notification: unknown): void;
+  /** Leads to the target of a notification that was kept, after a pause of so many milliseconds. */
+  openNotification(notification: unknown, pause?: number): void;
 }
 
 let load: () => Promise<PushModule | undefined> = async () => undefined;

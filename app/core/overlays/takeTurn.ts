@@ -79,3 +79,13 @@ export const takeTurn = (name: string, of: Concern = 'screen') => {
     callNext();
   };
 };
+
+/**
+ * For where a link or a notification leads. The end of a login, or the answer to its question, leads home
+ * and would close what opens before. Tells whether it waits for that.
+ */
+export const waitForAnswer = (name: string, open: () => void) => {
+  const isHeldUp = getOverlays().some(({ kind }) => kind === 'alert' || kind === 'loading');
+  if (isHeldUp) takeTurn(name, 'app')(open);
+  return isHeldUp;
+};

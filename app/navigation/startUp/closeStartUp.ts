@@ -3,8 +3,7 @@ import { fetchSingleDescription } from '@/core/api/content';
 import { appConstants } from '@/core/constants';
 import { initSentry } from '@/core/crashReporting';
 import { processValues } from '@/core/klapp';
-import { getOverlays } from '@/core/overlays/overlays';
-import { takeTurn } from '@/core/overlays/takeTurn';
+import { waitForAnswer } from '@/core/overlays/takeTurn';
 import { loadPush } from '@/core/push';
 import { session } from '@/core/session';
 import { appStorage } from '@/core/storage';
@@ -58,10 +57,7 @@ let isLedByLink = false;
 const followLink = (link: string) => {
   isLedByLink = true;
   const open = () => openLinkFromOutside(link);
-  // The end of a login, or the answer to its question, leads home and would close what opens before.
-  const isHeldUp = getOverlays().some(({ kind }) => kind === 'alert' || kind === 'loading');
-  if (isHeldUp) takeTurn(link, 'app')(open);
-  else open();
+  if (!waitForAnswer(link, open)) open();
 };
 
 /**

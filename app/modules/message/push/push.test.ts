@@ -188,6 +188,20 @@ test('what one account has opened leads no other one anywhere at the next start'
   expect(moves).toHaveLength(2);
 });
 
+test('what is opened waits for the answer to a question, and leads only its receiver on', async () => {
+  for (const userId of ['u1', 'u2']) {
+    become({ userId: 'u1' });
+    const question = alertService.ask('', '', []);
+    moves.length = 0;
+    await open({ type: '18' });
+    expect(moves).toEqual([]);
+    become({ userId });
+    question.destroy();
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(moves).toHaveLength(userId === 'u1' ? 2 : 0);
+  }
+});
+
 test('the service learns of changes only, and of nobody who forbids notifications', async () => {
   service.answer = () => ({ body: { code: 0 } });
   const sent = () =>

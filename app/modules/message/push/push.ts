@@ -5,6 +5,7 @@ import { catchError, errorType } from '@/core/errorReports';
 import { isRecord } from '@/core/isRecord';
 import { klapp } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';
+import { waitForAnswer } from '@/core/overlays/takeTurn';
 import type { PushModule } from '@/core/push';
 import { isLoginSelector } from '@/core/state/accountSelectors';
 import { stateStore } from '@/core/state/store';
@@ -24,7 +25,6 @@ import {
 import { findPushAction, isKnownType } from './pushActions';
 
 const ignoreFailure = () => {};
-const PAUSE = 500;
 
 type PushUser = Omit<Parameters<typeof updateAppPushUser>[0], 'deviceId'>;
 
@@ -59,14 +59,13 @@ const putRegistrationID = async () => {
   await appStorage.save({ key: receiverKey, data: userId });
 };
 
-/** Keeps an opened notification for the next start, together with whom it is for. */
-const keepOpened = async (notification: PushNotification) => {
+/** What opens later has to know whom it is for. */
+const withReceiver = async (notification: PushNotification) => {
   const state = stateStore.getState();
   const userId = isLoginSelector(state)
     ? state.user.userId
-    : await appStorage.load<string>({ key: receiverKey });
-  const key = 'codepushAfterPushMessageJump';
-  await appStorage.save({ key, data: { ...notification, userId } });
+    : await appStorage.load<string>({ key: receiverKey }).catch(ignoreFailure);
+  return { ...notification, userId };
 };
 
 const askForUpdate = () =>
@@ -80,16 +79,25 @@ interface Circumstances {
   isOpened?: boolean;
   /** It may lead to its target. */
   canOpen: boolean;
+  /** Milliseconds until it does. */
+  pause?: number;
 }
 
-const handle = (notification: PushNotification, { isOpened, canOpen }: Circumstances) => {
+const handle = (
+  notification: PushNotification,
+  { isOpened, canOpen, pause = 500 }: Circumstances,
+) => {
   if (navigator.checkNavigationNull()) return;
   const state = stateStore.getState();
   const isLoggedIn = isLoginSelector(state);
+  const received = withReceiver(notification);
   if (isOpened) {
-    keepOpened(notification).catch(ignoreFailure);
+    const key = 'codepushAfterPushMessageJump';
+    received.then((data) => appStorage.save({ key, data })).catch(ignoreFailure);
     resetPushBadge().catch(ignoreFailure);
   }
+  const openLater = () => void received.then((data) => push.openNotification(data, 0));
+  if (canOpen && waitForAnswer(JSON.stringify(notification.extras), openLater)) return;
   // What merely arrives takes nobody away from what they are doing; a target asks those who write.
   if (canOpen && !leaveQuestions.size) navigator.navigate(isLoggedIn ? 'mainStack' : 'authStack');
   const { title, content, extras } = notification;
@@ -113,7 +121,7 @@ const handle = (notification: PushNotification, { isOpened, canOpen }: Circumsta
     klapp.notifyCanGoDetail = false;
     // A target that can't be loaded stays closed.
     (async () => action(extras))().catch(ignoreFailure);
-  }, PAUSE);
+  }, pause);
 };
 
 const receive: PushListener = (notification, occasion) => {
@@ -138,10 +146,10 @@ export const push: PushModule = {
   },
   putIsOpenNotify: () => void putIsOpenNotify().catch(ignoreFailure),
   putRegistrationID: () => void putRegistrationID().catch(ignoreFailure),
-  openNotification: (notification) => {
+  openNotification: (notification, pause) => {
     if (!isRecord(notification)) return;
     // Whoever has logged in since is not led to somebody else's letters.
     if (notification.userId !== stateStore.getState().user.userId) return;
-    handle(notification, { canOpen: true });
+    handle(notification, { canOpen: true, pause });
   },
 };
