@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { fetchSingleDescription } from '@/core/api/content';
 import { getUserHandleLog, postHandleLog } from '@/core/api/logs';
 import { appConstants } from '@/core/constants';
+import { showFailure } from '@/core/overlays/showFailure';
 import { stateStore } from '@/core/state/store';
 
 const { geneRelationPrivacyTips, geneOriginPrivacyTips } = appConstants.descriptionKey;
@@ -43,7 +44,7 @@ export const usePrivacyTips = (service: keyof typeof notices, isRefreshing: bool
   const handleClose = () => {
     postHandleLog({ identify: userId, type: mark }, { isOptional: false }).then(
       () => setTipsContent(''),
-      () => {},
+      (error) => showFailure(error, '操作失败，请稍后重试'),
     );
   };
   return {
