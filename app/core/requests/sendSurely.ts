@@ -2,7 +2,7 @@ import { compareStructural } from 'mobx';
 import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import { userWork } from '@/core/state/userWork';
 import type { ApiError } from '@/core/types';
-import { sleep } from '@/core/utils';
+import { briefly } from '@/core/utils';
 import { errorMessage, hasNoAnswer, isFault, toApiError, toChangeError } from './apiError';
 import { inSession } from './inSession';
 
@@ -93,9 +93,11 @@ export const sendSurely = <Sent, Result, Before = undefined>({
 
   const lookBefore = (sent: Sent) =>
     inOwnSession(async () => {
-      if (!look) return undefined;
-      const before = (async () => look(sent))().catch(() => undefined);
-      return Promise.race([before, sleep(patience).then(() => undefined)]);
+      const ask = async () => look?.(sent);
+      return briefly(
+        ask().catch(() => undefined),
+        patience,
+      );
     });
 
   const sendOnce = async (sent: Sent): Promise<Result> => {
