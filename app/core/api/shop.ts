@@ -1,5 +1,7 @@
+import { isFault, toApiError } from '@/core/requests/apiError';
 import { type FailCb, type HttpOptions, httpClient } from '@/core/requests/httpClient';
 import { path } from '@/core/requests/path';
+import { resultCodes } from '@/core/resultCodes';
 import type { List } from './replies';
 
 export const fetchBuyHomeData = (params: Record<string, unknown>) =>
@@ -18,13 +20,20 @@ export const getCommoditiesDetail = (tagOrIds: string[], failCb?: FailCb) =>
     { failCb },
   );
 
-/** Tells for each product whether a stored sample is enough to buy it. */
+type Availability = Record<string, boolean | undefined>;
+
+/** Tells for each product whether a stored sample is enough to buy it: for none where that is refused. */
 export const fetchReuseSampleAvailable = (tagOrIds: string[] = [], options?: HttpOptions) =>
-  httpClient.ask<Record<string, boolean | undefined>>(
-    '/v1/order/nn2c_commodities/available_4_purchase',
-    { tagOrIds },
-    { failCb: () => {}, timeout: 30_000, ...options },
-  );
+  httpClient
+    .ask<Availability>(
+      '/v1/order/nn2c_commodities/available_4_purchase',
+      { tagOrIds },
+      { failCb: () => {}, timeout: 30_000, ...options },
+    )
+    .catch((error) => {
+      if (isFault(toApiError(error))) throw error;
+      return { code: resultCodes.SUCCESS, data: {} as Availability };
+    });
 
 /** Examples of reports, and the film of the purchase landing. */
 export const newUserViewList = () =>

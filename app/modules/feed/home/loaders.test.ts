@@ -119,8 +119,11 @@ test.each([undefined, {}, { list: {} }])('entries that read %j cost nothing else
   expect(shown()).toHaveLength(5);
 });
 
-test('a reply without a list of articles is a failure', async () => {
-  jest.mocked(api.getFeedList).mockImplementation(() => reply({}));
+test('nothing to read keeps nobody from the home, what is no list does', async () => {
+  jest.mocked(api.getFeedList).mockImplementation(() => reply(undefined));
+  await load();
+  expect(shown()).toEqual(['ad1', 'ad2']);
+  jest.mocked(api.getFeedList).mockImplementation(() => reply({ list: {} }));
   const { fail } = await load();
   expect(fail.mock.calls[0][0].message).toBe('articleList必须是数组');
 });

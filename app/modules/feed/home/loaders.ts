@@ -126,7 +126,7 @@ export const fetchFeedHome = async (
     const gridData = recordsOf<FeedGridItem>(grid.value.data?.list);
     feedStore.initGridData(gridData);
     feedStore.initArticleList({
-      articleList: articles.value.data.list,
+      articleList: articles.value.data?.list ?? [],
       adArticleList: extras.advertisements ?? [],
       count: feedQuery.count,
     });
@@ -148,7 +148,7 @@ export const fetchArticleList = (
   )
     .then((reply) => {
       if (!reply) return;
-      feedStore.addArticleList(reply.data.list, query.count);
+      feedStore.addArticleList(reply.data?.list ?? [], query.count);
       successCb?.({});
     })
     .catch((error) => failCb?.(error));
