@@ -65,7 +65,7 @@ export const getQuestionnaireAgreement = (
 export interface BarcodeStatus {
   barcode: string;
   /** One of `questionStatus`. */
-  status: number;
+  status?: number;
 }
 
 export const postBarcodesQuestionnaireStatus = (barcodes: string[], questionnaireIds: string[]) =>

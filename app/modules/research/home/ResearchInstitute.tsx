@@ -68,7 +68,7 @@ const loadQuickQuestions = async (barcode: string) => {
 const loadQuestions = async (barcode: string): Promise<OpenQuestions> => {
   const [groups, hasQuickOnes] = await Promise.all([
     getQuestionnaireList(barcode, 0, 3).then(
-      ({ data }) => data?.list,
+      ({ data }) => data?.list ?? [],
       () => undefined,
     ),
     loadQuickQuestions(barcode),

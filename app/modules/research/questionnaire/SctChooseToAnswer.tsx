@@ -9,6 +9,7 @@ import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
+import { joinPage } from '@/core/requests/joinPage';
 import { latest } from '@/core/requests/latest';
 import type { ApiError } from '@/core/types';
 import { navigator } from '@/navigation/navigator';
@@ -54,11 +55,12 @@ export const SctChooseToAnswer = ({ questionnaireId, questionNeedLocation }: Par
       setStatuses([]);
       return;
     }
+    const asked = barcodes.split(',');
     try {
-      const reply = await newest(() =>
-        postBarcodesQuestionnaireStatus(barcodes.split(','), [questionnaireId]),
-      );
-      if (reply) setStatuses(reply.data?.list ?? []);
+      const reply = await newest(() => postBarcodesQuestionnaireStatus(asked, [questionnaireId]));
+      // Whoever isn't named has answered nothing yet.
+      const unnamed = asked.map((barcode) => ({ barcode }));
+      if (reply) setStatuses(joinPage(reply.data?.list ?? [], unnamed, ({ barcode }) => barcode));
     } catch (failure) {
       setError(failure as ApiError);
     }
