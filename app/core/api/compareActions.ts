@@ -1,8 +1,7 @@
-import { isNotThere } from '@/core/requests/apiError';
+import { isFault } from '@/core/requests/apiError';
 import { inSession } from '@/core/requests/inSession';
 import { sequence } from '@/core/requests/latest';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
-import { isCodeIn, resultCodes } from '@/core/resultCodes';
 import {
   DELETE_ONE_COMPARE_ITEM,
   FETCH_COMPARE_ITEM_LIST,
@@ -38,11 +37,11 @@ const fileUnder = (
   }));
 };
 
-/** Nothing for a member whose results this account may not read any more. */
+/** Nothing for a member who has no results yet, or whose results this account may not read any more. */
 const getMemberItems = (barcode?: string) =>
   getCompareItems(barcode).catch((error) => {
-    if (isCodeIn(resultCodes.ULTRA_VIRES, error.errorCode) || isNotThere(error)) return undefined;
-    throw error;
+    if (isFault(error)) throw error;
+    return undefined;
   });
 
 const inSequence = sequence();
