@@ -37,7 +37,10 @@ export const SearchList = ({ keyword, familyId, isHealth, gotoDetail }: Props) =
         : getCommunitySearchByFamily({ page, familyId }));
       const received = data?.list ?? [];
       const held = known.length + received.length;
-      return { list: received, isEnd: !received.length || held >= (data?.count ?? 0) };
+      return {
+        list: received,
+        isEnd: !received.length || held >= Number(data?.count),
+      };
     },
   });
   if (!pages.list.length) {
