@@ -131,7 +131,7 @@ export const showPrompts = async (onOffer: (offer: YearbookOffer) => void) => {
       getResearchSamples(personId),
       fetchYearbookOffer(),
     ]);
-    const isOffered = !samples.list?.length;
+    const isOffered = !samples?.list?.length;
     tell(isOffered ? offer : {});
     if (isOffered && offer.showModal && !(await welcoming)) await offerYearbook(personId, imgUrl);
   } catch {

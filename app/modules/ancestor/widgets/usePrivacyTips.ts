@@ -1,3 +1,4 @@
+import { compareStructural } from 'mobx';
 import { useEffect, useState } from 'react';
 import { fetchSingleDescription } from '@/core/api/content';
 import { getUserHandleLog, postHandleLog } from '@/core/api/logs';
@@ -32,7 +33,10 @@ export const usePrivacyTips = (service: keyof typeof notices, isRefreshing: bool
       getUserHandleLog(userId, mark).catch(() => undefined),
       fetchSingleDescription<string>(textKey),
     ]).then(
-      ([log, text]) => setTipsContent(log?.data ? '' : text.data?.content || ''),
+      ([log, text]) => {
+        const isSeen = !!log?.data && !compareStructural(log.data, {});
+        setTipsContent(isSeen ? '' : text.data?.content || '');
+      },
       () => setIsLate(true),
     );
   }, [isRefreshing, userId, mark, textKey]);
