@@ -59,8 +59,13 @@ test('a reply that is no JSON fails; a time-out says so and ends there', async (
   expect(isLoading()).toBe(false);
 });
 
-test.each(['null', '{}', '{"list":[]}'])('a success with %s has stored nothing', async (data) => {
-  answer({ text: `{"code":0,"data":${data}}` });
+test.each([
+  '{"code":0,"data":null}',
+  '{"code":0,"data":{}}',
+  '{"code":0,"data":{"list":[]}}',
+  '{"code":4006,"data":null}',
+])('%s has stored nothing', async (text) => {
+  answer({ text });
   const reply = await uploadImage('avatar', photo());
   expect(() => getStoredAddress(reply)).toThrow();
 });

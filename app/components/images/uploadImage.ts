@@ -18,10 +18,10 @@ export type UploadResult = Partial<ApiReply<{ list: { uploadUrl: string }[] }>> 
   statusText?: string;
 };
 
-/** Where the picture is kept; nothing after a refusal, or a failure that has been told. */
+/** Where the picture is kept; nothing after a failure that has been told. */
 export const getStoredAddress = (reply: UploadResult | undefined) => {
-  if (reply?.code !== resultCodes.SUCCESS) return undefined;
-  const address = reply.data?.list?.[0]?.uploadUrl;
+  if (!reply || reply.status !== undefined) return undefined;
+  const address = reply.code === resultCodes.SUCCESS && reply.data?.list?.[0]?.uploadUrl;
   if (!address) throw new Error('No picture has been stored');
   return address;
 };

@@ -3,7 +3,7 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { IconFont } from '@/components/IconFont';
 import type { PickedImage } from '@/components/images/imagePicker';
 import { imageSelect } from '@/components/images/imageSelect';
-import { uploadImage } from '@/components/images/uploadImage';
+import { getStoredAddress, uploadImage } from '@/components/images/uploadImage';
 import { showActionSheet } from '@/components/showActionSheet';
 import { ACTION_BLUE, fonts, LINE, PAGE_GROUND, spacing } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
@@ -34,11 +34,8 @@ export const UploadImage = ({ questionAlert, uploaded, onChange }: Props) => {
 
   const send = async (image: PickedImage) => {
     try {
-      const reply = await uploadImage('questionnaire', image, '120x144.4');
-      // What can't be sent, or has failed on its way, has been told already.
-      if (!reply || reply.status) return;
-      const url = reply.data?.list?.[0]?.uploadUrl;
-      if (!url) throw new Error('No picture has been stored');
+      const url = getStoredAddress(await uploadImage('questionnaire', image, '120x144.4'));
+      if (!url) return;
       setPhoto(image.path);
       onChange(url);
     } catch {
