@@ -45,7 +45,10 @@ export const useSendLetter = (options: Options) => {
       draft: `letter ${toUserId}`,
       // A picture can go while a text is on its way.
       getSubject: (content) => (isImageLetter({ content }) ? content : ''),
-      send: async (content: string) => (await addLetter({ content, userId, toUserId })).data,
+      send: async (content: string) => {
+        const { data } = await addLetter({ content, userId, toUserId });
+        return data?.id ? data : undefined;
+      },
       look: () => newest.current.letters.map(({ id }) => id),
       find: async (content, before) => {
         const { data } = await fetchChatList({ recipient_id: toUserId, baseline_id: '' });

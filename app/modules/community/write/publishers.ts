@@ -42,7 +42,7 @@ const publisher = <Draft extends object, Result extends { id: string }>(
     draft: draftName,
     send: async (draft: Draft): Promise<Publication<Result> | undefined> => {
       const { data } = await send({ ...draft, neCaptcha });
-      return data && { published: data };
+      return data?.id ? { published: data } : undefined;
     },
     look: async () => (await getOwn()).map(({ id }) => id),
     find: async (draft, before) => {
