@@ -1,5 +1,6 @@
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { path } from '@/core/requests/path';
+import { orNone } from './orNone';
 
 type Id = string | number;
 
@@ -15,7 +16,7 @@ export const getFitnessPlanDetail = (barcode: string) =>
   mainHttpClient.get(`${plans}/overview`, { params: { barcode } });
 
 export const getFitnessNutritionPlan = (barcode: string) =>
-  mainHttpClient.get(`${plans}/guide`, { params: { barcode } });
+  orNone(mainHttpClient.get(`${plans}/guide`, { params: { barcode } }));
 
 export const getFitnessPlanDietItems = ({ barcode, itemId }: { barcode: string; itemId: Id }) =>
   mainHttpClient.get(plans + path`/diet/items/${itemId}`, { params: { barcode } });

@@ -1,5 +1,6 @@
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { path } from '@/core/requests/path';
+import { orNone } from './orNone';
 
 type Id = string | number;
 
@@ -20,7 +21,7 @@ export const getSkinScene = (
   });
 
 export const getSkinPlan = (barcode: string) =>
-  mainHttpClient.get('/v1/report_scene/skin_care/guide/me', { params: { barcode } });
+  orNone(mainHttpClient.get('/v1/report_scene/skin_care/guide/me', { params: { barcode } }));
 
 export const getSkinPlanDetail = (barcode: string) =>
   mainHttpClient.get('/v1/report_scene/skin/skin_care/overview', { params: { barcode } });

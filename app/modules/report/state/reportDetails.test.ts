@@ -51,6 +51,14 @@ test('what comes without the item is no result, and the next visit asks again', 
   expect(service.requests).toHaveLength(6);
 });
 
+test('that nothing is known beside the item doesn’t take its place', async () => {
+  service.answer = ({ url }) =>
+    url.pathname.endsWith('/disease/1') ? answer({ name: 'x' }) : { body: { code: 2013 } };
+  dispatch(fetchHealthRiskDetail('1'));
+  await settled();
+  expect(held()).toEqual({ name: 'x' });
+});
+
 test('one failure is the item’s code, which the next visit asks about again', async () => {
   service.answer = ({ url }) =>
     url.pathname.endsWith('/agreement') ? { body: { code: 3001 } } : answer({ genes: [] });

@@ -7,6 +7,7 @@ import { REMOVE_REPORT_DATA, SET_REPORT_DATA, SUGGEST_FEEDBACK } from '@/core/st
 import type { AppState, AppThunk } from '@/core/state/types';
 import type { ApiReply } from '@/core/types';
 import { multiResponseListToObject } from '@/core/utils';
+import { orNone } from '../api/orNone';
 import { isEmptyData } from './isEmptyData';
 
 export const REPORT = 'REPORT';
@@ -31,9 +32,9 @@ export const setRequestStatus = (key: string, value: boolean) => ({
 });
 
 const get = (url: string, params?: Record<string, string>) => mainHttpClient.get(url, { params });
-const agreement = (barcode: string) => get('/v3/questionnaire/agreement', { barcode });
+const agreement = (barcode: string) => orNone(get('/v3/questionnaire/agreement', { barcode }));
 const familyContrast = (barcode: string, id: string, module: string) =>
-  get('/v3/report/family-contrast/item', { barcode, id, module });
+  orNone(get('/v3/report/family-contrast/item', { barcode, id, module }));
 
 type Requests = (barcode: string, itemId: string) => Promise<ApiReply>[];
 
