@@ -1,6 +1,6 @@
 import { hasNoAnswer, toApiError } from '../requests/apiError';
 import { type AlertOption, alertService } from './alertService';
-import { hasNotice, reloadAndExplain, showFailure } from './showFailure';
+import { needsNoWords, reloadAndExplain, showFailure } from './showFailure';
 
 /**
  * For a refusal that the user has to read. Without one it is told as any other failure, unless the dialog
@@ -14,6 +14,6 @@ export const alertFailure = (
 ) => {
   const failure = toApiError(error);
   const isPlain = !options && (!failure.errorMsg || hasNoAnswer(failure));
-  if (isPlain || hasNotice(failure)) showFailure(error, words);
+  if (isPlain || needsNoWords(failure)) showFailure(error, words);
   else alertService.alert(title, reloadAndExplain(error, words), options ?? [{ text: '知道了' }]);
 };

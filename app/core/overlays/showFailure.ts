@@ -1,6 +1,8 @@
 import { appEvents, eventType } from '../appEvents';
 import { toApiError } from '../requests/apiError';
 import { isCodeIn, resultCodes } from '../resultCodes';
+import { isLoginSelector } from '../state/accountSelectors';
+import { stateStore } from '../state/store';
 import type { ApiError } from '../types';
 import { getOverlays } from './overlays';
 import { toastService } from './toastService';
@@ -10,10 +12,15 @@ const openWords = {
   sendAgain: '尚未收到结果，请检查网络后重试，不会重复提交',
 };
 
-/** The client tells it in a window of its own, which nothing must cover. */
-export const hasNotice = ({ errorCode }: ApiError) =>
-  isCodeIn([resultCodes.SERVICE_UNDER_MAINTENANCE, resultCodes.VERSION_OLD], errorCode) &&
-  getOverlays().some(({ kind }) => kind === 'guideTips');
+/**
+ * The client tells it in a window of its own, which nothing must cover, or it is the end of an earlier
+ * session, of which whoever has logged in since hears nothing.
+ */
+export const needsNoWords = ({ errorCode }: ApiError) =>
+  isCodeIn(resultCodes.TOKEN_ERROR, errorCode)
+    ? isLoginSelector(stateStore.getState())
+    : isCodeIn([resultCodes.SERVICE_UNDER_MAINTENANCE, resultCodes.VERSION_OLD], errorCode) &&
+      getOverlays().some(({ kind }) => kind === 'guideTips');
 
 /**
  * What the user has to read about a failed request: the service's own words, or these when it has none.
@@ -28,5 +35,5 @@ export const reloadAndExplain = (error: unknown, words: string) => {
 
 export const showFailure = (error: unknown, words: string, type: 'error' | 'warn' = 'error') => {
   const message = reloadAndExplain(error, words);
-  if (!hasNotice(toApiError(error))) toastService.show({ type, message });
+  if (!needsNoWords(toApiError(error))) toastService.show({ type, message });
 };
