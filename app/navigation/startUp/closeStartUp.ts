@@ -84,6 +84,8 @@ export const closeStartUp = (guestStart?: Promise<void>) => {
   const agreement = appStorage.load({ key: 'agreementAlertDownloadApp' });
   const reveal = revealFirstScreen();
   reveal.then(session.resumeMerge);
+  // Sends what somebody has refused, if it had not arrived when the app was closed.
+  reveal.then(() => import('@/core/api/consents')).catch(ignoreFailure);
   Promise.all([agreement, reveal]).then(sdkLazyInit).catch(ignoreFailure);
   agreement.then(setWebRequiredInfo).then(reportGrowingIOEvent).catch(ignoreFailure);
   initSentryInfo().catch(ignoreFailure);
