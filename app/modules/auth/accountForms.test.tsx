@@ -98,7 +98,7 @@ test.each<[keyof typeof forms, Record<string, object>, string]>([
 test.each<[keyof typeof forms, WireReply]>([
   ['newPassword', { status: 400, body: { code: 2002, message: '验证码已使用' } }],
   ['signUp', { status: 502, body: '' }],
-])('%s may have worked although %j comes, and leads on', async (name, reply) => {
+])('%s may have worked although %j comes, and stays', async (name, reply) => {
   service.answer = () => reply;
   const [form, fill] = forms[name];
   render(form);
@@ -106,7 +106,7 @@ test.each<[keyof typeof forms, WireReply]>([
   await settle();
   expect(alert.mock.lastCall?.[1]).toMatch(/可能已经/);
   alert.mock.lastCall?.[2]?.[0].onPress?.('');
-  expect(navigator.resetToLoginGuide).toHaveBeenCalledTimes(1);
+  for (const move of moves) expect(move).not.toHaveBeenCalled();
 });
 
 test('a new password that the service has taken leads on, however little it says', async () => {

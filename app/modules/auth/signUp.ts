@@ -34,9 +34,11 @@ export const signUp = async ({
     reply = await postSignUp({ ...account, agreedUserAgreement: true });
   } catch (error) {
     modalLoading.hide();
-    explainUsedCode(error, (refusal) => alertFailure(refusal, '发生错误', '注册失败，请稍后重试'), {
-      message: '账号可能已经注册成功。请重新获取验证码登录，账号还不存在时会自动创建。',
-    });
+    explainUsedCode(
+      error,
+      (refusal) => alertFailure(refusal, '发生错误', '注册失败，请稍后重试'),
+      '账号可能已经注册成功。请重新获取验证码登录，账号还不存在时会自动创建。',
+    );
     return;
   }
   await successCb(reply.data, '', nationCode);

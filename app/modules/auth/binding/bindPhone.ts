@@ -65,9 +65,11 @@ export const bindPhone = async (binding: Binding): Promise<void> => {
     result = await bind(binding);
   } catch (error) {
     modalLoading.hide();
-    explainUsedCode(error, alertBindingFailure, {
-      message: '手机号可能已经绑定。请重新登录，如果还没有绑定，可以再次绑定。',
-    });
+    explainUsedCode(
+      error,
+      alertBindingFailure,
+      '手机号可能已经绑定。请重新登录，如果还没有绑定，可以再次绑定。',
+    );
     return;
   }
   await successCb(result, '', binding.nationCode);

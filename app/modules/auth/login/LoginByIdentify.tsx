@@ -24,10 +24,8 @@ export const LoginByIdentify = (phone: Phone) => {
       reply = await loginByIdentify(phoneNumber, authCode, nationCode);
     } catch (error) {
       modalLoading.hide();
-      explainUsedCode(error, (refusal) => showFailure(refusal, failed, 'warn'), {
-        message: '验证码只能使用一次，请重新获取。',
-        option: { text: '知道了' },
-      });
+      const refuse = (refusal: unknown) => showFailure(refusal, failed, 'warn');
+      explainUsedCode(error, refuse, '验证码只能使用一次，请重新获取。');
       return;
     }
     if (reply.data?.loginState === false) {

@@ -45,13 +45,11 @@ export const SetNewPassword = ({ type = 'forgetPwd', ...props }: Props) => {
         navigator.resetToLoginGuide();
       }
     } catch (error) {
-      explainUsedCode(error, (refusal) => showFailure(refusal, failed), {
-        message: '新密码可能已经生效。下次请用新密码登录；如果不行，请重新获取验证码修改。',
-        option: {
-          text: '知道了',
-          onPress: type === 'changePwd' ? navigator.popToTop : navigator.resetToLoginGuide,
-        },
-      });
+      explainUsedCode(
+        error,
+        (refusal) => showFailure(refusal, failed),
+        '新密码可能已经生效。下次请用新密码登录；如果不行，请重新获取验证码修改。',
+      );
     }
   });
 

@@ -23,9 +23,11 @@ export const SetPassword = (props: ProvenPhone) => {
     try {
       return await signIn(phoneNumber, nationCode, password, authCode, true, deviceId);
     } catch (error) {
-      explainUsedCode(error, (refusal) => showFailure(refusal, '注册失败，请稍后重试'), {
-        message: '账号可能已经注册成功。请用刚才设置的密码登录，或重新获取验证码登录。',
-      });
+      explainUsedCode(
+        error,
+        (refusal) => showFailure(refusal, '注册失败，请稍后重试'),
+        '账号可能已经注册成功。请用刚才设置的密码登录，或重新获取验证码登录。',
+      );
     }
   };
 
