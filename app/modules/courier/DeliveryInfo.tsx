@@ -11,6 +11,7 @@ import { refreshSctStatus } from '@/core/api/sampleActions';
 import { getSctStatus, postSuitBarcodes } from '@/core/api/samples';
 import { alertService } from '@/core/overlays/alertService';
 import { toastService } from '@/core/overlays/toastService';
+import { nothingToFind } from '@/core/requests/apiError';
 import { sendSurely } from '@/core/requests/sendSurely';
 import { textParam } from '@/core/routeParams';
 import { getDetectionSelector, getPersonInfoSelector } from '@/core/state/selectors';
@@ -55,9 +56,10 @@ const UserInfoBox = ({ barcode }: { barcode: string }) => {
 const isOffered = async (barcode: string) => {
   const { data } = await getSctStatus(barcode);
   const shown = data?.useMainBarcodeStatus ? data.mainBarcode : barcode;
-  return !!data?.statusList?.some(
-    (entry) => entry.barcode === shown && entry.currentStatus?.extras?.resample?.canConfirmAddress,
-  );
+  const status = data?.statusList?.find((entry) => entry.barcode === shown)?.currentStatus;
+  // Nobody can say: that doesn't mean that one has been ordered.
+  if (!status) throw nothingToFind('currentStatus不能为空');
+  return !!status.extras?.resample?.canConfirmAddress;
 };
 
 /** Orders the new kit, unless an answer that was lost had done so: it is offered no longer then. */

@@ -36,6 +36,20 @@ it.each([
   },
 );
 
+it('a refused collector is not ordered, though the status is empty by then', async () => {
+  const service = fakeService();
+  const extras = { resample: { canConfirmAddress: true } };
+  let data: object | null = { statusList: [{ barcode: 'kit', currentStatus: { extras } }] };
+  service.answer = ({ method }) => {
+    if (method !== 'PUT') return { body: { code: 0, data } };
+    data = null;
+    return { status: 400, body: { code: 4006, message: '地址有误' } };
+  };
+  const address = { province: '浙江省', city: '杭州市', district: '西湖区', detail: '文三路' };
+  const order = orderOnce('kit')({ name: '许诺', mobile: '1', address });
+  await expect(order).rejects.toMatchObject({ errorMsg: '地址有误' });
+});
+
 it('names a slot by its day', () => {
   jest.useFakeTimers({ now: new Date(2026, 11, 31, 9, 30) });
   const at = (month: number, day: number, hour: number) =>
