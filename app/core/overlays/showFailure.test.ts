@@ -1,6 +1,8 @@
+import { stateStore } from '../state/store';
 import { guideTipsPopup } from './guideTipsPopup';
 import { getOverlays } from './overlays';
 import { showFailure } from './showFailure';
+import { toastService } from './toastService';
 
 test('what the client tells in a window of its own is not told twice, nor not at all', () => {
   const maintenance = { errorCode: 5599, errorMsg: '维护中' };
@@ -11,4 +13,16 @@ test('what the client tells in a window of its own is not told twice, nor not at
   guideTipsPopup.destroy();
   showFailure(maintenance, '操作失败');
   expect(getOverlays()).toMatchObject([{ kind: 'toast', content: { message: '维护中' } }]);
+});
+
+test('the end of a session is told before the next login, not after it', () => {
+  const show = jest.spyOn(toastService, 'show');
+  const over = { errorCode: 1001, errorMsg: '登录账号过期，请重新登录' };
+  const tell = (token: string) => {
+    stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo: { token, isGuest: false } });
+    showFailure(over, '操作失败');
+  };
+  tell('');
+  tell('next');
+  expect(show).toHaveBeenCalledTimes(1);
 });

@@ -4,6 +4,7 @@ import { alertService } from '@/core/overlays/alertService';
 import { toastService } from '@/core/overlays/toastService';
 import { fakeService } from '@/core/requests/fakeService';
 import type { WireReply } from '@/core/requests/transport';
+import { stateStore } from '@/core/state/store';
 import { navigator } from '@/navigation/navigator';
 import { ForgetPassword } from './password/ForgetPassword';
 import { SetNewPassword } from './password/SetNewPassword';
@@ -126,6 +127,20 @@ test('a change of number says that there is no network', async () => {
   fill();
   await settle();
   expect(toast.mock.lastCall?.[0].message).toMatch(/网络不可用/);
+});
+
+test('a number that is checked when somebody else has logged in moves nobody', async () => {
+  service.answer = ({ url }) => {
+    if (url.pathname.endsWith('is_registered')) {
+      stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo: { token: 'next' } });
+    }
+    return { body: { code: 0, data: { result: false } } };
+  };
+  const [form, fill] = forms.changePhone;
+  render(form);
+  fill();
+  await settle();
+  expect(service.requests.at(-1)?.url.pathname).toMatch(/is_registered$/);
 });
 
 test('only a number that the app has seen proven counts as proven', () => {

@@ -9,6 +9,7 @@ import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
 import { toastService } from '@/core/overlays/toastService';
 import { hasNoAnswer, toApiError } from '@/core/requests/apiError';
+import { inSession } from '@/core/requests/inSession';
 import { sendSurely } from '@/core/requests/sendSurely';
 import { resultCodes } from '@/core/resultCodes';
 import { gotoLogin } from '../session/sessionEnd';
@@ -21,7 +22,7 @@ const refuse = (message: string) => toastService.show({ type: 'warn', message })
 
 const isTaken = async ({ phoneNumber, nationCode, authCode }: PhoneProof) => {
   try {
-    return (await checkRegister(phoneNumber, nationCode, authCode, 'resetPhone')).data.result;
+    return !!(await checkRegister(phoneNumber, nationCode, authCode, 'resetPhone')).data.result;
   } catch (failure) {
     const error = toApiError(failure);
     throw hasNoAnswer(error) ? error : { errorCode: AUTH_CODE_ERROR };
@@ -30,7 +31,10 @@ const isTaken = async ({ phoneNumber, nationCode, authCode }: PhoneProof) => {
 
 const move = sendSurely({
   send: async (proof: PhoneProof) => {
-    if (await isTaken(proof)) throw { errorCode: USER_EXIST };
+    // Whoever has logged in meanwhile keeps his number.
+    const answer = await inSession(() => isTaken(proof));
+    if (answer === undefined) return undefined;
+    if (answer) throw { errorCode: USER_EXIST };
     const { data } = await resetPhone(proof);
     if (!data.result) throw { errorCode: SOURCE_ERROR };
     return true;
