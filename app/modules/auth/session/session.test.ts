@@ -323,7 +323,7 @@ describe('what a user has begun', () => {
     gotoLogin();
     await settle();
     for (const token of ['guest', 'guest', 'guest', 'guest', 'guest', '', '']) {
-      expect(getUser()).toMatchObject({ isGuest: true, token });
+      await waitFor(() => expect(getUser()).toMatchObject({ isGuest: true, token }));
       gotoLogin();
       await settle();
     }
