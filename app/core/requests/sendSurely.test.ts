@@ -192,6 +192,10 @@ test.each([
   const { service, book } = open();
   Object.assign(service, { losesAnswer: true, lookCode });
   await expect(book({ day: 'Monday' })).rejects.toEqual(networkError);
+  // It has taken effect late.
+  Object.assign(service, { losesAnswer: false, lookCode: 0 });
+  expect(await book({ day: 'Monday' })).toMatchObject({ day: 'Monday' });
+  expect(service.booked).toHaveLength(1);
 });
 
 test('an open try outlives its form together with the draft', async () => {

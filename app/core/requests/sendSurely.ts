@@ -125,8 +125,10 @@ export const sendSurely = <Sent, Result, Before = undefined>({
       // Without a network nothing has left the phone.
       const isRefused = hasNoAnswer(error) ? !error.open : isFinal?.(error);
       const late = isRefused ? undefined : await lookUp({ versions: [sent], before });
-      // The next press goes on from an earlier version, which is still there.
-      if (late || !earlier) open.forget();
+      // The next press goes on from an earlier version, which is still there, and looks again for what
+      // a slow service may still be at.
+      const isUnanswered = hasNoAnswer(error) && !isRefused;
+      if (late || !(earlier || isUnanswered)) open.forget();
       if (late) return late.result;
       throw { ...error, open: undefined };
     }
