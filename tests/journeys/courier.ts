@@ -9,13 +9,12 @@ journey(
     await press('下次再说');
     await press('预约回寄');
 
-    // The address that is chosen already leads back as well.
-    const chosen = page.getByText(/枫林路/).last();
-    await chosen.tap();
+    await page
+      .getByText(/枫林路/)
+      .last()
+      .tap();
+    // The address that is chosen already leads nowhere, a new one becomes the one to use.
     await page.getByRole('radio', { checked: true }).tap();
-    await page.getByRole('radio').waitFor({ state: 'detached' });
-    // From a new address, which becomes the one to use.
-    await chosen.tap();
     await press('新增地址');
     await press('保存并使用');
     await see('请输入姓名');
