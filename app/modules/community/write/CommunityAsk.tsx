@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { AutoResizeTextInput } from '@/components/forms/AutoResizeTextInput';
+import { useDraft } from '@/components/forms/useDraft';
 import { RichEditor, type RichEditorHandle } from '@/components/richEditor/RichEditor';
 import { ACTION_BLUE, spacing, textStyles } from '@/components/tokens';
 import { appEvents, eventType } from '@/core/appEvents';
@@ -22,7 +23,6 @@ import { type TopicDraft, topicPublisher } from './publishers';
 import { RelatedFamilyCards } from './RelatedFamilyCards';
 import { type Haplogroup, RelatedHaplogroups } from './RelatedHaplogroups';
 import { SearchHaplogroupModal } from './SearchHaplogroupModal';
-import { useDraft } from './useDraft';
 import { usePublish } from './usePublish';
 
 const LONGEST_TITLE = 50;

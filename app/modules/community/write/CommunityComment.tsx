@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { useDraft } from '@/components/forms/useDraft';
 import { RichEditor, type RichEditorHandle } from '@/components/richEditor/RichEditor';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
@@ -11,7 +12,6 @@ import type { TopicComment } from '../api/comments';
 import { ComposerPage } from './ComposerPage';
 import { LONGEST_CONTENT, pictureOptions, settleContent, storePicture } from './editorContent';
 import { commentPublisher } from './publishers';
-import { useDraft } from './useDraft';
 import { usePublish } from './usePublish';
 
 const MOST_PICTURES = 10;

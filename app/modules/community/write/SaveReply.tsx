@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
+import { useDraft } from '@/components/forms/useDraft';
 import { ACTION_BLUE, FONT_LIGHT_BLACK, spacing, textStyles } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 import { showFailure } from '@/core/overlays/showFailure';
@@ -9,7 +10,6 @@ import type { TopicComment } from '../api/comments';
 import { ComposerPage } from './ComposerPage';
 import { LONGEST_CONTENT } from './editorContent';
 import { commentPublisher } from './publishers';
-import { useDraft } from './useDraft';
 import { usePublish } from './usePublish';
 
 interface Params {

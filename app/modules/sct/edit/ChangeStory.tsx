@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useDraft } from '@/components/forms/useDraft';
 import { HtmlText } from '@/components/HtmlText';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { RichEditor, type RichEditorHandle } from '@/components/richEditor/RichEditor';
@@ -30,9 +31,11 @@ const toText = (html: string) => decodeEntities(removeHtmlTag(html)).trim();
 export const AncestorStoryDetail = ({ personId }: { personId: string }) => {
   const [story] = useState(() => getPersonInfoSelector({ personId }).basic?.ancestryStory ?? '');
   const hasStory = !!toText(story);
-  const [isEditor, setIsEditor] = useState(!hasStory);
+  const [draft, keepDraft] = useDraft<string>(`story ${personId}`);
+  const [isEditor, setIsEditor] = useState(!hasStory || draft !== undefined);
+  const start = draft ?? story;
   // Nothing until the editor has taken the story in.
-  const [html, setHtml] = useState(story ? undefined : '');
+  const [html, setHtml] = useState(start ? undefined : '');
   const text = toText(html ?? '');
   const editor = useRef<RichEditorHandle>(null);
 
@@ -73,8 +76,11 @@ export const AncestorStoryDetail = ({ personId }: { personId: string }) => {
         <RichEditor
           ref={editor}
           placeholder={placeholder}
-          defaultValue={story}
-          onChange={setHtml}
+          defaultValue={start}
+          onChange={(written) => {
+            setHtml(written);
+            keepDraft(written);
+          }}
         />
       </View>
     </EditPage>

@@ -12,7 +12,7 @@ const written = new Map<string | undefined, string>();
  * opened for the same draft.
  */
 export const useDraft = <Draft>(name: string) => {
-  const [work] = useState(() => userWork<Draft>(`community ${name}`));
+  const [work] = useState(() => userWork<Draft>(`draft ${name}`));
   const [first] = useState(work.read);
   const key = useContext(NavigationRouteContext)?.key;
   useEffect(() => {
