@@ -42,7 +42,7 @@ journey('Relatives are found, filtered, understood and written to, once', async 
   // What others see of him stands there until the service knows that he has read it.
   await control({ path: '/v1/user/handle-log', method: 'POST', code: 5000 });
   await press('知道了');
-  await see(/服务器错误/);
+  await see('操作失败，请稍后重试');
   await control();
   await press('知道了');
   await shown('知道了').waitFor({ state: 'detached' });
