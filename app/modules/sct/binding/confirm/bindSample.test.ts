@@ -172,6 +172,27 @@ test.each([
   expect(isBound()).toBe(true);
 });
 
+test('a binding that a slow service was still at is told as it was sent, and a refused consent goes again', async () => {
+  replies.bind = undefined;
+  setHolder({ code: 1100, data: null });
+  await bind();
+  expect(alert.mock.lastCall?.[0]).toBe('绑定失败');
+
+  const { answer } = service;
+  service.answer = (request) => {
+    if (request.url.pathname.endsWith('/bind')) setHolder({ code: 0, data: person });
+    return answer(request);
+  };
+  replies.bind = bound;
+  sctStore.setBindingSctData({ sex: 1, researchAgree: false });
+  await bind();
+  expect(alert.mock.lastCall?.[0]).toBe('该检测服务已绑定给小满');
+  const isConsent = ({ url }: { url: URL }) => url.pathname.endsWith('/agreement');
+  expect(JSON.parse(service.requests.findLast(isConsent)?.body ?? '')).toMatchObject({
+    agree: false,
+  });
+});
+
 test('the service hears the consents of whoever has the kit, also by a lost answer', async () => {
   const say = (personId: string, agree: boolean) => {
     sctStore.setBindingSctData({ personId });
