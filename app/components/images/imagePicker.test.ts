@@ -3,9 +3,11 @@ import { getOverlays } from '@/core/overlays/overlays';
 import { toastService } from '@/core/overlays/toastService';
 import { editPicture } from '@/platform/editPicture';
 import { choosePicture } from '@/platform/imagePicker';
+import { cropPicture } from './cropPicture';
 import { imagePicker, pickerErrorCodes } from './imagePicker';
 
 jest.mock('@/platform/editPicture', () => ({ editPicture: jest.fn() }));
+jest.mock('./cropPicture', () => ({ cropPicture: jest.fn() }));
 jest.mock('@/platform/imagePicker', () => ({ choosePicture: jest.fn() }));
 
 const edit = jest.mocked(editPicture);
@@ -37,6 +39,8 @@ test('a GIF keeps its movement, and what can’t be read is told as such', async
   expect(await choose('image/gif')).toMatchObject({ path: 'chosen', mime: 'image/gif' });
   const code = pickerErrorCodes.E_NO_IMAGE_DATA_FOUND;
   await expect(choose('image/jpeg')).rejects.toEqual({ code });
+  jest.mocked(cropPicture).mockRejectedValue(new Error('broken'));
+  await expect(imagePicker.openPicker({ cropping: true })).rejects.toEqual({ code });
 });
 
 test('a photo is waited for while it is being chosen, and not for ever afterwards', async () => {

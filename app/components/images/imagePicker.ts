@@ -59,8 +59,6 @@ const convert = async (picture: Picture, options: PickerOptions) => {
     isPng: mime === 'image/png',
     quality: compressImageQuality,
     base64: includeBase64,
-  }).catch(() => {
-    throw unreadable;
   });
 };
 
@@ -103,9 +101,12 @@ const pick = async (choose: Choose, options: PickerOptions): Promise<PickedImage
     });
   if (!picture) throw cancelled;
   if (!picture.width || !picture.height) throw unreadable;
-  const result = options.cropping
-    ? await import('./cropPicture').then(({ cropPicture }) => cropPicture(picture, options))
-    : await modalLoading.during(() => convert(picture, options));
+  const result = await (options.cropping
+    ? import('./cropPicture').then(({ cropPicture }) => cropPicture(picture, options))
+    : modalLoading.during(() => convert(picture, options))
+  ).catch(() => {
+    throw unreadable;
+  });
   if (!result) throw cancelled;
   const mime = result === picture || picture.mime === 'image/png' ? picture.mime : 'image/jpeg';
   const { uri: path, width, height } = result;
