@@ -80,12 +80,16 @@ export const takeTurn = (name: string, of: Concern = 'screen') => {
   };
 };
 
+/** Something is being sent, or asked. */
+export const isAnswerDue = () =>
+  getOverlays().some(({ kind }) => kind === 'alert' || kind === 'loading');
+
 /**
  * For where a link or a notification leads. The end of a login, or the answer to its question, leads home
  * and would close what opens before. Tells whether it waits for that.
  */
 export const waitForAnswer = (name: string, open: () => void) => {
-  const isHeldUp = getOverlays().some(({ kind }) => kind === 'alert' || kind === 'loading');
+  const isHeldUp = isAnswerDue();
   if (isHeldUp) takeTurn(name, 'app')(open);
   return isHeldUp;
 };

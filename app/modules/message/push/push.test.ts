@@ -194,6 +194,11 @@ test('what is opened waits for the answer to a question, and leads only its rece
     const question = alertService.ask('', '', []);
     moves.length = 0;
     await open({ type: '18' });
+    // What merely arrives meanwhile leads nobody on.
+    klapp.notifyCanGoDetail = true;
+    mockListener({ extras: { type: '20' } }, 'arrived');
+    klapp.notifyCanGoDetail = false;
+    await settle();
     expect(moves).toEqual([]);
     become({ userId });
     question.destroy();

@@ -5,7 +5,7 @@ import { catchError, errorType } from '@/core/errorReports';
 import { isRecord } from '@/core/isRecord';
 import { klapp } from '@/core/klapp';
 import { alertService } from '@/core/overlays/alertService';
-import { waitForAnswer } from '@/core/overlays/takeTurn';
+import { isAnswerDue, waitForAnswer } from '@/core/overlays/takeTurn';
 import type { PushModule } from '@/core/push';
 import { isLoginSelector } from '@/core/state/accountSelectors';
 import { stateStore } from '@/core/state/store';
@@ -136,7 +136,9 @@ const receive: PushListener = (notification, occasion) => {
     }
   }
   if (!extras && occasion === 'openedOutside') return;
-  handle({ ...notification, extras }, { isOpened, canOpen: isOpened || klapp.notifyCanGoDetail });
+  // By the time of the answer the user is back, and goes on himself.
+  const canOpen = isOpened || (klapp.notifyCanGoDetail && !isAnswerDue());
+  handle({ ...notification, extras }, { isOpened, canOpen });
   if (!isOpened) fetchTabbarReminder();
 };
 
