@@ -161,7 +161,6 @@ export abstract class BaseContent<
   protected addPart = <Part,>(
     request: Promise<Part | undefined>,
     add: (content: Data, part: Part) => Data,
-    patience?: number,
   ) => {
     let isLate = false;
     const coming = this.newest(() => request).then((part) => {
@@ -169,7 +168,7 @@ export abstract class BaseContent<
       return part;
     });
     return async (content: Data) => {
-      const part = await briefly(coming, patience);
+      const part = await briefly(coming);
       isLate = true;
       return part === undefined ? content : add(content, part);
     };

@@ -28,7 +28,7 @@ export const fetchReuseSampleAvailable = (tagOrIds: string[] = [], options?: Htt
     .ask<Availability>(
       '/v1/order/nn2c_commodities/available_4_purchase',
       { tagOrIds },
-      { failCb: () => {}, timeout: 30_000, ...options },
+      { failCb: () => {}, timeout: 10_000, ...options },
     )
     .catch((error) => {
       if (isFault(toApiError(error))) throw error;

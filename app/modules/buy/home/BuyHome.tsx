@@ -1,6 +1,7 @@
 import { createRef } from 'react';
 import { Platform, RefreshControl, ScrollView, StyleSheet } from 'react-native';
 import { EmptyPage } from '@/components/EmptyPage';
+import { ListLoading } from '@/components/ListLoading';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { operationModals } from '@/components/promotions/operationModals';
 import { PAGE_GROUND, spacing } from '@/components/tokens';
@@ -10,6 +11,7 @@ import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { flagParam, textParam } from '@/core/routeParams';
 import { stateStore, useAppSelector } from '@/core/state/store';
+import { briefly } from '@/core/utils';
 import { becomeAnonymous } from '@/modules/auth/session/guestMode';
 import { UpgradeEntryCard } from '@/modules/sct/progress/UpgradeEntryCard';
 import { BaseScreen } from '@/navigation/BaseScreen';
@@ -28,7 +30,10 @@ interface Params {
 
 interface Shop {
   cards: BuyPageCard[];
-  /** The last ones stay until others are known: nobody pays more because an answer is missing. */
+  /**
+   * Until there are any, the commodities wait: nobody shall take the dearer product because the cheaper
+   * one comes late. The last ones stay until others are known.
+   */
   variants?: Variants;
 }
 
@@ -38,7 +43,7 @@ interface State {
 
 const { secondaryHeaderHeight, extraHeight, tabBarHeight, operationPositionType } = appConstants;
 
-/** Nobody shall take the dearer product because the cheaper one comes late. */
+/** Milliseconds. */
 const VARIANTS_WAIT = 10_000;
 
 const UpgradeBanner = () => {
@@ -123,17 +128,19 @@ export class BuyHome extends BaseScreen<Params, Shop, State> {
     const { cardTypes } = this.props;
     // An ended session has left nobody to sell to.
     const ready = stateStore.getState().user.token ? Promise.resolve() : becomeAnonymous();
+    const found = ready.then(fetchVariants, () => undefined);
     const addVariants = this.addPart(
-      ready.then(fetchVariants, () => undefined),
+      briefly(found, VARIANTS_WAIT).then((variants) => variants ?? this.content?.variants ?? {}),
       ({ cards }, variants) => ({ cards, variants }),
-      VARIANTS_WAIT,
     );
     await ready;
     const includes = Array.isArray(cardTypes) ? cardTypes.join(',') : textParam(cardTypes);
     const cards = fetchBuyHomeData({ includes: includes || 'COMMODITIES' });
     showActivityTip().catch(() => {});
     const { data } = await cards;
-    return addVariants({ cards: data?.list ?? [], variants: this.content?.variants });
+    // Guests have no samples.
+    const none = stateStore.getState().user.isGuest ? {} : undefined;
+    return addVariants({ cards: data?.list ?? [], variants: this.content?.variants ?? none });
   };
 
   private reload = async () => {
@@ -149,7 +156,8 @@ export class BuyHome extends BaseScreen<Params, Shop, State> {
   };
 
   renderContent = ({ cards: offered, variants }: Shop) => {
-    const cards = offerStoredSamples(offered, variants).flatMap((card) => renderCard(card) ?? []);
+    const known = variants ? offered : offered.filter(({ type }) => type === 'STANDARD');
+    const cards = offerStoredSamples(known, variants).flatMap((card) => renderCard(card) ?? []);
     const top = secondaryHeaderHeight + (this.isForGuests() ? 0 : extraHeight);
     return (
       <>
@@ -168,7 +176,9 @@ export class BuyHome extends BaseScreen<Params, Shop, State> {
           style={styles.screen}
         >
           {!this.isForGuests() && <UpgradeBanner />}
-          {cards.length ? cards : <EmptyPage text="暂时没有可以购买的检测" />}
+          {cards}
+          {!variants && <ListLoading isShow />}
+          {variants && !cards.length && <EmptyPage text="暂时没有可以购买的检测" />}
         </ScrollView>
       </>
     );

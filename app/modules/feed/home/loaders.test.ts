@@ -99,6 +99,9 @@ test('what was offered last holds until more is known, for its person alone', as
   await getOffered({ CVD: true });
   become('bob');
   expect(await getOffered()).toBeUndefined();
+  // The home is asked for again before the first answer.
+  await Promise.all([getOffered({ NGS: true }), load()]);
+  expect(await getOffered()).toEqual({ NGS: true });
 });
 
 test.each([

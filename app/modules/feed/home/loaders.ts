@@ -3,6 +3,7 @@ import { fetchReuseSampleAvailable } from '@/core/api/shop';
 import { appConstants } from '@/core/constants';
 import { recordsOf } from '@/core/isRecord';
 import { latest } from '@/core/requests/latest';
+import { ofPerson } from '@/core/requests/ofPerson';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
 import type { Offers } from '@/core/state/types';
@@ -44,7 +45,7 @@ export const fetchOffers = () => {
     request: Promise<{ data?: Data }>,
     toOffers: (data?: Data) => Offers,
   ) => {
-    const reply = await newest(() => request).catch(() => undefined);
+    const reply = await ofPerson(() => request).catch(() => undefined);
     if (!reply) return false;
     const offers = { ...stateStore.getState().user.offers, ...toOffers(reply.data) };
     stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo: { offers } });
