@@ -60,6 +60,7 @@ test('a reply that is no JSON fails; a time-out says so and ends there', async (
 });
 
 test.each([
+  'null',
   '{"code":0,"data":null}',
   '{"code":0,"data":{}}',
   '{"code":0,"data":{"list":[]}}',

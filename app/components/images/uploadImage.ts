@@ -54,7 +54,7 @@ const send = async (
     return new Promise(() => {});
   }
   const { status, statusText, text } = reply;
-  if (status >= 200 && status < 300) return JSON.parse(text);
+  if (status >= 200 && status < 300) return JSON.parse(text) ?? {};
   alertService.alert(status === 413 ? '上传图片过大，请重新选择' : '上传图片失败，请稍后重试');
   return { status, statusText };
 };

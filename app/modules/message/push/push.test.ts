@@ -155,12 +155,14 @@ test('what is opened without a login waits for whom the device was registered', 
   become({ userId: 'u1' });
   push.putRegistrationID();
   await settle();
-  become({ token: '', userId: '' });
+  become({ isGuest: true, userId: 'guest' });
+  push.putRegistrationID();
+  await settle();
   expect(await open({ type: '18' })).toEqual([]);
   expect(moves).toEqual([['navigate', 'authStack']]);
   const stored = await appStorage.load({ key: 'codepushAfterPushMessageJump' });
 
-  become({ token: 't', userId: 'u2' });
+  become({ isGuest: false, userId: 'u2' });
   push.openNotification(stored);
   await settle();
   expect(moves).toHaveLength(1);

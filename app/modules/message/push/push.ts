@@ -49,14 +49,16 @@ const receiverKey = 'pushUserId';
 const putRegistrationID = async () => {
   if (!(await areNotificationsAllowed())) return;
   const pushId = await getPushId();
-  const { userId, currentBarcode, currentPersonId } = stateStore.getState().user;
+  const state = stateStore.getState();
+  const { userId, currentBarcode, currentPersonId } = state.user;
   await updateDevice({
     pushId,
     currentBarcode,
     ...(currentPersonId ? { person_id: currentPersonId } : { currentPersonId: '' }),
     isOpenNotify: await areNotificationsAllowed(),
   });
-  await appStorage.save({ key: receiverKey, data: userId });
+  // Who has logged out for a while, and is a guest meanwhile, still finds what came before.
+  if (isLoginSelector(state)) await appStorage.save({ key: receiverKey, data: userId });
 };
 
 /** What opens later has to know whom it is for. */
