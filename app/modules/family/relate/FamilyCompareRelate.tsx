@@ -66,8 +66,15 @@ const sexAt = (position: string) => {
   return /(mother|grandma)$/i.test(position) ? gender.女 : undefined;
 };
 
-/** How often the user has changed the tree. */
-let changes = 0;
+/** The last change of each place. */
+const lastChanges = new Map<string, object>();
+
+/** Gives a function that tells whether the user has left the place alone since. */
+const noteChange = (place: string) => {
+  const own = {};
+  lastChanges.set(place, own);
+  return () => lastChanges.get(place) === own;
+};
 
 const warn = (message: string) => toastService.show({ type: 'warn', message });
 
@@ -146,9 +153,13 @@ const Choice = ({ appellation, relatedBarcode, title, persons }: ChoiceProps) =>
     else setSelectedId(id);
   };
 
+  const isList = Array.isArray(tree[appellation]);
+  // In a list everybody has a place of his own.
+  const ownPlace = (isList && relatedBarcode) || appellation;
+
   const release = async () => {
     if (!relatedBarcode) return;
-    changes += 1;
+    noteChange(ownPlace);
     try {
       await modalLoading.during(() => dispatch(deleteFamilyMember(appellation, relatedBarcode)));
       toastService.show({ type: 'success', message: '解除关系成功' });
@@ -160,21 +171,18 @@ const Choice = ({ appellation, relatedBarcode, title, persons }: ChoiceProps) =>
 
   /**
    * Whoever stood there comes back when the new one has not arrived, as soon as that can be said, unless
-   * the user changes the tree first.
+   * the user changes the place first.
    */
   const place = async (barcode: string) => {
     const replaced = related && relatedBarcode;
-    changes += 1;
-    const own = changes;
+    const isLast = noteChange(ownPlace);
     const restore = async () => {
-      if (!replaced || changes !== own) return;
+      if (!replaced || !isLast()) return;
       const reply = await dispatch(fetchFamilyMember());
-      if (!reply || changes !== own) return;
+      if (!reply || !isLast()) return;
       const { familyTree } = stateStore.getState();
       const others = membersOf(familyTree, appellation);
-      const isFree = Array.isArray(familyTree[appellation])
-        ? others.every((member) => member.barcode !== barcode)
-        : !others.length;
+      const isFree = isList ? others.every((member) => member.barcode !== barcode) : !others.length;
       const isElsewhere = membersOf(familyTree).some((member) => member.barcode === replaced);
       if (!isFree || isElsewhere) return;
       await dispatch(addFamilyMember(appellation, replaced)).catch((error) => {
@@ -201,7 +209,6 @@ const Choice = ({ appellation, relatedBarcode, title, persons }: ChoiceProps) =>
       defaultBarcode,
       basic: { name, sex },
     } = person;
-    const isList = Array.isArray(tree[appellation]);
     const at = placeOf(tree, person);
     if (holds(person, relatedBarcode) || (isList && at?.position === appellation)) {
       warn(`${name}已在这个位置`);
