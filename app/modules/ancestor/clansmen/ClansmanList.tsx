@@ -65,7 +65,7 @@ export const ClansmanList = (props: Props) => {
         )}
         ListHeaderComponent={
           list.length || !(isLoading || error) ? (
-            <Text style={styles.count}>{`共计 ${count} 位`}</Text>
+            <Text style={styles.count}>{`共计 ${Math.max(count, list.length)} 位`}</Text>
           ) : null
         }
         ListEmptyComponent={
