@@ -10,6 +10,7 @@ import type { AppThunk } from '@/core/state/types';
 import { getSkinClassify, getSkinPlan, getSkinSceneOverview, postSkinAnswers } from '../api/skin';
 import type { SkinClasses, SkinSceneReport } from '../skin/types';
 import { heldRecord } from './heldRecord';
+import { isEmptyData } from './isEmptyData';
 import { withoutMark } from './reportLists';
 
 /** What the service makes of the answers: `reset` when they lead to no plan. */
@@ -24,8 +25,11 @@ const storeClasses = (classifyData: SkinClasses) =>
 /** The classes and the state of the care plan; `force` asks also when they are there. */
 export const fetchSkinClassify = (force = false) =>
   heldRecord<SkinClasses>({
-    read: ({ skinClassify: { classifyData } }) =>
-      !force && classifyData.sceneResult?.list?.length ? classifyData : undefined,
+    read: ({ skinClassify: { classifyData } }) => {
+      const { sceneResult, skinPlan } = classifyData;
+      const isWhole = !!sceneResult?.list?.length && !isEmptyData(skinPlan);
+      return isWhole && !force ? classifyData : undefined;
+    },
     request: async (barcode) => {
       const [scenes, plan] = await Promise.all([getSkinClassify(barcode), getSkinPlan(barcode)]);
       return { code: 0, data: { sceneResult: scenes.data, skinPlan: plan.data } };
