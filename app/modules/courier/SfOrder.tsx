@@ -33,7 +33,7 @@ const fetchBarcodes = async ({ order }: Merge) =>
   (await fetchOrderDetailStatus(order.mailNO, silent)).data?.barcodes ?? [];
 
 /** Adds samples to a parcel, unless an answer that was lost had done so. */
-const mergeOnce = () =>
+export const mergeOnce = () =>
   sendSurely({
     look: fetchBarcodes,
     send: async ({ order: { mailNO }, barcodes }: Merge) =>
@@ -45,6 +45,7 @@ const mergeOnce = () =>
       return isMore ? merge.order.mailNO : undefined;
     },
     onEarlier: acceptEarlier,
+    getSubject: ({ order }) => order.mailNO,
   });
 
 /** Adds a sample to a parcel that a courier will fetch anyway. */
