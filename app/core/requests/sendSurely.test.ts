@@ -168,6 +168,20 @@ test('what can not be corrected goes beside the earlier version', async () => {
   expect(letters).toEqual(['hello', 'hello, Ann']);
 });
 
+test('what may be an earlier version is not told as the one that was sent last', async () => {
+  const isThere = [false, false, true];
+  const order = sendSurely({
+    send: async (_: string): Promise<string> => {
+      throw toChangeError(networkError);
+    },
+    find: async (address) => (isThere.shift() ? address : undefined),
+    isVague: true,
+    onEarlier: () => 'one of them',
+  });
+  await expect(order('Main Street 1')).rejects.toEqual(networkError);
+  expect(await order('Main Street 2')).toBe('one of them');
+});
+
 test('a refusal behind which a success can hide leaves the try open until somebody can say', async () => {
   const { service, book } = open();
   Object.assign(service, { repeats: true, lookCode: 5000 });

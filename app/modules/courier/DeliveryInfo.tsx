@@ -71,6 +71,7 @@ export const orderOnce = (barcode: string) =>
       return true;
     },
     find: async (_, wasOffered = true) => (wasOffered && !(await isOffered(barcode))) || undefined,
+    isVague: true,
     onEarlier: (isOrdered) => {
       const message = '之前提交的地址已经生效，如需更正请联系客服';
       toastService.show({ type: 'warn', message, time: 4000 });

@@ -54,11 +54,11 @@ const bindOnce = sendSurely<Binding, Outcome>({
     return { person: (await bindPerson(personId, body, token)).data ?? {} };
   },
   // Whoever has the kit now: nobody else can get it.
-  find: async (binding, _, versions) => {
+  find: async (binding) => {
     const person = await findHolder(binding.body.barcode);
-    const isOther = versions.length > 1 || (!!person && !isChosen(person, binding));
-    return person && { person, isOther };
+    return person && { person, isOther: !isChosen(person, binding) };
   },
+  isVague: true,
   onEarlier: (outcome) => ({ ...outcome, isOther: true }),
   isFinal: ({ errorCode }) => isCodeIn(pairCodes, errorCode),
   getSubject: ({ body }) => body.barcode,
