@@ -37,7 +37,7 @@ export const updateSctPrivacySwitchStatus = async (
   );
   const isSet = await isWritten(reply, async () => {
     const { data } = await getSctPrivacySwitchStatus(person_id, [feature]);
-    return !!data?.statuses?.[feature] === open;
+    return !!data?.statuses && !!data.statuses[feature] === open;
   });
   if (!isSet) throw { errorCode: resultCodes.SOURCE_ERROR };
   if (open) note();

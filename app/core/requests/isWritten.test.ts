@@ -3,8 +3,9 @@ import { isWritten } from './isWritten';
 
 test.each([
   ['written', { result: true }, false, true],
-  ['nothing', undefined, false, true],
   ['not written, though it holds', { result: false }, true, true],
+  ['nothing, though it holds', undefined, true, true],
+  ['nothing, and it doesn’t hold', undefined, false, false],
   ['not written, and it doesn’t hold', false, false, false],
 ])('a change answered with %s', async (_, data, holds, isDone) => {
   expect(await isWritten({ code: 0, data }, async () => holds)).toBe(isDone);

@@ -2,6 +2,7 @@ import { generalizeModal } from '@/components/promotions/generalizeModal';
 import { getStaticImage } from '@/core/api/content';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
+import { isWritten } from '@/core/requests/isWritten';
 import { resultCodes } from '@/core/resultCodes';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
 import { stateStore } from '@/core/state/store';
@@ -41,10 +42,10 @@ const showResult = (matchedPersons: ActivityCards['matchedPersons'] = [], imgUrl
 const claim = async () => {
   try {
     await modalLoading.during(async () => {
-      const { data } = await claimActivityCard(activityId);
-      // The network may have sent it twice: the second time nothing was left to claim.
-      const isClaimed =
-        data?.result === true || (await getActivityCards(activityId)).data?.showPopUp === false;
+      const isClaimed = await isWritten(await claimActivityCard(activityId), async () => {
+        const { data } = await getActivityCards(activityId);
+        return data?.showPopUp === false;
+      });
       if (!isClaimed) throw { errorCode: resultCodes.SOURCE_ERROR };
       await reloadGeneCards();
     });

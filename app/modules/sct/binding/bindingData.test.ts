@@ -76,6 +76,7 @@ test('what she has answered for the kit holds with her saved sample, whoever was
   // Unless she has settled it since, for all her kits.
   const setSearch = (open: boolean) =>
     updateSctPrivacySwitchStatus(known.id, { feature: 'GENE_RELATION', open });
+  service.answer = () => ({ body: { code: 0, data: true } });
   await setSearch(true);
   expect(record()).toMatchObject({ openAncestryFunction: true, researchAgree: true });
   choosePerson({ id: 'p2' }, stored);
