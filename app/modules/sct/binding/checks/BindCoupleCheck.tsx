@@ -16,10 +16,10 @@ import { getProductName } from '../confirm/checkRows';
 import { usePartner } from './usePartner';
 
 interface Props {
-  defaultCallback?: () => void;
+  defaultCallback?: () => unknown;
   /** The service has refused the binding for the partner's sake. */
   finalCheck?: boolean;
-  finalCheckCallback?: () => void;
+  finalCheckCallback?: () => unknown;
 }
 
 const { gender, hotline, hotlineWithBreak, wechatProgram } = appConstants;
@@ -62,7 +62,7 @@ export const BindCoupleCheck = ({ defaultCallback, finalCheck, finalCheckCallbac
     getProductName(stateStore.getState().user.checkProgressInfo, sctStore.bindingSctData),
   );
 
-  const confirm = () => {
+  const confirm = async () => {
     if (!partner) return;
     const sex = partner.sex === 1 ? 0 : 1;
     const { sex: chosen, personId } = sctStore.bindingSctData;
@@ -75,7 +75,7 @@ export const BindCoupleCheck = ({ defaultCallback, finalCheck, finalCheckCallbac
       .some(({ routeName }) => routeName === 'sct/bind/choose-sex');
     if (chosen === sex || (!finalCheck && !(wasAsked && !personId))) {
       sctStore.setBindingSctData(settled);
-      (finalCheck ? finalCheckCallback : defaultCallback)?.();
+      await (finalCheck ? finalCheckCallback : defaultCallback)?.();
     } else {
       const enterAgain = () => {
         sctStore.setBindingSctData(settled);

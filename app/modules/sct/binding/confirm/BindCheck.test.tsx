@@ -18,9 +18,13 @@ test('a search for kin that is closed while the confirmation is open stays close
 
   act(() => sctStore.noteConsent('p1', { openAncestryFunction: false }));
   expect(screen.getByText('暂不开启')).toBeTruthy();
-  await act(async () => fireEvent.press(screen.getByText('确认绑定')));
-  const bind = service.requests.find(({ url }) => url.pathname.endsWith('/bind'));
-  expect(JSON.parse(bind?.body ?? '').openAncestryFunction).toBe(false);
+  await act(async () => {
+    fireEvent.press(screen.getByText('确认绑定'));
+    fireEvent.press(screen.getByText('确认绑定'));
+  });
+  const [bind, ...others] = service.requests.filter(({ url }) => url.pathname.endsWith('/bind'));
+  expect(JSON.parse(bind.body ?? '').openAncestryFunction).toBe(false);
+  expect(others).toEqual([]);
   // Once the kit is bound, this screen is seen for a moment longer.
   act(() => sctStore.resetBindingSctData());
   expect(screen.getByText(barcode)).toBeTruthy();
