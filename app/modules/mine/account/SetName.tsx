@@ -3,6 +3,7 @@ import { Field } from '@/components/forms/Field';
 import { FormPage } from '@/components/forms/FormPage';
 import { useSendAndClose } from '@/components/forms/useSendAndClose';
 import { getUserNameChecker } from '@/core/api/profile';
+import { inSession } from '@/core/requests/inSession';
 import { textParam } from '@/core/routeParams';
 import { updateAccount } from './updateAccount';
 
@@ -13,7 +14,10 @@ export const SetName = (props: { name?: unknown }) => {
 
   const save = useSendAndClose(
     async () => {
-      const { succeeded, errors } = (await getUserNameChecker(name)).data;
+      const reply = await inSession(() => getUserNameChecker(name));
+      // Whoever has logged in meanwhile keeps his name.
+      if (!reply) return false;
+      const { succeeded, errors } = reply.data;
       setRefusal((!succeeded && errors?.[0]) || '');
       if (!succeeded) return false;
       return updateAccount({ name });

@@ -1,0 +1,18 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fakeService } from '@/core/requests/fakeService';
+import { stateStore } from '@/core/state/store';
+import { SetName } from './SetName';
+
+test('a name that is checked when somebody else has logged in renames nobody', async () => {
+  const service = fakeService();
+  service.answer = ({ method }) => {
+    if (method !== 'PUT') stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo: { token: 'b' } });
+    return { body: { code: 0, data: { succeeded: true } } };
+  };
+  stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo: { token: 'a' } });
+  render(<SetName name="" />);
+  fireEvent.changeText(screen.getByDisplayValue(''), '小满');
+  await act(async () => fireEvent.press(screen.getByText('完成')));
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(service.requests.map(({ method }) => method)).toEqual(['GET']);
+});
