@@ -32,8 +32,9 @@ export const AncestorStoryDetail = ({ personId }: { personId: string }) => {
   const [story] = useState(() => getPersonInfoSelector({ personId }).basic?.ancestryStory ?? '');
   const hasStory = !!toText(story);
   const [draft, keepDraft] = useDraft<string>(`story ${personId}`);
-  const [isEditor, setIsEditor] = useState(!hasStory || draft !== undefined);
   const start = draft ?? story;
+  // A page that has been saved, and still slides away, leaves the draft equal to the story.
+  const [isEditor, setIsEditor] = useState(!hasStory || start !== story);
   // Nothing until the editor has taken the story in.
   const [html, setHtml] = useState(start ? undefined : '');
   const text = toText(html ?? '');
