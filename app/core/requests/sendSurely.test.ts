@@ -168,6 +168,24 @@ test('what can not be corrected goes beside the earlier version', async () => {
   expect(letters).toEqual(['hello', 'hello, Ann']);
 });
 
+test('the first version, sent again, is found beside the second', async () => {
+  const letters: string[] = [];
+  let isSlow = true;
+  const write = sendSurely({
+    send: async (text: string): Promise<string> => {
+      letters.push(text);
+      throw toChangeError(networkError);
+    },
+    find: async (text) => (isSlow ? undefined : letters.find((one) => one === text)),
+    onEarlier: () => undefined,
+  });
+  await expect(write('hello')).rejects.toEqual(networkError);
+  await expect(write('hello, Ann')).rejects.toEqual(networkError);
+  isSlow = false;
+  expect(await write('hello')).toBe('hello');
+  expect(letters).toEqual(['hello', 'hello, Ann']);
+});
+
 test('what may be an earlier version is not told as the one that was sent last', async () => {
   const isThere = [false, false, true];
   const order = sendSurely({

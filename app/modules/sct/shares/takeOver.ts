@@ -18,6 +18,7 @@ export const takeOver = sendSurely({
     // Among several nobody can say whose ticket it was.
     return id && !others.length ? (await getPersonDetail(id)).data : undefined;
   },
+  isVague: true,
   // That of another code has come: this one is still to be sent.
   onEarlier: () => undefined,
   isFinal: ({ errorCode }) => !isCodeIn(resultCodes.HAS_AUTHED, errorCode),
