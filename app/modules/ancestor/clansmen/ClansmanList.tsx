@@ -47,7 +47,7 @@ export const ClansmanList = (props: Props) => {
       const { data } = await fetchClanRelations(query, { haplogroup, includeDownstream: false });
       const received = data?.list ?? [];
       setCount(data?.count ?? 0);
-      const isEnd = !received.length || known.length + received.length >= Number(data?.count);
+      const isEnd = known.length + received.length >= Number(data?.count);
       return { list: received, isEnd };
     },
   });

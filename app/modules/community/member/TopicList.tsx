@@ -44,10 +44,7 @@ export const TopicList = ({ userId }: { userId: string }) => {
       const { baselineId, refreshMode } = after(known.at(-1));
       const { data } = await fetchQuestionList(baselineId, PAGE_SIZE, refreshMode, userId);
       const list = data?.list ?? [];
-      return {
-        list,
-        isEnd: !list.length || known.length + list.length >= Number(data?.count),
-      };
+      return { list, isEnd: known.length + list.length >= Number(data?.count) };
     },
   });
 

@@ -36,11 +36,8 @@ export const SearchList = ({ keyword, familyId, isHealth, gotoDetail }: Props) =
           })
         : getCommunitySearchByFamily({ page, familyId }));
       const received = data?.list ?? [];
-      const held = known.length + received.length;
-      return {
-        list: received,
-        isEnd: !received.length || held >= Number(data?.count),
-      };
+      const isEnd = known.length + received.length >= Number(data?.count);
+      return { list: received, isEnd };
     },
   });
   if (!pages.list.length) {
