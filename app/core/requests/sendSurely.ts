@@ -56,8 +56,9 @@ let made = 0;
 /**
  * For what must not come into being twice: an order, a booking, an address, a topic. Phones and
  * browsers repeat a request by themselves when the connection breaks before the answer, and so do
- * users who read that it has failed. A try is open from the moment it is sent until an answer that can
- * only be its own, or until `find` could say yes or no; before that nothing else is sent.
+ * users who read that it has failed. A try is open from the moment it is sent until it has an answer
+ * that can only be its own, or is found: each press looks for it first, and sends nothing while nobody can
+ * say whether it is there.
  *
  *     const [save] = useState(() =>
  *       sendSurely({ send: createAddress, find: findAddress, onEarlier: updateAddress }),
