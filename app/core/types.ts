@@ -15,6 +15,8 @@ export interface ApiError {
    * the service can be reached or, where a form stays, after the user has sent that again.
    */
   open?: 'shows' | 'sendAgain';
+  /** Of a session that was over before the answer. */
+  isPast?: true;
 }
 
 export interface Product {

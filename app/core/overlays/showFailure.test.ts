@@ -18,11 +18,14 @@ test('what the client tells in a window of its own is not told twice, nor not at
 test('the end of a session is told before the next login, not after it', () => {
   const show = jest.spyOn(toastService, 'show');
   const over = { errorCode: 1001, errorMsg: '登录账号过期，请重新登录' };
-  const tell = (token: string) => {
+  const tell = (token: string, isPast?: true) => {
     stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo: { token, isGuest: false } });
-    showFailure(over, '操作失败');
+    showFailure({ ...over, isPast }, '操作失败');
   };
-  tell('');
-  tell('next');
+  tell('', true);
+  tell('next', true);
   expect(show).toHaveBeenCalledTimes(1);
+  // Its own, which only an error status ends.
+  tell('next');
+  expect(show).toHaveBeenCalledTimes(2);
 });

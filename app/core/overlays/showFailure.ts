@@ -16,9 +16,9 @@ const openWords = {
  * The client tells it in a window of its own, which nothing must cover, or it is the end of an earlier
  * session, of which whoever has logged in since hears nothing.
  */
-export const needsNoWords = ({ errorCode }: ApiError) =>
+export const needsNoWords = ({ errorCode, isPast }: ApiError) =>
   isCodeIn(resultCodes.TOKEN_ERROR, errorCode)
-    ? isLoginSelector(stateStore.getState())
+    ? !!isPast && isLoginSelector(stateStore.getState())
     : isCodeIn([resultCodes.SERVICE_UNDER_MAINTENANCE, resultCodes.VERSION_OLD], errorCode) &&
       getOverlays().some(({ kind }) => kind === 'guideTips');
 

@@ -127,10 +127,12 @@ export const warn = ({ isOptional }: SentRequest, message: string) => {
   if (!isOptional) toastService.show({ type: 'warn', message });
 };
 
-/** Answers a token error, unless it is about another token than today's. */
-export const endSession = ({ token }: SentRequest) => {
-  const isCurrent = token === stateStore.getState().user.token;
-  if (isCurrent && !processValues.isRestoringSession) session.gotoLogin();
+/** Whether it went with another token than today's. */
+export const isPast = ({ token }: SentRequest) => token !== stateStore.getState().user.token;
+
+/** Answers a token error, unless an earlier session has asked. */
+export const endSession = (request: SentRequest) => {
+  if (!isPast(request) && !processValues.isRestoringSession) session.gotoLogin();
 };
 
 /** Answers the withdrawal of a shared person, unless it is about another session's. */

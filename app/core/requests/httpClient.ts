@@ -8,6 +8,7 @@ import { getNotice, getServerMessage } from './apiError';
 import {
   endSession,
   type GatewayReply,
+  isPast,
   isSuccess,
   leaveSharedPerson,
   openRequest,
@@ -49,7 +50,8 @@ const barcodeUltraVires = (request: SentRequest) => {
 /** Shows what a failed reply calls for and gives what the call rejects with. */
 const handleError = ({ body, request }: GatewayReply, failCb?: FailCb): ApiError => {
   const { code = resultCodes.SERVERS_UNKNOWN_ERROR, ...rest } = isRecord(body) ? body : {};
-  const error = { errorCode: code, errorMsg: getServerMessage(rest) };
+  const error: ApiError = { errorCode: code, errorMsg: getServerMessage(rest) };
+  if (isPast(request)) error.isPast = true;
   if (isCodeIn(resultCodes.TOKEN_ERROR, code)) endSession(request);
 
   if (code === resultCodes.SERVICE_UNDER_MAINTENANCE) showMaintenance(rest.message);

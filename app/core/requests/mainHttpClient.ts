@@ -13,6 +13,7 @@ import { errorMessage, getNotice, getServerMessage, isNotThere, networkError } f
 import {
   endSession,
   type GatewayReply,
+  isPast,
   isSuccess,
   leaveSharedPerson,
   openRequest,
@@ -164,6 +165,7 @@ const call = async (
     }
   }
   const failure = toError(reply);
+  if (isPast(request)) failure.isPast = true;
   // Phones and browsers repeat a request by themselves: an earlier one has removed it.
   if (
     method === 'DELETE' &&
