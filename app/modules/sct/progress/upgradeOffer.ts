@@ -1,3 +1,4 @@
+import { recordsOf } from '@/core/isRecord';
 import { findUpgrade } from '@/core/products/upgradeOffers';
 
 interface Route {
@@ -7,8 +8,8 @@ interface Route {
 
 /** What is offered; nothing when the person's products can't be upgraded. */
 export const findOffer = (upgradeRoute: any, barcode: string, exact: boolean) => {
-  const routes: Route[] = (upgradeRoute?.routes ?? []).filter(
-    (route: Route) => !exact || route.barcode === barcode,
+  const routes = recordsOf<Route>(upgradeRoute?.routes).filter(
+    (route) => !exact || route.barcode === barcode,
   );
   if (!upgradeRoute?.upgradeable || (exact && !routes.length)) return undefined;
   return { type: findUpgrade(routes)?.type };
