@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { FormPage } from '@/components/forms/FormPage';
+import { useIsInFront } from '@/components/forms/useIsInFront';
 import { useAppSelector } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
 import { ChoiceRow } from '../ChoiceRow';
@@ -17,6 +18,7 @@ export const Nation = () => {
   const canSkip = useAppSelector(({ user }) =>
     isOptional(user.checkProgressInfo.configs, 'nation'),
   );
+  const isInFront = useIsInFront();
 
   const openWheel = () => {
     NationPicker.init({ onPickerConfirm: ([chosen]) => setNation(chosen) });
@@ -25,7 +27,8 @@ export const Nation = () => {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only when the screen opens
   useEffect(() => {
-    if (!nation) openWheel();
+    // After an ended session the binding opens again with all its screens.
+    if (!nation && isInFront()) openWheel();
     return () => NationPicker.hide();
   }, []);
 

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { FormPage } from '@/components/forms/FormPage';
+import { useIsInFront } from '@/components/forms/useIsInFront';
 import { useScreenAction } from '@/components/forms/useScreenAction';
 import { BirthdayPicker } from '@/components/wheel/BirthdayPicker';
 import { refreshSctStatus } from '@/core/api/sampleActions';
@@ -25,6 +26,7 @@ interface Props {
 
 export const SelectCollectDate = ({ isSctProgress, barcode = '', productName }: Props) => {
   const [day, setDay] = useState<number>();
+  const isInFront = useIsInFront();
   const run = useScreenAction();
   const close = useCloseScreen();
 
@@ -42,7 +44,8 @@ export const SelectCollectDate = ({ isSctProgress, barcode = '', productName }: 
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only when the screen opens
   useEffect(() => {
-    openWheel();
+    // After an ended session the binding opens again with all its screens.
+    if (isInFront()) openWheel();
     return () => BirthdayPicker.hide();
   }, []);
 
