@@ -143,7 +143,7 @@ test('what one user sends is not sent by the next', async () => {
   };
   const find = async () => undefined;
   const write = sendSurely({ send, look, find, onEarlier: (one) => one });
-  await expect(write('hello')).rejects.toMatchObject({ errorCode: 1001 });
+  await expect(write('hello')).rejects.toMatchObject({ errorCode: 1001, isPast: true });
   expect(send).not.toHaveBeenCalled();
 });
 

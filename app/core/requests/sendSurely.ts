@@ -14,7 +14,7 @@ const isSessionOver = ({ errorCode }: ApiError) => isCodeIn(resultCodes.TOKEN_ER
 const inOwnSession = async <Result>(step: () => Promise<Result>) => {
   const outcome = await inSession(async () => ({ result: await step() }));
   if (outcome) return outcome.result;
-  throw { errorCode: SESSION_OVER, errorMsg: errorMessage({ code: SESSION_OVER }) };
+  throw { errorCode: SESSION_OVER, errorMsg: errorMessage({ code: SESSION_OVER }), isPast: true };
 };
 
 /** Any answer is one: a refusal to look says that nothing is there. */
