@@ -1,4 +1,4 @@
-import { isFault, toApiError } from '@/core/requests/apiError';
+import { isNotThere, toApiError } from '@/core/requests/apiError';
 import { type FailCb, type HttpOptions, httpClient } from '@/core/requests/httpClient';
 import { path } from '@/core/requests/path';
 import { resultCodes } from '@/core/resultCodes';
@@ -22,7 +22,7 @@ export const getCommoditiesDetail = (tagOrIds: string[], failCb?: FailCb) =>
 
 type Availability = Record<string, boolean | undefined>;
 
-/** Tells for each product whether a stored sample is enough to buy it: for none where that is refused. */
+/** Tells for each product whether a stored sample is enough to buy it: for none where there is no sample. */
 export const fetchReuseSampleAvailable = (tagOrIds: string[] = [], options?: HttpOptions) =>
   httpClient
     .ask<Availability>(
@@ -31,7 +31,7 @@ export const fetchReuseSampleAvailable = (tagOrIds: string[] = [], options?: Htt
       { failCb: () => {}, timeout: 10_000, ...options },
     )
     .catch((error) => {
-      if (isFault(toApiError(error))) throw error;
+      if (!isNotThere(toApiError(error))) throw error;
       return { code: resultCodes.SUCCESS, data: {} as Availability };
     });
 
