@@ -135,12 +135,18 @@ export class BuyHome extends BaseScreen<Params, Shop, State> {
     );
     await ready;
     const includes = Array.isArray(cardTypes) ? cardTypes.join(',') : textParam(cardTypes);
-    const cards = fetchBuyHomeData({ includes: includes || 'COMMODITIES' });
+    const cards = fetchBuyHomeData({ includes: includes || 'COMMODITIES' }).then(
+      ({ data }) => data?.list ?? [],
+      (error) => {
+        // What shows may still wait for the variants.
+        if (this.content) return this.content.cards;
+        throw error;
+      },
+    );
     showActivityTip().catch(() => {});
-    const { data } = await cards;
     // Guests have no samples.
     const none = stateStore.getState().user.isGuest ? {} : undefined;
-    return addVariants({ cards: data?.list ?? [], variants: this.content?.variants ?? none });
+    return addVariants({ cards: await cards, variants: this.content?.variants ?? none });
   };
 
   private reload = async () => {
