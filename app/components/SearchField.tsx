@@ -14,7 +14,6 @@ interface Props extends Omit<TextInputProps, 'style'> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Where one types what to look for. */
 export const SearchField = ({ placeholder = '搜索', style, ...input }: Props) => (
   <View style={[styles.frame, style]}>
     <IconFont name="ic_20_search" size={20} color={FONT_LIGHT_BLACK} />

@@ -11,7 +11,6 @@ interface Address {
   defaultAddress: boolean;
 }
 
-/** The address book. */
 const addressBook: Family = ({ get, post, put, del, world }) => {
   const books = new Map<string, Address[]>([
     [

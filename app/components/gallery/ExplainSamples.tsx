@@ -42,7 +42,6 @@ const examples: Example[] = [
   ],
 ];
 
-/** For the gallery. */
 export default function ExplainSamples() {
   return <Examples examples={examples} />;
 }

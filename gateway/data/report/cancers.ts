@@ -3,7 +3,6 @@ import type { Reference } from './place';
 interface Cancer {
   englishName: string;
   description: string;
-  /** With the number of their exons. */
   genes: [name: string, exonCount: number][];
   references: Reference[];
 }

@@ -18,7 +18,6 @@ interface Props {
   onChooseImage: () => void;
 }
 
-/** Where a letter is written. */
 export const LetterInput = ({ text, onChange, onSend, onChooseImage }: Props) => (
   <View style={styles.bar}>
     <Pressable

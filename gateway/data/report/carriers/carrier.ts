@@ -1,7 +1,6 @@
 import type { ItemText } from '../place';
 
 export interface Carrier extends ItemText {
-  /** Gene, variant and chromosome of each place. */
   variants: [gene: string, locus: string, chromosome: number | string][];
 }
 

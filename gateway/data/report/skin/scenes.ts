@@ -12,7 +12,6 @@ export interface SkinScene {
   group: string;
   colors: [start: string, end: string];
   picture: Topic;
-  /** Without it only the results show. */
   problem: string;
   advice: string;
   ingredients: string[];

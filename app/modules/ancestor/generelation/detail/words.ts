@@ -1,7 +1,6 @@
 import { dayLength } from '@/core/utils';
 import type { ParentSide } from '../../api/relatives';
 
-/** How texts speak of a relative. */
 export const pronounOf = (sex?: number) => (sex === 0 ? '她' : '他');
 
 export const parentOf = ({ fromParent }: ParentSide) => (fromParent === 0 ? '母亲' : '父亲');
