@@ -193,7 +193,7 @@ test('what may be an earlier version is not told as the one that was sent last',
       throw toChangeError(networkError);
     },
     find: async (address) => (isThere.shift() ? address : undefined),
-    isVague: true,
+    isVague: () => true,
     onEarlier: () => 'one of them',
   });
   await expect(order('Main Street 1')).rejects.toEqual(networkError);

@@ -70,7 +70,7 @@ const bookOnce = () =>
           booked === sendStartTime &&
           barcodeStatusList.every(({ barcode }) => barcodes.includes(barcode)),
       ),
-    isVague: true,
+    isVague: () => true,
     onEarlier: acceptEarlier,
   });
 
