@@ -17,7 +17,7 @@ interface WheelOptions {
 
 let options: WheelOptions = { data: [], onConfirm: () => {} };
 let columns: Column[] = [];
-let setUps = 0;
+let initCount = 0;
 let isShown = false;
 let layer: ScreenLayer | undefined;
 
@@ -37,7 +37,7 @@ const getPanel = () => (
   <WheelPanel
     title={options.title}
     isShown={isShown}
-    setUp={setUps}
+    initCount={initCount}
     data={options.data}
     columns={columns}
     maxLength={options.maxLength}
@@ -58,7 +58,7 @@ export const wheelOverlay = {
   init(next: WheelOptions) {
     options = next;
     columns = getColumns(next.data, next.selection);
-    setUps += 1;
+    initCount += 1;
     draw();
   },
 

@@ -18,7 +18,7 @@ export class SynopsisPageV2 extends WebContainer {
     return (
       <View style={styles.page}>
         <Webview
-          {...this.joined}
+          {...this.webviewProps}
           uri={`${getWebUrl()}/webview/ltv?commodityId=${ANCES_TRAIT_PRODUCT_V5}&onTab=true`}
           token={stateStore.getState().user.token}
           renderError={() => (

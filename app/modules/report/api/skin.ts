@@ -46,7 +46,7 @@ export const getRecommendProduct = (
   brandList: unknown[],
   categoryList: unknown[],
 ) =>
-  mainHttpClient.ask(
+  mainHttpClient.postQuery(
     '/v1/report_scene/scene_report_product/me',
     { brandList, categoryList },
     { params: { barcode } },

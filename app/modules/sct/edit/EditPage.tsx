@@ -51,7 +51,7 @@ export const EditPage = ({
       barTitle={title}
       hasChanges={hasChanges}
       main={{ text: '完成', isReady: isSubmit, onPress: save }}
-      isShort
+      hasButtonsInBar
       hasCards
     >
       {children}

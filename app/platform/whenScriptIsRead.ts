@@ -1,2 +1,0 @@
-/** A phone has to have registered its root when the script ends. */
-export const whenScriptIsRead = (start: () => void) => start();
