@@ -101,10 +101,13 @@ export const getIdentifyMessage = (
     neCaptcha,
   });
 
-/** Gives the anonymous account of a device. */
+const serverErrors = [resultCodes.SERVER_ERROR, resultCodes.SERVERS_ERROR];
+
+/** Gives the anonymous account of a device. Shows no notice: the app asks for it by itself. */
 export const getLoginInfo = (client_id: string, check_code: string) =>
   mainHttpClient.post<LoginResult>('/api/gateway/login-by-client', undefined, {
     params: { client_id, check_code },
+    handle: serverErrors,
   });
 
 export const getToVerifyCode = (
@@ -148,7 +151,7 @@ export const loginByPassword = ({
 export const postMergeAnonymousUser = (mergeToken: string) =>
   mainHttpClient.post('/api/gateway/merge-anonymous-user', undefined, {
     params: { mergeToken },
-    handle: [resultCodes.SERVER_ERROR, resultCodes.SERVERS_ERROR],
+    handle: serverErrors,
     timeout: 10_000,
   });
 

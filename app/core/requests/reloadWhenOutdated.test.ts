@@ -28,7 +28,7 @@ let reloading: ReturnType<typeof reloadWhenOutdated>;
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(toastService, 'show').mockReturnValue();
+  jest.spyOn(toastService, 'show').mockReset().mockReturnValue();
   load.mockClear();
   service = fakeService();
   service.answer = () => ({ status: 502, body: '<html>' });
@@ -65,6 +65,17 @@ test('what does not come is asked for seldom, and at once when the network is ba
   appEvents.emit(eventType.appStateActive);
   await wait(HOUR);
   expect(load).toHaveBeenCalledTimes(8);
+});
+
+test('the app repeats a load without notices', async () => {
+  service.answer = ({ method }) =>
+    method === 'GET' ? { status: 500, body: { code: 5000, message: 'M' } } : { status: 502 };
+  const list = reloadWhenOutdated(() => mainHttpClient.get('/v1/list'));
+  await write().catch(tell);
+  await wait(HOUR);
+  list.end();
+  expect(service.requests.filter(({ method }) => method === 'GET')).toHaveLength(6);
+  expect(toastService.show).toHaveBeenCalledTimes(1);
 });
 
 test('what is covered waits until it comes to the front, and what has gone asks no more', async () => {
