@@ -24,7 +24,9 @@ export const ToastModal = ({ message, type, visible }: Props) => {
       <View style={styles.shadow}>
         <Blur blurType="xlight" style={styles.box} wrapperStyle={styles.content}>
           {icon && <IconFont name={icon} size={26} color={ICON_GREY} />}
-          <Text style={styles.message}>{message}</Text>
+          <Text testID="toast" style={styles.message}>
+            {message}
+          </Text>
         </Blur>
       </View>
     </Fade>
