@@ -70,7 +70,7 @@ export const redactUrl = (url: string): string =>
       })
     : url;
 
-/** Enough of a phone number to know it again. */
+/** Leaves enough of a phone number to recognise it. */
 export const maskPhone = (number: string) =>
   number && `${number.slice(0, -8)}****${number.slice(-4)}`;
 

@@ -1,5 +1,5 @@
 import { device } from '@/platform/device';
 import { hotUpdateInfo } from './hotUpdateInfo';
 
-/** The installed version as people read it, with that of the script package. */
+/** The installed version as users read it, with that of the script package. */
 export const versionText = `版本号 V${device.appVersion}-${hotUpdateInfo.hotUpdateVersion}`;

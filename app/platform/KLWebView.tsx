@@ -24,7 +24,7 @@ export interface KLWebViewProps
     'allowsBackForwardNavigationGestures' | 'injectedJavaScript' | 'renderError' | 'style'
   > {
   source: { uri: string; headers: Record<string, string> };
-  /** Address of the service's own pages, wherever the first one is. */
+  /** Address of the service's own pages, even if the first page is another one. */
   site: string;
   /** Which documents the bridge serves. */
   isTrusted: (address: string) => boolean;
@@ -83,7 +83,7 @@ export class KLWebView extends Component<KLWebViewProps> {
     this.props.onNavigationStateChange?.(state);
   };
 
-  /** The way back has gone with the page. */
+  /** The new page has no history to go back in. */
   private restart = () => {
     this.props.onRestart?.();
     this.follow({ url: this.props.source.uri, canGoBack: false });

@@ -5,7 +5,7 @@ import { originOf, PageBridge } from './pageBridge';
 
 /**
  * The sample gateway serves the app and the pages of the web site from one address. Under the
- * loopback's other name the pages are strangers to the app, as those of the real service are.
+ * loopback's other name the pages have an origin of their own, as those of the real service do.
  */
 const twins: Record<string, string> = { localhost: '127.0.0.1', '127.0.0.1': 'localhost' };
 const { protocol, hostname, port, origin: appOrigin } = window.location;
@@ -31,7 +31,9 @@ export class KLWebView extends Component<KLWebViewProps, State> {
 
   private frame = createRef<HTMLIFrameElement>();
   private page = this.props.source.uri;
+  /** The address that the page under way has sent. */
   private announced: string | undefined = this.page;
+  /** How many steps back there are, and what the next load adds to them. */
   private depth = 0;
   private nextStep = 0;
   private hasReported = false;

@@ -35,7 +35,7 @@ const { downloadAppPackage, installAppPackage } =
 
 const url = 'https://files.example.com/kelpa.apk';
 
-test('an update replaces what an earlier one has left, and installs as what it is', async () => {
+test('a downloaded update replaces an older file and can be installed', async () => {
   mockFiles.add('cache/kelpa.apk');
   const file = await downloadAppPackage(url, () => {});
   isOwnPackage.mockResolvedValue(true);
@@ -46,7 +46,7 @@ test('an update replaces what an earlier one has left, and installs as what it i
   );
 });
 
-test('what comes over an open line or is another app is never installed', async () => {
+test('a package over plain HTTP or of another app is never installed', async () => {
   await expect(downloadAppPackage(url.replace('https', 'http'), () => {})).rejects.toThrow('HTTPS');
 
   jest.mocked(startActivityAsync).mockClear();

@@ -14,7 +14,7 @@ export type AppleIdentity = Pick<
 export const isAppleSignInOffered =
   device.os === 'ios' && Number.parseInt(device.systemVersion, 10) >= 13;
 
-/** Rejects with an `errorMsg` for people. */
+/** Rejects with an `errorMsg` for the user. */
 export const signInWithApple = async (): Promise<AppleIdentity> => {
   try {
     const { FULL_NAME, EMAIL } = AppleAuthenticationScope;

@@ -4,10 +4,10 @@ export interface BuildConfigure {
   isRelease: boolean;
 }
 
-// What isn't said to be anything else is a release, so that no stand-in slips into one.
+// An unknown kind counts as a release, so that no release can contain stand-ins by mistake.
 const kind = process.env.EXPO_PUBLIC_KELPA_BUILD || (__DEV__ ? 'development' : 'release');
 
-/** The build settings' answer, where no native part knows better. */
+/** What the build settings say. `buildConfigure` prefers the answer of the native part, if any. */
 export const buildKind: BuildConfigure = {
   isStaging: kind === 'staging',
   isRelease: kind !== 'staging' && kind !== 'development',

@@ -34,7 +34,7 @@ const ios = Platform.OS === 'ios' ? nativeModule<IosCaptcha>('NTESRNRouter') : u
 const android = nativeModule<{ showNoSenseCaptcha(): void }>('CaptchaHelper');
 ios?.configVerifyCode();
 
-/** Where the captcha tells how it went. */
+/** Reports how the captcha has ended. */
 export const captchaEvents = (
   ios ? new NativeEventEmitter(ios) : DeviceEventEmitter
 ) as CaptchaEvents;

@@ -1,6 +1,6 @@
 import { prepareZXingModule, type ReaderOptions, readBarcodes } from 'zxing-wasm/reader';
 
-// Otherwise the decoder would be fetched from somebody else's server.
+// Otherwise the decoder would be fetched from a foreign server.
 prepareZXingModule({
   overrides: { locateFile: () => require('zxing-wasm/reader/zxing_reader.wasm') },
 });
@@ -8,7 +8,7 @@ prepareZXingModule({
 const canvas = document.createElement('canvas');
 const context = canvas.getContext('2d', { willReadFrequently: true });
 
-/** Texts of the codes in a picture or in what a film shows now, made smaller when it is large. */
+/** Texts of the codes in a picture or in a video's current frame, which is made smaller when large. */
 export const readCodes = async (
   picture: HTMLImageElement | HTMLVideoElement,
   formats: ReaderOptions['formats'],

@@ -30,10 +30,10 @@ export const CodeScanner = ({ isActive, isTorchOn, onRead, style }: CodeScannerP
     let timer: ReturnType<typeof setTimeout>;
     let isOver = false;
     const look = async () => {
-      const film = video.current;
-      if (film?.videoWidth) {
+      const preview = video.current;
+      if (preview?.videoWidth) {
         const { readCodes } = await import('./codeReader.web');
-        const texts = await readCodes(film, ['QRCode', 'Code128'], 1280).catch(() => []);
+        const texts = await readCodes(preview, ['QRCode', 'Code128'], 1280).catch(() => []);
         if (!isOver) for (const text of texts) newest.current(text);
       }
       if (!isOver) timer = setTimeout(look, PAUSE);

@@ -7,7 +7,7 @@ import { getInstallationId } from './installationId';
 
 export interface DeviceRecord {
   os: 'android' | 'ios' | 'web';
-  /** Version name shown to people. */
+  /** Version name shown to users. */
   appVersion: string;
   buildNumber: number;
   packageId: string;
@@ -38,7 +38,7 @@ export const device: DeviceRecord = {
   bottomBarHeight: isIOS ? 0 : bottom,
 };
 
-/** The same for every start of this installation, different for every other maker's apps. */
+/** Stays the same from start to start. Apps of other makers get another id on the same device. */
 export const getDeviceId = async (): Promise<string> => {
   if (!isIOS) return Application.getAndroidId();
   // Absent on a phone that was restarted and not unlocked yet.

@@ -24,7 +24,7 @@ export interface EditedPicture {
   base64?: string;
 }
 
-/** Writes a changed copy of a picture, upright whichever way the camera was held. */
+/** Writes a changed copy of a picture, upright however the camera was held. */
 export const editPicture = async (
   uri: string,
   { crop, resize, isPng, quality = 1, base64 }: Edit,

@@ -26,7 +26,7 @@ test.each([
   expect(mockConfig.mock.lastCall[0].addAndroidDownloads.path).toBe(path);
 });
 
-test('an address may hold signs that Android refuses', async () => {
+test('an address may contain characters that Android refuses', async () => {
   const load = jest.spyOn(File, 'downloadFileAsync').mockResolvedValue({ uri: 'saved' } as never);
   await downloadToCache({
     url: 'https://example.com/我的 "报告" [1].pdf?a=b%20c|d',
@@ -36,7 +36,7 @@ test('an address may hold signs that Android refuses', async () => {
   expect(load.mock.lastCall?.[0]).toMatch(/\?a=b%20c%7Cd$/);
 });
 
-test('on iOS no download takes another one’s place', async () => {
+test('on iOS no download replaces another one', async () => {
   jest.replaceProperty(Platform, 'OS', 'ios');
   const disk = new Map<string, string>();
   jest.spyOn(File.prototype, 'exists', 'get').mockImplementation(function (this: File) {

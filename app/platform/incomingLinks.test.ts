@@ -15,7 +15,7 @@ jest.mock('expo-linking', () => ({
   },
 }));
 
-/** Android keeps a link until it is taken, and tells whoever listens. */
+/** Android keeps a link until it is cleared, and tells every listener. */
 const receive = (url: string) => {
   mockWaiting = url;
   for (const listener of mockListeners) listener({ url });

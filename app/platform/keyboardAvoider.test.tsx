@@ -7,7 +7,7 @@ const say = (event: string, screenY: number) =>
     DeviceEventEmitter.emit(event, { endCoordinates: { screenX: 0, screenY, width: 360 } });
   });
 
-test('what shows above the keyboard gets the whole screen back', async () => {
+test('the content gets the whole screen back when the keyboard is gone', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   render(
     <KeyboardAvoider>

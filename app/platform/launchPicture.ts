@@ -1,4 +1,4 @@
-/** Hidden by the dot: on iOS people see the folder among their files. */
+/** The dot hides the picture, because iOS shows this folder to the user. */
 const load = async () => {
   const { File, Paths } = await import('expo-file-system');
   return { File, Paths, picture: new File(Paths.document, '.launch-picture') };

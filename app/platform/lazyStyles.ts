@@ -1,2 +1,2 @@
-/** Phones have no rules to add: a style is ready as it stands. */
+/** Only a browser needs style rules to be added to the page. */
 export const createWaitingStyles = () => false;

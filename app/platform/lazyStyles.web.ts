@@ -2,12 +2,12 @@ import { StyleSheet } from 'react-native';
 
 const createNow = StyleSheet.create;
 
-/** Tables of which nothing may have been asked for yet. */
+/** Tables of styles whose rules may not have been added yet. */
 const waiting: Record<string, object>[] = [];
 
 /**
- * Adds a style's rules to the page when it is first asked for: a screen draws with a part of the
- * styles that stand in its files.
+ * Adds a style's rules to the page when the style is first used, because a screen needs only a part
+ * of the styles in its files.
  */
 const createWhenUsed = (styles: Record<string, object>) => {
   for (const [name, style] of Object.entries(styles)) {
@@ -23,7 +23,7 @@ const createWhenUsed = (styles: Record<string, object>) => {
   return styles;
 };
 
-/** Adds the rules of one more table while nothing else happens; false when none is left. */
+/** Adds the rules of one more table; false when none is left. Called while the app is idle. */
 export const createWaitingStyles = () => {
   const styles = waiting.shift();
   if (styles) Object.values(styles);

@@ -43,7 +43,7 @@ const {
   createTransformValue(transform: unknown): string;
 } = require('react-native-web/dist/exports/StyleSheet/preprocess');
 
-/** Nothing if more than a movement or a fading is asked for. */
+/** The CSS of a movement or a fading; undefined if the style has anything else. */
 const asCss = ({ opacity, transform, ...others }: Values) =>
   Object.keys(others).length
     ? undefined

@@ -140,7 +140,7 @@ export class PdfSheet {
     this.page?.cleanup();
   }
 
-  /** How far below the page's top this is, as a share of its height. */
+  /** How far below the page's top the destination is, as a share of the page's height. */
   async find([, { name }, ...at]: Destination): Promise<number> {
     const page = await this.load();
     const y = { XYZ: at[1], FitH: at[0], FitBH: at[0], FitR: at[3] }[name];

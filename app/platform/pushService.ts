@@ -13,20 +13,20 @@ export type PushOccasion = 'arrived' | 'opened' | 'openedOutside';
 
 export type PushListener = (notification: PushNotification, occasion: PushOccasion) => void;
 
-interface PushPart {
+interface PushServiceModule {
   authorize(isAllowed: boolean): void;
   getRegistrationId(): Promise<string>;
 }
 
-const part = nativeModule<PushPart>('JPushModule');
+const pushModule = nativeModule<PushServiceModule>('JPushModule');
 
 /** Until it is authorised, this installation never registers with the push service. */
-export const authorizePushService = (isAllowed: boolean) => part?.authorize(isAllowed);
+export const authorizePushService = (isAllowed: boolean) => pushModule?.authorize(isAllowed);
 
-/** By which the push service knows this installation. */
+/** The id by which the push service knows this installation. */
 export const getPushId = async (): Promise<string> => {
-  if (!part) throw unavailable('The push service');
-  return part.getRegistrationId();
+  if (!pushModule) throw unavailable('The push service');
+  return pushModule.getRegistrationId();
 };
 
 export const watchNotifications = (listener: PushListener): (() => void) => {
@@ -36,7 +36,7 @@ export const watchNotifications = (listener: PushListener): (() => void) => {
   return () => subscription.remove();
 };
 
-/** On Android this would take all notifications away, unread ones too. */
+/** On iOS only: on Android this would also remove notifications that the user hasn't read. */
 export const resetPushBadge = async (): Promise<void> => {
   if (Platform.OS !== 'ios') return;
   await (await import('expo-notifications')).setBadgeCountAsync(0);

@@ -11,7 +11,7 @@ const scan = async (file: string) => {
   );
 };
 
-/** The camera's own reader refuses phones without Google's shop, as most are here. */
+/** The camera library's reader needs Google's services, which most Android phones here don't have. */
 const scanOnAndroid = async (source: string) => {
   if (/^(file|content):/.test(source)) return scan(source);
   // The decoder reads nothing but files.

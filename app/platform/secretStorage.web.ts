@@ -66,7 +66,7 @@ export const secretStorage: KeyValueStorage = {
     const secretKey = await getKey();
     if (!secretKey) return sessionStorage.getItem(itemPrefix + name);
     const sealed = localStorage.getItem(itemPrefix + name);
-    // What was sealed with a key since lost can't be read by anybody: it counts as absent.
+    // A text whose key has been lost can't be read any more: it counts as absent.
     return sealed === null ? null : decrypt(secretKey, sealed).catch(() => null);
   },
   async setItem(name, value) {

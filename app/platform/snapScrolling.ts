@@ -1,6 +1,6 @@
-/** How far what was thrown rolls on: so many milliseconds at its last speed. */
+/** Thrown content rolls on as far as it would get in this time, in milliseconds, at its last speed. */
 const ROLL = 180;
-/** A mouse that moves less than this is clicking. */
+/** A mouse that moves fewer points than this is clicking. */
 const CLICK = 4;
 
 interface Options {
@@ -27,7 +27,7 @@ export const followSnapScrolling = (
   let isMoved = false;
   let waiting: ReturnType<typeof setTimeout> | undefined;
 
-  /** What is hidden has no length. */
+  /** Hidden rows have no length. */
   const indexAt = (offset: number) => Math.round(offset / (getStep() || 1));
   const getPosition = () => target ?? indexAt(element[edge]);
 

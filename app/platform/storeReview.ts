@@ -3,7 +3,7 @@ import { device } from './device';
 import { nativeModule } from './nativeModule';
 import { openUrl } from './systemLinks';
 
-/** Whether the system has a prompt of its own that is in use. */
+/** Whether the app uses the system's own prompt for a review. */
 export const canAskForReview = Platform.OS === 'ios';
 
 /** The system decides whether its prompt shows. */
@@ -12,7 +12,7 @@ export const askForReview = async (): Promise<void> => {
   await requestReview();
 };
 
-/** Opens the page where one writes a review: the given one on iOS, else that of the phone's market. */
+/** Opens the page for writing a review: the given one on iOS, else that of the phone's market. */
 export const openReviewPage = async (appStorePage: string): Promise<void> => {
   const market = nativeModule<{ show(): void }>('RNMarketCommentModule');
   if (Platform.OS === 'ios') await openUrl(appStorePage);

@@ -36,6 +36,7 @@ export const deleteUserAddress = async (id: string) =>
 /** The areas below the chosen ones, province first; none when there is no further level. */
 export const getAreaData = async (codes: string[], env?: string): Promise<AreaNode[]> => {
   const [previous, last] = codes.slice(-2);
+  // Towns, the last level, have codes that are three digits longer than their district's.
   if (last && last.length - previous.length > 2) return [];
   const folder = env === 'test' ? 'address_test' : 'address';
   const file = path`/snippets/${`${codes.join('_')}.json`}`;

@@ -15,7 +15,7 @@ let panel: OverlayHandle<'alert'> | undefined;
 const destroy = () => panel?.destroy();
 
 const show = (content: Omit<AlertContent, 'onClose'>) => {
-  // Closes whatever dialog shows by then, also one that a pressed option has just opened.
+  // `onClose` closes the newest dialog, even if a pressed option has just opened it.
   panel = mountOverlay('alert', { ...content, onClose: destroy });
 };
 

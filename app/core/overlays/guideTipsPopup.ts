@@ -4,7 +4,7 @@ import { getFrontScreenKey } from './screenLayer';
 export interface GuideTipsOptions extends TipsOptions {
   /** Runs after the close button or the back key has closed the popup. */
   handlePressClose?: () => void;
-  /** It moves away with the screen in front and comes back with it. */
+  /** The popup moves away with the screen in front and comes back with it. */
   isOfScreen?: boolean;
 }
 

@@ -25,7 +25,7 @@ const end = (isOver: (wait: Wait) => boolean) => {
 
 /** The spinner over the whole screen, which takes all touches while it shows. */
 export const modalLoading = {
-  /** Shows for as long as the action runs, whatever others show and hide meanwhile. */
+  /** Shows for as long as the action runs, whatever other code shows and hides meanwhile. */
   async during<Result>(action: () => Promise<Result>, text = ''): Promise<Result> {
     const wait = { text, isOwn: true };
     start(wait);

@@ -64,7 +64,7 @@ export interface TipsContent extends TipsOptions {
   imageHeight: number;
   handleClose: () => void;
   destroy: () => void;
-  /** The key of the screen that it stands over; without one it covers them all. */
+  /** The key of the screen that the popup belongs to; without one it covers them all. */
   screen?: string;
 }
 

@@ -89,7 +89,7 @@ test('a popup belongs to the screen where it was asked for', () => {
   expect(getOverlays()).toHaveLength(1);
 });
 
-test('neither a screen that has gone nor another kit gets one', () => {
+test('no popup opens after its screen was removed or for another kit', () => {
   offer('left');
   dropPopupsOf('home');
   offer('of K1');

@@ -204,7 +204,7 @@ export const pickDetectionsBy = (detections: DetectionList, capability: string) 
 export const isNoGeneDetections = (detections: DetectionList) =>
   !detections?.some(supportsAncestry);
 
-/** Those with a report first, then the lowest priority, then the order of the list. */
+/** Prefers kits with a report, then the lowest priority, then the first of the list. */
 export const pickBestBy = (
   detections: DetectionList,
   test: (detection: Detection) => boolean,

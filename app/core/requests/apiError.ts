@@ -81,6 +81,6 @@ export const errorMessage = (body: any): string | undefined => {
   return getServerMessage(body);
 };
 
-/** The same for a notice, which never is empty. */
+/** The same for a notice, which is never empty. */
 export const getNotice = (body: any) =>
   getServerMessage(body) ?? `服务器错误，请稍后重试-${body.code}`;

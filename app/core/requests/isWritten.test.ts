@@ -11,7 +11,7 @@ test.each([
   expect(await isWritten({ code: 0, data }, async () => holds)).toBe(isDone);
 });
 
-test('a change of which nobody can say whether it holds is open', async () => {
+test('a change that can’t be checked is open', async () => {
   const ask = () => Promise.reject(networkError);
   await expect(isWritten({ code: 0, data: false }, ask)).rejects.toMatchObject({ open: 'shows' });
 });

@@ -318,7 +318,7 @@ test('no network and no answer in time', async () => {
   expect(captureException).toHaveBeenCalledTimes(2);
 });
 
-test('what the app can do without holds nothing up, goes once, and fails silently', async () => {
+test('optional requests hold nothing up, are sent once, and fail silently', async () => {
   service.answer = ({ url }) => {
     if (url.pathname === '/v1/slow') return new Promise(() => {});
     return { status: 500, body: { code: 5000, message: 'M' } };

@@ -10,7 +10,7 @@ import type { AppState } from './types';
 export const isOwnPerson = ({ id, isSampleReport, share }: Partial<DetectionPerson>) =>
   !!id && !isSampleReport && !share?.isShare;
 
-/** The same of the stored person who has this id or barcode; without either, of the current one. */
+/** The same for the stored person with this id or barcode; without `key`, for the current person. */
 export const ownsPerson = (key?: PersonKey, state = stateStore.getState()) =>
   !state.user.isGuest &&
   isOwnPerson(key ? getPersonInfoSelector(key, state) : getCurrentSctPersonSelector(state));

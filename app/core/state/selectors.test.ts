@@ -26,9 +26,9 @@ describe('finding a person', () => {
   const copy = person('a', [kit('1'), kit('2')], { basic: { name: 'paged' } });
   const other = person('b', [kit('3')]);
   const current = person('c', [kit('4')]);
-  const nobody = { ...person('d'), detections: undefined as any };
+  const incomplete = { ...person('d'), detections: undefined as any };
   const state = stateWith({
-    sctPersonList: [nobody, light],
+    sctPersonList: [incomplete, light],
     detectionPersons: { list: [copy, other] },
     currentPerson: current,
     currentPersonId: 'a',
@@ -45,7 +45,7 @@ describe('finding a person', () => {
     expect(selectors.getPersonInfoSelector(key, state)).toEqual(found);
   });
 
-  test('the current person, with its record as the way out', () => {
+  test('the current person comes from the lists, else from `currentPerson`', () => {
     const currentOf = (user: Partial<UserState>) =>
       selectors.getCurrentSctPersonSelector({ ...state, user: { ...state.user, ...user } });
     expect(currentOf({})).toBe(light);
@@ -61,7 +61,7 @@ describe('finding a person', () => {
     expect(selectors.getDetectionSelector('3')).toBe(other.detections[0]);
   });
 
-  test('a restored session without lists finds nobody', () => {
+  test('a restored session without lists finds no person', () => {
     const bare = stateWith({ sctPersonList: undefined, detectionPersons: {} });
     expect(selectors.getPersonInfoSelector({ barcode: '1' }, bare)).toEqual({});
     expect(guestOrNoSctSelector(bare)).toBe(true);
@@ -129,7 +129,7 @@ test.each<[string, Partial<UserState>, boolean, boolean, boolean]>([
     false,
     false,
   ],
-  ['nobody', { token: '', isGuest: false }, false, true, false],
+  ['no session', { token: '', isGuest: false }, false, true, false],
 ])('%s', (_, user, isLogin, isGuestOrNoSct, isNoBarcode) => {
   const state = stateWith({ token: 't', ...user });
   expect([

@@ -5,8 +5,8 @@ const inMemory = new Map<string, unknown>();
 
 /**
  * Keeps what takes a user long, such as a binding or the answers to a questionnaire, beyond the end
- * of the session: an expired one empties every store. Only the same user reads it again. It stands in
- * memory alone and goes with a logout.
+ * of the session: an expired one empties every store. Only the same user can read it again. It is kept
+ * in memory only, and a logout deletes it.
  *
  *     const draft = userWork<Answers>(`questionnaire ${id}`);
  *     const [answers, setAnswers] = useState(() => draft.read() ?? {});
@@ -30,7 +30,7 @@ export const userWork = <Work>(name: string, works = inMemory) => {
 const storageKey = 'userWork';
 const onDevice = new Map<string, unknown>();
 
-/** The same for what is small and outlives the app, too: `readStoredWork` brings it back. */
+/** The same for small work that is also stored on the device: `readStoredWork` reads it at the start. */
 export const storedWork = <Work>(name: string) => {
   const { keep, read } = userWork<Work>(name, onDevice);
   return {

@@ -24,7 +24,7 @@ test('toBase64 is Base64 without its end', () => {
   for (const text of ['', 'a', 'ab', 'abc', 'pass word\u00ff!']) {
     expect(toBase64(text)).toBe(Buffer.from(text, 'latin1').toString('base64').replace(/=+$/, ''));
   }
-  // Units beyond a byte run into the character before.
+  // A character whose code exceeds a byte changes the one before it.
   expect(toBase64('a\u0101')).toBe('YQE');
 });
 

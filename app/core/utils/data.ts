@@ -6,7 +6,7 @@ import { parseJson } from '../requests/removeNulls';
 /** A plain copy of an observable list or record; anything else as it is. */
 export { toJS as parseArray } from 'mobx';
 
-/** Lays a record over another. Empty values (false and 0 too) leave the base's; lists replace. */
+/** Lays `extra` over `base`. Its empty values, false and 0 too, change nothing; its lists replace. */
 export const deepMerge = (base: Record<string, any>, extra: Record<string, any>) => {
   const merged = { ...base };
   for (const [name, value] of Object.entries(extra)) {
@@ -35,7 +35,10 @@ export const safeJsonParse = <Value = any>(
 
 const base64Characters = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/';
 
-/** Base64 without "=" at the end, as the password login expects it. Units may exceed a byte. */
+/**
+ * Base64 without "=" at the end, as the password login expects it. A character whose code exceeds
+ * a byte changes the one before it.
+ */
 export const toBase64 = (text: string) => {
   let result = '';
   for (let start = 0; start < text.length; start += 3) {

@@ -22,7 +22,7 @@ export const toDate = (moment: number | string | Date): Date =>
   // biome-ignore lint/plugin: the only place that knows what it gets.
   new Date(typeof moment === 'string' ? normalise(moment) : moment);
 
-/** Replaces the first yyyy, MM, dd, HH, mm and ss of the pattern; nothing in gives nothing out. */
+/** Replaces the first yyyy, MM, dd, HH, mm and ss of the pattern. Returns null and undefined as given. */
 export function formatDate(moment: Date | number | string, pattern?: string, pad?: boolean): string;
 export function formatDate(
   moment: Date | number | string | null | undefined,

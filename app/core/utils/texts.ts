@@ -33,7 +33,7 @@ export const filterCharKeepLast = (text: string, part: string) => {
 export const convertNewLine = <Text extends string | null | undefined>(text: Text) =>
   text ? text.replaceAll('\\n', '\n') : text;
 
-/** Takes the encoding of an address off; a text that isn't encoded properly stays as it is. */
+/** Decodes a part of an address; a text that isn't encoded properly stays as it is. */
 export const safeDecode = (text: string) => {
   try {
     return decodeURIComponent(text);
