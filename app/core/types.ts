@@ -6,7 +6,7 @@ export interface ApiReply<T = any> {
   errorInfo?: { message?: string } & Record<string, unknown>;
 }
 
-/** What every failed call rejects with. */
+/** What a failed call rejects with. `toApiError` makes one of any other rejection. */
 export interface ApiError {
   errorCode: number | string;
   errorMsg?: string;

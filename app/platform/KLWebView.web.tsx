@@ -31,7 +31,7 @@ export class KLWebView extends Component<KLWebViewProps, State> {
 
   private frame = createRef<HTMLIFrameElement>();
   private page = this.props.source.uri;
-  /** The address that the page under way has sent. */
+  /** The address of the page that is loading, if it is known. */
   private announced: string | undefined = this.page;
   /** How many steps back there are, and what the next load adds to them. */
   private depth = 0;

@@ -70,7 +70,7 @@ export const getUserFolders = (): string[] =>
  * Names of the user's files, by which they are found among others: reports, captured views, pictures
  * and videos taken for a web page.
  */
-const ofUser = /\.pdf(\.tmp)?$|^ReactNative-snapshot|^(image|video)-/i;
+const userFileName = /\.pdf(\.tmp)?$|^ReactNative-snapshot|^(image|video)-/i;
 
 const list = (folder: Directory) => (folder.exists ? folder.list() : []);
 
@@ -86,7 +86,7 @@ const findLeftovers = async () => {
   // The last one is where iOS captures views.
   const pictures = ['ImagePicker', 'ImageManipulator', '../../tmp/ReactNative'];
   return [
-    ...folders.flatMap((folder) => list(folder).filter(({ name }) => ofUser.test(name))),
+    ...folders.flatMap((folder) => list(folder).filter(({ name }) => userFileName.test(name))),
     ...pictures.flatMap((name) => list(new Directory(Paths.cache, name))),
   ];
 };

@@ -16,23 +16,23 @@ interface Place {
 
 /** Looks up each element around the measured ones once: the pictures of a page share almost all. */
 const createRuler = () => {
-  const insides = new Map<Element, Place>();
+  const contentPlaces = new Map<Element, Place>();
 
-  const insideOf = (element: Element | null): Place => {
+  const contentPlaceOf = (element: Element | null): Place => {
     if (!element) return { left: -window.scrollX, top: -window.scrollY };
-    const known = insides.get(element);
+    const known = contentPlaces.get(element);
     if (known) return known;
     const { left, top } = placeOf(element as HTMLElement);
-    const inside = {
+    const content = {
       left: left + element.clientLeft - element.scrollLeft,
       top: top + element.clientTop - element.scrollTop,
     };
-    insides.set(element, inside);
-    return inside;
+    contentPlaces.set(element, content);
+    return content;
   };
 
   const placeOf = (element: HTMLElement): Place => {
-    const { left, top } = insideOf(element.offsetParent);
+    const { left, top } = contentPlaceOf(element.offsetParent);
     return { left: left + element.offsetLeft, top: top + element.offsetTop };
   };
 

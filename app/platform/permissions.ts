@@ -1,4 +1,4 @@
-// biome-ignore lint/correctness/useReactNativePlatformComponents: asked for on Android only.
+// biome-ignore lint/correctness/useReactNativePlatformComponents: used on Android only.
 import { PermissionsAndroid, Platform } from 'react-native';
 
 export type Permission =
@@ -72,7 +72,7 @@ const ask = async (permission: Permission, mayAsk: boolean): Promise<PermissionA
     : 'unavailable';
 };
 
-/** Never shows anything. */
+/** Never asks the user. */
 export const checkPermission = (permission: Permission) => ask(permission, false);
 
 /** The system's own request, where the system still shows one. */

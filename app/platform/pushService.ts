@@ -4,7 +4,7 @@ import { nativeModule, unavailable } from './nativeModule';
 export interface PushNotification {
   title?: string;
   content?: string;
-  /** The service's own fields; phones' own channels hand them over as a JSON text. */
+  /** The service's own fields; the channels of handset makers deliver them as a JSON text. */
   extras?: Record<string, any> | string;
 }
 

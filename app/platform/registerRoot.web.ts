@@ -1,6 +1,6 @@
 import type { registerRootComponent as Register } from 'expo';
 
-/** From its own file: the index would bring the whole layer for native modules to the first screen. */
+/** Imported from its own file, because the index would load the whole layer for native modules. */
 export const registerRootComponent: typeof Register =
   require('expo/src/launch/registerRootComponent').default;
 

@@ -11,7 +11,7 @@ export interface VideoViewProps {
   /** Whether something covers the video, which then pauses. */
   isBehind?: boolean;
   playsAtOnce?: boolean;
-  /** Fills its place without controls or sound, again and again. */
+  /** Plays in a loop, without controls or sound, and fills its place. */
   isDecoration?: boolean;
   onPlaying?: (isPlaying: boolean) => void;
   onSize?: (width: number, height: number) => void;

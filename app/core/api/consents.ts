@@ -19,8 +19,8 @@ const restored = readStoredWork();
 
 /**
  * Creates a function that sends the user's consent for a kit and never rejects. A "no" is sent
- * until it has arrived or the user has changed it. A "yes" is sent only once, because it may be void
- * by the time of a repeat: the binding carries it too, and the next questionnaire asks again.
+ * until it has arrived or the user has changed it. A "yes" is sent only once, because it may be
+ * void by the time of a repeat: the binding carries it too, and the next questionnaire asks again.
  */
 const createConsent = (
   name: string,

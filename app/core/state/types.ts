@@ -165,7 +165,7 @@ export interface ReportState {
   pregnancyGeneral: LoadState<Loaded<'pregnancyGeneral'>>;
   ancestorHome: AncestorHome;
   skinClassify: { classifyData: ServerRecord; code: number | string };
-  /** These three go from barcode, hyphen and item id to that item's data. */
+  /** The keys of these three records have the form `<barcode>-<item id>`. */
   skinSceneData: Record<string, Loaded<'skinScene'>>;
   fitnessSceneV2: Record<string, Loaded<'fitnessScene'>>;
   fitnessPlanItem: Record<string, Loaded<'fitnessPlanItem'>>;
@@ -186,7 +186,7 @@ export interface CommunityCategory {
 export type Topic = Entry<'topic'>;
 
 export interface CommunityState {
-  /** From topic module to its topics; `all` mixes every module. */
+  /** The topics of each module; `all` holds those of all modules. */
   type: Record<string, Topic[] | undefined>;
   detail: ServerRecord;
   category: CommunityCategory;
@@ -240,7 +240,7 @@ export interface AppState {
   scanInfo: ScanInfo;
   compareItem: CompareItemState;
   community: CommunityState;
-  /** From barcode, hyphen and entry id to a report detail, an error code or nothing. */
+  /** Report details, or the error codes of failed ones, under keys like `<barcode>-<entry id>`. */
   reportDetail: Record<string, Loaded<'reportDetail'>>;
   requestType: Record<string, any>;
   messageCount: number;

@@ -30,7 +30,7 @@ export const userWork = <Work>(name: string, works = inMemory) => {
 const storageKey = 'userWork';
 const onDevice = new Map<string, unknown>();
 
-/** The same for small work that is also stored on the device: `readStoredWork` reads it at the start. */
+/** The same for small work that is also stored on the device, where `readStoredWork` finds it. */
 export const storedWork = <Work>(name: string) => {
   const { keep, read } = userWork<Work>(name, onDevice);
   return {

@@ -5,7 +5,8 @@ export const checkPhoneNumber = (phoneNumber: string, diallingCode: number) =>
 
 /**
  * Numbers arrive from the clipboard and from autofill with blanks and their dialling code, and from
- * Chinese keyboards with wide digits. Too long a number isn't cut, which would make it another one.
+ * Chinese keyboards with wide digits. A number that is too long isn't cut, because the rest could be
+ * another person's.
  */
 export const toPhoneDigits = (text: string, diallingCode: number | string) => {
   const digits = text

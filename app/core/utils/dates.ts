@@ -19,10 +19,10 @@ const normalise = (text: string) => {
  * in the phone's own time unless it names a zone. What can't be read gives an invalid date.
  */
 export const toDate = (moment: number | string | Date): Date =>
-  // biome-ignore lint/plugin: the only place that knows what it gets.
+  // biome-ignore lint/plugin: `normalise` makes texts readable for every phone.
   new Date(typeof moment === 'string' ? normalise(moment) : moment);
 
-/** Replaces the first yyyy, MM, dd, HH, mm and ss of the pattern. Returns null and undefined as given. */
+/** Replaces the first yyyy, MM, dd, HH, mm and ss of the pattern. Null and undefined stay as they are. */
 export function formatDate(moment: Date | number | string, pattern?: string, pad?: boolean): string;
 export function formatDate(
   moment: Date | number | string | null | undefined,

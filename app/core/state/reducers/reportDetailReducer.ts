@@ -14,7 +14,6 @@ export interface ReportDetailActions {
 
 const initial = () => createInitialState().reportDetail;
 
-/** Details of report entries under barcode, hyphen and entry id. */
 export const reportDetailReducer = sliceReducer<Details, ReportDetailActions>(initial, {
   SET_REPORT_DATA: (details, { payload: { reportKey, value } }) => ({
     ...details,
