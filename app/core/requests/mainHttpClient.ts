@@ -114,7 +114,7 @@ const markExamplePersons = ({ body, request }: GatewayReply) => {
   return { ...body, data: { ...body.data, list } };
 };
 
-const answerFailure = (reply: GatewayReply, handled: HandledCodes) => {
+const handleFailedReply = (reply: GatewayReply, handled: HandledCodes) => {
   const { body } = reply;
   if (!isRecord(body)) return;
   if (body.code === resultCodes.SERVICE_UNDER_MAINTENANCE) showMaintenance(body.message);
@@ -183,7 +183,7 @@ const call = async (
     new Error(description ?? `Request failed with status code ${status}`),
     describe(reply),
   );
-  if (!isSuccess(reply)) answerFailure(reply, handle);
+  if (!isSuccess(reply)) handleFailedReply(reply, handle);
   throw failure;
 };
 
