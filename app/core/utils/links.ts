@@ -36,7 +36,7 @@ export const updateUrlParams = (url: unknown, params: Parameters) => {
   return url.split('?')[0] + (query && `?${query}`);
 };
 
-/** Removes the barcodes from a page's address before it is shared or opened for another user. */
+/** Removes barcodes from a page's address: all of them, or those for which `isMeant` is true. */
 export const withoutBarcodes = (address = '', isMeant = (_barcode: string) => true) =>
   address
     .replace(/\b(?:app_barcode|detection_barcode|barcode)=([^&#]*)&?/g, (part, barcode) =>
