@@ -12,7 +12,7 @@ interface Props {
   description?: string;
   buttonText: string;
   onBegin: () => void;
-  /** In the bar. */
+  /** Gives the bar a back button. */
   left?: 'back';
 }
 

@@ -15,8 +15,8 @@ interface Props {
 }
 
 /**
- * This mask is nearly as good as the best of the eight for the links and texts of ours, and finding
- * that takes longer than all the rest.
+ * Fixed, because finding the best of the eight masks takes longer than all the rest. For the app's
+ * links and texts this one is nearly as good.
  */
 const maskPattern = 2;
 

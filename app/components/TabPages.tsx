@@ -34,7 +34,7 @@ export interface TabPagesProps extends Partial<Options> {
 
 type BarProps = Parameters<NonNullable<TabViewProps<TabPage>['renderTabBar']>>[0];
 
-/** Tabs that share the width. The library's own bar is a list, which takes several times as long. */
+/** Tabs that share the width. The library's own bar is a list, which draws several times slower. */
 const EvenTabs = ({ navigationState, position, layout, options, jumpTo }: BarProps) => {
   const { index, routes } = navigationState;
   const follow = (values: number[]) =>

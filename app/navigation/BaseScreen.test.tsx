@@ -11,7 +11,7 @@ const replies: unknown[] = [];
 const asked: boolean[] = [];
 
 class Sample extends BaseScreen<object, any, { word: string }> {
-  // Says nothing of `loading` and `data`.
+  // Leaves out `loading` and `data`, which the base class adds.
   state = { word: 'content' };
 
   fetchData(): unknown {

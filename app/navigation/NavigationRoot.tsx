@@ -11,7 +11,7 @@ import { RootSwitch } from './navigators';
 const RELAPSE = 2000;
 const ATTEMPTS = 3;
 
-/** A browser's tab keeps the app's name: what would stand there is a route key. */
+/** Keeps the app's name in the browser's tab, which would otherwise show a route key. */
 const noTitle = { enabled: false };
 
 interface State {
@@ -21,17 +21,17 @@ interface State {
 }
 
 /**
- * All navigators, within the last boundary. It catches what no screen's own one can: errors of the
- * navigators, and of effects that clean up after a screen that has already gone. The user stays
- * where he is while the screens are built anew; if that doesn't help, an error page offers a fresh
- * start.
+ * All navigators, within the outermost error boundary. It catches what the screens' own boundaries
+ * can't: errors of the navigators, and of effects that clean up after a screen that has already
+ * gone. The user stays where he is while the screens are built anew; if that doesn't help, an error
+ * page offers a fresh start.
  */
 export class NavigationRoot extends Component<object, State> {
   state: State = { shows: 'screens' };
   private lastFailure = Number.NEGATIVE_INFINITY;
   private attempts = 0;
 
-  /** Asked while the navigators still stand; a further error finds them gone. */
+  /** The first error saves the routes: at a further one the navigators are already gone. */
   static getDerivedStateFromError = (): State => {
     const routes = navigator._navigator?.getRootState();
     return routes ? { shows: 'nothing', routes } : { shows: 'nothing' };
@@ -41,7 +41,7 @@ export class NavigationRoot extends Component<object, State> {
     catchError(errorType.pageError, error);
   }
 
-  /** Screens that are taken down here may fail in the same way, so one attempt is not enough. */
+  /** Taking the screens down can cause further errors, so one attempt is not enough. */
   componentDidUpdate() {
     if (this.state.shows !== 'nothing') return;
     const now = performance.now();

@@ -6,7 +6,7 @@ import { validateServiceAgreement } from './Root';
 
 jest.mock('@/platform/appExit', () => ({ exitApp: jest.fn() }));
 
-test('whoever leaves the agreement by the back key is still asked when he comes back', async () => {
+test('the agreement stays open for a user who leaves it by the back key', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   render(<OverlayHost />);
   const done = jest.fn();

@@ -71,7 +71,7 @@ export const prefetchStartData = async () => {
   startUpdateCheck();
 };
 
-/** Calls back with true when the user has just agreed, with false when that stood on record. */
+/** Calls back with true when the user has just agreed, with false when he had agreed before. */
 export const validateServiceAgreement = async (
   done: (isNew: boolean) => void,
   onAsk?: () => void,

@@ -196,7 +196,7 @@ class MountedScreen extends Component<FrameProps> {
     this.visits.end();
   };
 
-  /** An error here would reach the navigator: the screen's own boundary takes it. */
+  /** An error thrown here would reach the navigator; in a state update it reaches the boundary. */
   private tellFocus() {
     try {
       this.screen?.componentDidFocus?.();

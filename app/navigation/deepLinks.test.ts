@@ -107,7 +107,7 @@ test('web addresses open only on the service’s own site', () => {
   ]);
 });
 
-test('who has no kit yet buys on the screen for new users', () => {
+test('a user without a kit buys on the screen for new users', () => {
   signIn(false);
   dlParse('kelpa://dl/buy/home?a=1');
   expect(outcome()).toEqual([['newuser/buy']]);

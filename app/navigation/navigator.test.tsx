@@ -211,7 +211,7 @@ test.each<[object[], string]>([
   expect(names()).toEqual(['feed/home']);
 });
 
-test('nobody gets past an update before it is given up', async () => {
+test('no other screen opens during an update, until that is given up', async () => {
   await go(() => navigator.holdUpdateScreen(true));
   await go(() => {
     navigator.push('network/setting');

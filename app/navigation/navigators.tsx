@@ -134,20 +134,20 @@ const TabScreenStack = ({ route }: { route: { name: string } }) => (
   </Stack.Navigator>
 );
 
-const usePreparation = () =>
+const usePrepareScreens = () =>
   useEffect(() => {
     // A screen that could not be loaded tries again when it is opened.
     prepareScreens().catch(() => {});
   }, []);
 
 const NewUserStack: typeof ScreenStack = (props) => {
-  usePreparation();
+  usePrepareScreens();
   return <ScreenStack {...props} />;
 };
 
 const MainTabs = () => {
   useLoadExamplePersons();
-  usePreparation();
+  usePrepareScreens();
   return (
     <Tabs.Navigator backBehavior="none">
       {tabStack.map(({ name }) => (

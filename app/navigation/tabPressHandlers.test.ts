@@ -7,7 +7,7 @@ import { tabbarReminderStore } from '@/core/stores/TabbarReminderStore';
 import { navigator } from './navigator';
 import { tabPressHandlers } from './tabPressHandlers';
 
-// Both fail: no handler may care.
+// Both requests fail, which must not disturb the handlers.
 jest.mock('@/core/api/messageActions', () => ({
   fetchMessagesUnreadCount: jest.fn(() => () => Promise.reject({ errorCode: 1 })),
 }));

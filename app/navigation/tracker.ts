@@ -113,7 +113,7 @@ const send = async (topic: TrackTopic, fields: Record<string, unknown>, endOnly:
   });
 };
 
-/** Sends one record to the log service; nobody waits for it and its failures stay silent. */
+/** Sends one record to the log service. Never rejects. */
 export const tracker = async (
   topic: TrackTopic,
   fields: Record<string, unknown> = {},

@@ -50,8 +50,8 @@ const hideLoadingOnce = () => {
 };
 
 /**
- * Hands a file to the chat app, after loading it when it is of the web, and says what went wrong.
- * Never rejects.
+ * Hands a file to the chat app, after downloading it if it is on the web, and tells the user what
+ * went wrong. Never rejects.
  */
 export const shareFileToWechat = async (share: FileShare): Promise<void> => {
   const { url, title, filename, ext = '', scene = 0, onSuccess, onCancel, onFail } = share;
@@ -72,10 +72,10 @@ export const shareFileToWechat = async (share: FileShare): Promise<void> => {
     return;
   }
 
-  const isLoaded = isRemote(url);
+  const isDownloaded = isRemote(url);
   let fileUrl = url.startsWith('/') ? `file://${url}` : url;
   let hide = () => {};
-  if (isLoaded) {
+  if (isDownloaded) {
     modalLoading.show();
     try {
       fileUrl = await download(share, getName(share));
@@ -96,7 +96,7 @@ export const shareFileToWechat = async (share: FileShare): Promise<void> => {
   );
   hide();
   if (!error) {
-    if (isLoaded) deleteFile(fileUrl).catch(() => {});
+    if (isDownloaded) deleteFile(fileUrl).catch(() => {});
     onSuccess?.();
   } else if (error.message === '-2') {
     onCancel?.();

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext } from 'react';
 
-/** Tells, when a reply arrives, whether the user is still on the screen that asked. */
+/** Returns a function that tells, when a reply arrives, whether the screen is still in front. */
 export const useIsInFront = () => {
   const screen = useContext(NavigationContext);
   return useCallback(() => screen?.isFocused() ?? true, [screen]);

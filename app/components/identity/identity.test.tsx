@@ -131,7 +131,7 @@ test('a sheet that goes with its screen answers too', async () => {
   await expect(answers[0]).resolves.toBe(false);
 });
 
-test('neither a caller’s mistake nor the end of the session keeps anybody waiting', async () => {
+test('neither a caller’s mistake nor the end of the session leaves the answer open', async () => {
   const fail = () => {
     throw new Error('mistake');
   };

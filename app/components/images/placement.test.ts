@@ -28,7 +28,7 @@ test.each([
   ['smaller than the frame', { width: 40, height: 30 }],
   ['very long', { width: 30, height: 9000 }],
   ['uneven', { width: 1001, height: 777 }],
-])('a picture that is %s is never left or outgrown', (_case, picture) => {
+])('the frame never reaches beyond a picture that is %s', (_case, picture) => {
   let placement = { scale: getCoverScale(picture, frame), x: 0, y: 0 };
   const steps = [
     { by: { x: 999, y: -999 } },

@@ -2,7 +2,7 @@ import { recordsOf } from '@/core/isRecord';
 import { appStorage } from '@/core/storage';
 import type { SearchItem } from './matches';
 
-/** Each search has its own list, which all persons of the phone share. */
+/** Each search has its own list, the same for all persons. */
 export type RecentModule = 'Report' | 'FamilyCompare';
 
 const keyOf = (module: RecentModule) => `recentlySearched${module}`;

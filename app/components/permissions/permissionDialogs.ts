@@ -47,7 +47,7 @@ const ask = async (permission: Permission, texts: Texts): Promise<Outcome> => {
 };
 
 const photosOfAndroid = (isWriting: boolean): Permission => {
-  // From Android 13 on nobody can grant access to the storage any more.
+  // From Android 13 on there is no permission for the whole storage.
   if (Number(Platform.Version) >= 33) return 'mediaImages';
   return isWriting ? 'writeStorage' : 'readStorage';
 };

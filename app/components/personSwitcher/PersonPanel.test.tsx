@@ -65,7 +65,7 @@ test.each([
   expect(!!screen.queryByLabelText('搜索检测人')).toBe(isThere);
 });
 
-test('whoever is tapped in a search result becomes current, with a kit that can be shown', async () => {
+test('a person found by a search becomes current, with a kit that can be shown', async () => {
   show(21);
   const search = async (text: string) => {
     fireEvent.changeText(screen.getByLabelText('搜索检测人'), text);

@@ -17,7 +17,7 @@ interface Props {
 
 const { width } = screenMetrics.window;
 
-/** Pictures one below the other, laid out above the screen, where nobody sees them. */
+/** Pictures one below the other, laid out above the screen, out of sight. */
 export const JoinedPictures = ({ pictures, code, onReady, onError }: Props) => {
   const view = useRef<View>(null);
   const missing = useRef(pictures.length);

@@ -24,7 +24,7 @@ const noPermissionAlert = () =>
   );
 
 /** Thumbnails have addresses like "face.jpg!small", which no album takes for a picture. */
-const isPictureName = /\.(jpe?g|png|gif|webp|heic|svg)$/i;
+const pictureExtension = /\.(jpe?g|png|gif|webp|heic|svg)$/i;
 
 const getLastSegment = (url: string) => {
   try {
@@ -34,12 +34,12 @@ const getLastSegment = (url: string) => {
   }
 };
 
-const getFilenameFromUrl = (url: string) => {
+const getAlbumFilename = (url: string) => {
   const segment = getLastSegment(url);
   if (!segment.includes('.')) return `${Date.now()}.jpg`;
   // An address must not lead out of the folder.
   const name = segment.replace(/%2f|%5c|[\\:]/gi, '_');
-  return isPictureName.test(name) ? name : `${name}.jpg`;
+  return pictureExtension.test(name) ? name : `${name}.jpg`;
 };
 
 /**
@@ -58,7 +58,7 @@ export const downloadAndSaveImage = async (
   }
   try {
     const saved = uri.startsWith('http')
-      ? await downloadToAlbum(uri, getFilenameFromUrl(uri), headers)
+      ? await downloadToAlbum(uri, getAlbumFilename(uri), headers)
       : await saveToAlbum(uri);
     if (await checkIsHarmonyOS()) showHarmonySaveImageDialog();
     return saved;

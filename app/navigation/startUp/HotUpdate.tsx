@@ -13,7 +13,7 @@ const stallTime = 4000;
 
 const toMegabytes = (bytes: number) => (bytes / 1048576).toFixed(2);
 
-/** Asks what to do when the download stands still. There is no way past the question. */
+/** When the download stands still, lets the user only restart the app or close it. */
 const useWatchdog = (progress: DownloadProgress | undefined, isFinished: boolean) => {
   const lastProgress = useRef(Date.now());
   // biome-ignore lint/correctness/useExhaustiveDependencies: every report counts

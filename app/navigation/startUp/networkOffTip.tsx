@@ -9,7 +9,7 @@ import type { RouteKey } from '../routes';
 const guide: RouteKey = 'auth/guide';
 const settingsScreen: RouteKey = 'network/setting';
 
-/** The login guide stays free of it while it is the only screen. */
+/** The login guide shows no strip while it is the only screen. */
 const isWanted = () => {
   const routes = klapp.navigator?.getCurrentRouteStack();
   return routes && !(routes.length === 1 && routes[0].routeName === guide);
@@ -71,7 +71,7 @@ export const NetworkTipHost = () => {
 
 const styles = StyleSheet.create({
   strip: {
-    // The screens go on keeping the room of the status bar free: the strip lies on it.
+    // The screens below leave room for the status bar all the same: the strip covers that room.
     marginTop: appConstants.statusBarHeight,
     marginBottom: -appConstants.statusBarHeight,
     zIndex: 1,

@@ -25,7 +25,7 @@ export const reportGrowingIOEvent = async (): Promise<void> => {
   tracker(trackTopics.ENTER_APP, { params: { enableNotifications } });
 };
 
-/** One service that can't start keeps no other from it. */
+/** A service that can't start must not keep the others from starting. */
 const attempt = async (start: () => unknown) => {
   try {
     await start();

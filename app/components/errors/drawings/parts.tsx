@@ -50,7 +50,12 @@ export const Person = ({ x, y, clothes, hair, size = 1 }: PersonProps) => (
 );
 
 /** Where a person is missing. */
-export const Nobody = ({ x, y, color, size = 1 }: Place & { color: string; size?: number }) => (
+export const PersonOutline = ({
+  x,
+  y,
+  color,
+  size = 1,
+}: Place & { color: string; size?: number }) => (
   <G
     transform={`translate(${x} ${y}) scale(${size})`}
     fill="none"
