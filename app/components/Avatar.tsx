@@ -40,7 +40,7 @@ const fitLetters = (text: string, circle: number, fontSize: number) => {
   return { text, fontSize: Math.min(fontSize, circle * 0.36) };
 };
 
-/** The colours come from other users' data: a text that is no colour must not reach the drawing. */
+/** Colours come from other users: a text that is no colour could make a browser load something. */
 const gradientColors = ({ start_color, end_color }: AvatarGradient) =>
   processColor(start_color) == null || processColor(end_color) == null
     ? defaultColors

@@ -75,7 +75,7 @@ export const tint = (color: string, share: number) =>
     .join('')}`;
 
 /**
- * Faces to spread into a text style. Only iOS finds the weights of its Chinese face by family name;
+ * Fonts to spread into a text style. Only iOS finds the weights of its Chinese font by family name;
  * elsewhere an unknown family would silently lose the weight.
  */
 export const fonts = Platform.select<

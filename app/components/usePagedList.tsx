@@ -65,7 +65,7 @@ export const usePagedList = <Item,>({
       first,
     });
   });
-  // The first page is asked for as soon as the list stands.
+  // Loading from the start, because the first page is requested right after the first render.
   const [state, setState] = useState<PagedState<Item>>({ ...pages.state, isLoading: !first });
   const isThere = useRef(!!first);
   const [isMissing] = useState(() => () => !!pages.state.error && !pages.state.list.length);

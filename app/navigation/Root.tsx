@@ -148,7 +148,7 @@ export const Root = () => {
 };
 
 const styles = StyleSheet.create({
-  // Above and below the dialog.
+  // The picture shows above the dialog, the logo below it.
   screen: {
     flex: 1,
     alignItems: 'center',

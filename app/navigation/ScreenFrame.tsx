@@ -142,8 +142,8 @@ const containUnmount = (screen: FocusHooks) => {
 };
 
 /**
- * One life of a screen: hands it the route parameters as properties, tells it when it comes to the
- * front and goes, and reports its page views.
+ * Holds a screen from its mounting to its end: hands it the route parameters as properties, tells
+ * it when it comes to the front and when it leaves it, and reports its visits.
  */
 class MountedScreen extends Component<FrameProps> {
   private routeKey = this.props.route.name;

@@ -9,7 +9,7 @@ import { firstWindowMetrics } from '@/platform/windowMetrics';
 import { NavigationRoot } from './NavigationRoot';
 import { NetworkTipHost } from './startUp/networkOffTip';
 
-/** The root of the app: one navigator tree inside what every screen needs. */
+/** The root component: all navigators, inside the providers that every screen needs. */
 export const Stack = () => (
   <Provider store={stateStore}>
     <GestureRoot style={styles.fill}>

@@ -175,7 +175,7 @@ export const reportCategoryMapV2: Readonly<Record<string, ReportModuleEntry>> = 
 
 interface DetailRouteEntry {
   detailRoute: Target;
-  /** Asks for the words of the result alone. */
+  /** Requests only the text that describes the result. */
   fetchDetailUrl?(barcode: string, itemId: string): Promise<ApiReply>;
 }
 
@@ -250,7 +250,7 @@ const choose = <Entry>(
 
 const currentBarcode = () => stateStore.getState().user.currentBarcode;
 
-/** The module as the product of the barcode, or of the current one, knows it. */
+/** The module in the generation that fits the kit's product; by default, the current kit's. */
 export const getReportModule = (module: string, barcode?: string) =>
   choose(module, barcode, reportCategoryMap, reportCategoryMapV2);
 

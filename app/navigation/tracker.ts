@@ -122,5 +122,5 @@ export const tracker = async (
   await send(topic, fields, endOnly).catch(() => {});
 };
 
-/** Called in many places; the service behind it is gone. */
+/** Does nothing: many places still call it, but the service behind it is gone. */
 export const track = (_topic: string, _properties?: object) => {};

@@ -82,7 +82,7 @@ export const LargeImageContent = ({ images, imageIndex = 0, changeState }: Props
       await downloadAndSaveImage(shownUrl);
       setTimeout(() => toastService.show({ message: '保存成功', type: 'success' }), 500);
     } catch {
-      // The user has been told already.
+      // `downloadAndSaveImage` has told the user.
     } finally {
       setIsSaving(false);
     }

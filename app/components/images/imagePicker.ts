@@ -23,7 +23,7 @@ export interface PickerOptions {
 }
 
 export interface PickedImage {
-  /** The local file; an image shows it as it is. */
+  /** The local file, as an address that an `Image` can show. */
   path: string;
   mime: string;
   width: number;

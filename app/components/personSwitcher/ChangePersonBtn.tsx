@@ -19,7 +19,7 @@ interface Props {
   skinType?: 'Home';
 }
 
-/** The current person's face, which leads to the choice of another one. */
+/** The current person's avatar; a press opens the screen to choose another person. */
 export const ChangePersonBtn = ({ size = 'xs', skinType }: Props) => {
   const { basic } = useAppSelector(getCurrentSctPersonSelector);
   const hasPersons = useAppSelector(({ user }) => !!user.detectionPersons?.count);

@@ -14,7 +14,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** The person whose results show, to be tapped for another one. */
+/** The current person, with avatar and name; a press is for choosing another one. */
 export const PersonPill = ({
   avatarUrl,
   name,

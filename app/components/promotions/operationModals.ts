@@ -20,7 +20,8 @@ const isAllowed = (position: string) => {
 
 /**
  * Shows the popup that the service has for this place in the app, if any; a value of
- * `appConstants.operationPositionType`. Resolves when there is none, or once it is closed.
+ * `appConstants.operationPositionType`. Resolves when there is none or when the user dismisses it,
+ * but not after a press on one of its buttons.
  */
 export const operationModals = async (position: string): Promise<void> => {
   // A screen that gains focus is in front a turn later.

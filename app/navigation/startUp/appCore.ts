@@ -75,7 +75,7 @@ const loginCb = () => {
 
 const { upgradeEntryImages, productsVMap, productCapabilityConfig } = appConstants.descriptionKey;
 
-/** Persons keep only the kits whose products are known. */
+/** Loads the list of products: persons keep only the kits whose products are known. */
 const fetchProducts = async () => {
   await remoteConfigStore.fetchConfig(productCapabilityConfig);
   const profiles = remoteConfigStore.configs[productCapabilityConfig];
@@ -132,7 +132,7 @@ let guestStart: Promise<void> | undefined;
 
 let storedUser: ReturnType<typeof getUserInfo> | undefined;
 
-/** Begins what the first screen needs to know, while the app still asks for newer scripts. */
+/** Starts reading the stored session, while the app still asks for newer scripts. */
 export const readStoredUser = () => {
   storedUser ??= getUserInfo();
 };

@@ -9,7 +9,7 @@ export interface LaunchImageInfo {
   endTime?: number;
   /** Where a tap leads: a web address or any other text. */
   destRouteUri?: string;
-  /** The same as a link of the app; it goes first. */
+  /** The same as a link of the app; it wins over `destRouteUri`. */
   deepLinkTargetUrl?: string;
 }
 

@@ -59,7 +59,7 @@ const install = async ({ label, isMandatory }: ScriptUpdate) => {
     trackFailure();
     if (isMandatory) {
       navigator.holdUpdateScreen(false);
-      // The update screen may be asking whether to go on waiting.
+      // The update screen may be asking what to do about the stalled download.
       alertService.destroy();
     }
     throw error;

@@ -8,7 +8,7 @@ export const ice = tint(CORNFLOWER_BLUE, 0.22);
 export const haze = tint(CORNFLOWER_BLUE, 0.42);
 export const dusk = tint(CORNFLOWER_BLUE, 0.68);
 
-/** The calm water in which every drawing stands: its subject rests on the ground at y = 152. */
+/** The background of every drawing, whose subject stands on the ground at y = 152. */
 export const Scene = ({ children }: { children: ReactNode }) => (
   <Svg aria-hidden width={240} height={180} viewBox="0 0 240 180">
     <Path d="M48 152C22 128 24 70 52 40 80 10 146 4 180 26c36 24 42 88 12 126Z" fill={mist} />
