@@ -76,6 +76,6 @@ const styles = StyleSheet.create({
   foot: { position: 'absolute', right: 24, bottom: 20, left: 24 },
   marks: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   square: { padding: 2, borderRadius: 5, backgroundColor: PURE_WHITE },
-  // Of the logo only the symbol before its letters.
+  // Cuts off the logo's letters, so that only its symbol shows.
   symbol: { width: 16, height: 16, overflow: 'hidden' },
 });

@@ -3,11 +3,10 @@ import { fonts, PURE_WHITE, RED } from '@/components/tokens';
 
 interface Props {
   badge?: number;
-  /** Where it stands. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** How much is new, or a dot when there is no number to tell. */
+/** The number of new entries, or a dot when the number is unknown. */
 export const MassageBadge = ({ badge, style }: Props) => {
   if (!badge) return <View style={[styles.dot, style]} />;
   return (

@@ -20,7 +20,7 @@ import type { GeneCardRecord } from './types';
 
 interface Params {
   itemId?: string;
-  /** Whose chat account the shared code leads to: "ancestry" or "default". */
+  /** Chat account that the shared QR code leads to: "ancestry", otherwise the main one. */
   scene?: string;
 }
 

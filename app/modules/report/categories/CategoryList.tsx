@@ -20,7 +20,6 @@ import { ReportList } from './ReportList';
 import type { CategoryReportItem, ReportCategory } from './types';
 
 interface Params {
-  /** The category. */
   id?: unknown;
   moduleId?: unknown;
 }
@@ -43,14 +42,14 @@ export class CategoryList extends BaseScreen<Params, Loaded> {
   fetchData = async () => {
     const barcode = this.getSubject();
     const id = textParam(this.props.id) ?? '';
-    const addNews = this.addPart(loadUpdateItems(barcode, id), ({ category }, updateItems) => ({
+    const addUpdates = this.addPart(loadUpdateItems(barcode, id), ({ category }, updateItems) => ({
       category,
       updateItems,
     }));
     const { data } = await getReportGuideCategories(barcode, id, textParam(this.props.moduleId));
     if (isEmptyData(data)) throw { errorCode: resultCodes.SOURCE_ERROR };
     const { updateItems = [] } = this.content ?? {};
-    return addNews({ category: data, updateItems });
+    return addUpdates({ category: data, updateItems });
   };
 
   private dropUpdateItems = (itemIds: string[]) =>

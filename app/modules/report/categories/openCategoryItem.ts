@@ -9,7 +9,7 @@ import type { CategoryReportItem } from './types';
 
 const { moduleMap } = reportConstants;
 
-/** Opens the page that tells what a locked item holds. False when the item has none. */
+/** Opens the page that tells what a locked item holds. Returns false when it has no such page. */
 export const openLockDetail = (
   { itemId, module = '', extras }: CategoryReportItem,
   categoryName: string,

@@ -12,9 +12,9 @@ import { appConstants } from '@/core/constants';
 
 interface Props extends ScrollViewProps {
   ref?: Ref<ScrollView>;
-  /** Height of the header and 64 more. */
+  /** Height of the header plus 64. */
   windowHeight?: number;
-  /** Without it the ground alone shows. */
+  /** Without it, only `backgroundColor` shows. */
   backgroundSource?: ImageSourcePropType;
   backgroundColor?: string;
   header: ReactNode;

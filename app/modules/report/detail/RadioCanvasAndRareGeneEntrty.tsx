@@ -21,7 +21,7 @@ import { NameIcon } from '../lists/NameIcon';
 export interface Ratio {
   id: string;
   name: string;
-  /** Percent of the users; missing where nobody has counted them. */
+  /** Percentage of users with this result; missing when the service hasn't counted them. */
   ratio?: number;
 }
 

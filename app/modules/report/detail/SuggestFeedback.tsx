@@ -9,7 +9,7 @@ import { useThemeColor } from './themeColor';
 import { DetailsWrapper } from './widgets/DetailsWrapper';
 
 interface Props {
-  /** The id under which the item is held. */
+  /** The item's id in the store. */
   id: string;
   module: string;
   name?: string;

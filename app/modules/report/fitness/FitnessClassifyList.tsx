@@ -65,7 +65,7 @@ export const FitnessClassifyList = (props: Props) => {
       name="fitnessClassifyList"
       fetchList={() => fetchFitnessClassifyList(entryId)}
       renderContent={(data) =>
-        // Until this screen has asked for its own class, another's may still be there.
+        // Until this screen requests its own class, the store may still hold another one.
         (data.id ?? entryId) === entryId ? (
           <ClassPage data={data} entryId={entryId} />
         ) : (

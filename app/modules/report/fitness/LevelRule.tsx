@@ -12,7 +12,7 @@ import { Triangle } from '../lists/Triangle';
 
 interface Props {
   rules: string[];
-  /** The room of one label. */
+  /** Width of one label. */
   unitWidth: number;
   selected: { index: number; color?: string };
 }

@@ -40,7 +40,7 @@ const Shares = ({ powerRatio }: { powerRatio: number }) => {
   );
 };
 
-/** Whether somebody is made for power or for endurance. */
+/** Whether power or endurance suits the person better. */
 export const Power = ({ headerTitle, powerRatio, advise }: Props) => (
   <WhiteCard style={styles.card}>
     <View style={styles.box}>

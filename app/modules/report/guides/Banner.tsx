@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Circle, Ellipse, G, Path, Svg } from 'react-native-svg';
 import { DARK_GRAY_BLUE, LIGHT_OLIVE_GREEN, ORANGEY_YELLOW, tint } from '@/components/tokens';
 
-/** Of the landscape at the foot. */
-export const BANNER_FOOT = 110;
+export const LANDSCAPE_HEIGHT = 110;
 
 const sky = tint(LIGHT_OLIVE_GREEN, 0.16);
 const far = tint(LIGHT_OLIVE_GREEN, 0.36);
@@ -29,8 +28,8 @@ export const Banner = ({
     <Svg
       aria-hidden
       width="100%"
-      height={BANNER_FOOT}
-      viewBox={`0 0 390 ${BANNER_FOOT}`}
+      height={LANDSCAPE_HEIGHT}
+      viewBox={`0 0 390 ${LANDSCAPE_HEIGHT}`}
       preserveAspectRatio="xMidYMax slice"
       style={styles.landscape}
     >

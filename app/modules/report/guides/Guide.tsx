@@ -15,15 +15,15 @@ import {
 } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
 import { navigator } from '@/navigation/navigator';
-import { BANNER_FOOT, Banner } from './Banner';
+import { Banner, LANDSCAPE_HEIGHT } from './Banner';
 
 interface Props {
   title: string;
-  /** One or two lines at the top, and at the end. */
+  /** One or two lines at the top; `closing` stands at the end. */
   lead: string[];
   cards: { title: string; text: string; Drawing: ComponentType }[];
   closing: string[];
-  /** Whose results the guide explains. */
+  /** Name of the module whose results the guide explains. */
   category: string;
 }
 
@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing.lg,
     padding: spacing.xl,
-    paddingBottom: BANNER_FOOT,
+    paddingBottom: LANDSCAPE_HEIGHT,
   },
   link: {
     minHeight: 44,

@@ -78,7 +78,7 @@ const show = async () => {
 
 const leaveGuide = async () => {
   fireEvent.press(screen.getByText('查阅新报告'));
-  // It fades out and, when it stays, in again.
+  // The notice fades out and, if it stays, in again.
   for (let step = 0; step < 4; step += 1) await pass(400);
 };
 
@@ -107,7 +107,7 @@ beforeEach(() => {
   });
 });
 
-it('greets the reader of a new report, then shows its home', async () => {
+it('shows the welcome page of a new report, then its home', async () => {
   replies[paths.home] = { owner: 'ann', firstViewReport: true };
   await show();
   fireEvent.press(screen.getByText('下一步'));
@@ -116,7 +116,7 @@ it('greets the reader of a new report, then shows its home', async () => {
   expect(push).not.toHaveBeenCalled();
 });
 
-it("leaves the greetings of somebody else's report to its owner", async () => {
+it('shows no welcome pages for a shared person', async () => {
   const shared = person('a', [gene('a1')], { share: { isShare: true } });
   stateStore.dispatch({ type: 'FETCH_SCT_LIST', data: { sctPersonList: [shared] } });
   replies[paths.free] = { needAlert: true };
@@ -149,7 +149,7 @@ it('leads through the cards, and to the coupon unless an upgrade is to be told o
   expect(coupon).toHaveBeenCalledTimes(1);
 });
 
-it('greets nobody of the other test group', async () => {
+it('shows no welcome page to the other test group', async () => {
   replies[paths.home] = { owner: 'ann', firstViewReport: true };
   replies[paths.group] = { canAccessTest: true, groupCode: 'B' };
   await show();
@@ -168,7 +168,7 @@ it('tells of both upgrades, one after the other, and brings one coupon', async (
   expect(coupon).toHaveBeenCalledTimes(1);
 });
 
-it('brings no coupon while the service holds a guide for unread', async () => {
+it('brings no coupon until the service has noted that the upgrade notice was read', async () => {
   replies[paths.home] = { upgradeFirstGuideImg: 'guide' };
   delete replies[paths.upgradeRead];
   await show();
@@ -177,7 +177,7 @@ it('brings no coupon while the service holds a guide for unread', async () => {
   expect(coupon).not.toHaveBeenCalled();
 });
 
-it('asks nothing of that for a guest', async () => {
+it('asks for neither the test group nor a free upgrade for a guest', async () => {
   stateStore.dispatch(changeIsGuest(true));
   replies[paths.home] = { owner: 'example' };
   await show();

@@ -15,7 +15,7 @@ export interface ReportTab {
   /** Different from that of every other tab of the person. */
   tabType: string;
   tabLabel: string;
-  /** These three are those of the detection that the tab was made for. */
+  /** This field and the next two come from the detection that the tab was made for. */
   productType: string;
   productId: string;
   reportType?: any;
@@ -57,7 +57,7 @@ export const getReportTabs = ({ detections = [] }: Partial<DetectionPerson> = {}
       tabLabel === null ||
       hiddenIds.includes(id) ||
       tabs.some((tab) => tab.tabType === tabType) ||
-      // The gene report's home has an entry for it.
+      // The home of the gene report already leads to the expansion pack.
       (isPcrExpandNested(detection) && tabs.some((tab) => isGeneTabGrouped(toDetection(tab))))
     ) {
       continue;

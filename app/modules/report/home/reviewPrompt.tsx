@@ -48,7 +48,7 @@ const Choices = () => (
   </View>
 );
 
-const askInOwnWords = () => {
+const showOwnReviewDialog = () => {
   tracker(trackTopics.APP_POP_EVENT, {
     params: { popCategory: '评分弹窗', popTime: '不同日期累计查看项目3次' },
   });
@@ -70,7 +70,7 @@ export const showReviewPrompt = async (): Promise<void> => {
   inTurn(() => {
     markReviewAsked();
     if (canAskForReview) askForReview().catch(() => {});
-    else askInOwnWords();
+    else showOwnReviewDialog();
   });
 };
 

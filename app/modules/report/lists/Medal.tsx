@@ -10,7 +10,7 @@ import {
 
 const star = 'm16 9 2.2 4.5 4.9.7-3.5 3.4.8 4.9L16 20.2l-4.4 2.3.8-4.9-3.5-3.4 4.9-.7Z';
 
-/** What a rare gene wins; grey while it isn't won. */
+/** The medal for a rare gene; grey when the person hasn't won it. */
 export const Medal = ({ size, isWon = true }: { size: number; isWon?: boolean }) => {
   const disc = isWon ? ORANGEY_YELLOW : PINKISH_GREY;
   return (

@@ -1,7 +1,7 @@
 import type { ItemDetail } from '../detail/types';
 
 export const PREGNANCY_COLOR = '#ffae19';
-/** Of a person's `sex`. */
+/** Value of a person's `sex`. */
 export const MALE = 1;
 
 export interface PregnancyItem {

@@ -11,11 +11,11 @@ import { BaseScreen } from '@/navigation/BaseScreen';
 import { getElectronicReport } from '../api/home';
 
 interface Params {
-  /** The product's, such as "HPV". */
+  /** Type of the product, such as "HPV". */
   type?: unknown;
   barcode?: unknown;
   title?: unknown;
-  /** The document itself, where it is known. */
+  /** Address of the document, if it is already known. */
   url?: unknown;
 }
 

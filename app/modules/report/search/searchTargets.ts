@@ -2,7 +2,7 @@ import { pageIds } from '@/core/routes';
 
 interface Target {
   id: (typeof pageIds)[keyof typeof pageIds];
-  /** Of the web page that shows the item. */
+  /** Set where a web page shows the item: it finds items by module and id. */
   module?: string;
 }
 

@@ -15,7 +15,7 @@ import { GeneKnowledgeList } from './GeneKnowledgeList';
 import type { SkinIngredient } from './types';
 
 interface Params {
-  /** The class that recommends it. */
+  /** The class that recommends the ingredient. */
   entryId?: unknown;
   ingredientId?: unknown;
 }

@@ -161,7 +161,7 @@ describe('the home of a gene report', () => {
     expect(getReport().home.homeData).toMatchObject({ normals: ['module'] });
   });
 
-  it('forgets a greeting only when the service has noted it', async () => {
+  it('drops a welcome page only when the service has noted that it was seen', async () => {
     replies[paths.home] = { firstViewReport: true, upgradeFirstGuideImg: 'guide' };
     await dispatch(fetchReportHome('a1'));
     const upgradeRead = '/v4/report/update-items/read/upgrade_first_guide/a1';

@@ -52,7 +52,7 @@ export const UpdateLogItem = ({
 };
 
 const DOT = 8;
-/** Of the first line of text. */
+/** Distance from the top of the row to the middle of its first line. */
 const MIDDLE = 9;
 
 const styles = StyleSheet.create({

@@ -75,7 +75,7 @@ test('marking as read covers the folded ones and takes the section away', async 
   expect(onMarkRead).toHaveBeenCalledWith(itemIds);
 });
 
-test('marks that an earlier try has taken count as taken', async () => {
+test('updates that an earlier try has marked count as marked', async () => {
   draw(2);
   send.mockResolvedValueOnce({ code: 0, data: { result: false } });
   jest.mocked(loadUpdateItems).mockResolvedValueOnce(itemsOf('UPGRADE_ITEM', 1));
@@ -96,7 +96,7 @@ test('what the service does not accept stays unread', async () => {
   expect([rows(), toast.mock.calls.length, onMarkRead.mock.calls]).toEqual([2, 2, []]);
 });
 
-test('an answer that comes to another person takes nothing from hers', async () => {
+test('an answer that comes after another person was chosen is dropped', async () => {
   draw(2);
   let answer = (_: { code: number; data: object }) => {};
   send.mockReturnValueOnce(
@@ -116,7 +116,7 @@ test('an answer that comes to another person takes nothing from hers', async () 
   expect([toast.mock.calls, onMarkRead.mock.calls]).toEqual([[], []]);
 });
 
-test('whoever is shown a report takes no mark from its owner', () => {
+test('the updates of a shared person can’t be marked as read', () => {
   readAs(viewer);
   draw(2);
   expect(rows()).toBe(2);

@@ -9,7 +9,7 @@ const medals = [
   { color: '#e8a878', text: '#6b3410' },
 ];
 
-/** In which provinces most people share genes with somebody. */
+/** The provinces in which most people share genes with the person. */
 export const GeneDistributionCard = ({
   name,
   itemName,

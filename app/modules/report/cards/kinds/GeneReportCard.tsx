@@ -5,7 +5,7 @@ import { Chart } from './Chart';
 
 type Props = BodyProps & Pick<GeneCardRecord, 'img' | 'ratio'>;
 
-/** What only few people have is worth a chart. */
+/** The chart shows only for a gene that few people have. */
 const isRare = (ratio: unknown): ratio is number => typeof ratio === 'number' && ratio <= 40;
 
 /** A trait or a finding about health. */

@@ -21,7 +21,7 @@ const OriginRow = ({ name, color, percentage }: NationOrigin) => {
   );
 };
 
-/** The peoples that somebody descends from. */
+/** The peoples that the person descends from. */
 export const NationalCard = ({
   name,
   itemName,

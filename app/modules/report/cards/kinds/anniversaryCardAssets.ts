@@ -18,7 +18,7 @@ export const generalWords = {
 const tier = (name: string, film: string, share: number) => ({
   ...pictures('10th_card', name, film),
   ...generalWords,
-  /** How many in a hundred holders of a card have this one. */
+  /** Percentage of people who have this card. */
   share,
 });
 

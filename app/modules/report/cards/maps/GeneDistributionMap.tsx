@@ -18,7 +18,7 @@ interface Props extends GeneDistribution {
 
 const { width } = screenMetrics.window;
 
-/** How many people of each province share genes with somebody. */
+/** How many people of each province share genes with the person. */
 export const GeneDistributionMap = ({
   provinceDistributionList,
   colorGradationList = [],

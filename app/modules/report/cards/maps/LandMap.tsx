@@ -12,7 +12,7 @@ interface Props {
   sea?: string;
 }
 
-/** The quiet ground for coloured regions and their names. */
+/** A map in muted colours, over which coloured regions and their names are drawn. */
 export const LandMap = ({ area, width, sea = SEA }: Props) => (
   <Svg aria-hidden width={width} height={(width * 244) / 375} viewBox="0 0 375 244">
     <Rect width={375} height={244} fill={sea} />

@@ -10,7 +10,7 @@ const [x, y, z] = ['X', 'Y', 'Z'].map((id) => node(id));
 
 it.each<[string, NationOrigin[], 'china' | 'world', string]>([
   ['other origins count', [node('A1', 0, x, y), node('B2c', 3)], 'china', 'X Y'],
-  ['nobody from China', [node('A1', 0, x), node('A5')], 'world', 'A1 A5'],
+  ['no ancestors from China', [node('A1', 0, x), node('A5')], 'world', 'A1 A5'],
   ['no origin of China', [node('A0', 9, x, y), z], 'world', 'X Y Z'],
   [
     'only the last other origin counts',

@@ -1,6 +1,9 @@
 import type { ViewStyle } from 'react-native';
 
-/** Where somebody's ancestors come from, as a tree; what has a `list`, even an empty one, is a group. */
+/**
+ * Where the person's ancestors come from, as a tree. A node with a `list`, even an empty one, is a
+ * group.
+ */
 export interface NationOrigin {
   id: string;
   name: string;
@@ -26,7 +29,7 @@ const mapList = (list: NationOrigin[]) => {
   return list.flatMap(recursionFn);
 };
 
-/** The origins themselves, without their groups; false for what is no list. */
+/** The origins themselves, without their groups; false when `list` isn't an array. */
 export const getMapList = (list: unknown): NationOrigin[] | false =>
   Array.isArray(list) && mapList(list);
 

@@ -67,7 +67,7 @@ export const OneLetter = () => (
   </Drawing>
 );
 
-/** An own multiple on a scale on which 1 is the average. */
+/** A person's risk on a scale on which 1 is the average. */
 export const Multiple = () => (
   <Drawing>
     <Rect x={30} y={78} width={240} height={10} rx={5} fill={PURE_WHITE} />

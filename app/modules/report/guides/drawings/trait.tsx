@@ -12,7 +12,6 @@ import {
 import { Medal } from '../../lists/Medal';
 import { Arrow, Drawing, DrawnText, Pair, Person } from './parts';
 
-/** People who differ. */
 export const Differences = () => (
   <Drawing>
     <Person x={58} y={150} clothes={LIGHT_BLUE} hair="long" size={1.35} />

@@ -52,7 +52,7 @@ const Entry = ({ entry }: { entry: BannerEntry }) => {
   );
 };
 
-/** What the service points out above the report. */
+/** The banners that the service has configured for the report home. */
 export const ReportHomeBanner = observer(() => {
   const { title, entries } = reportBanners.get();
 

@@ -68,7 +68,7 @@ export const Tile = ({
         numberOfLines: 2,
       })}
       {hasArrow && fontScale <= 1.2 && (
-        // Large names need its room.
+        // With large system text, the name needs the arrow's room.
         <IconFont
           name="ic_20_arrow_small"
           size={20}

@@ -15,7 +15,7 @@ export interface ReportToolRecord extends HomeCard {
   isConsultant?: boolean;
   /** A path on the service's web site. */
   webRoute?: string;
-  /** May show for a person whom somebody else shares. */
+  /** Shows for a shared person too. */
   showForShared?: boolean;
 }
 

@@ -49,7 +49,7 @@ interface Props {
   englishName: string;
 }
 
-/** Over the home of a product that looks at one subject. */
+/** Heads the home of a product that looks at one subject. */
 export const VersionBanner = ({ name, englishName }: Props) => (
   <View style={styles.banner}>
     <Helix />

@@ -8,7 +8,7 @@ import { sortCarriers } from '../../lists/v2/sortListData';
 import { changeDiseaseListUpdateState, fetchDiseaseList } from '../../state/moduleLists';
 
 interface CarrierItem extends ReportItem {
-  /** Something when a variant was found. */
+  /** Set when a variant was found. */
   result?: unknown;
   resultStr?: string;
 }

@@ -10,9 +10,9 @@ import { getReadingGuideModal } from '../../api/updates';
 
 interface ReadingGuidePopup {
   id: string;
-  /** It is due for this barcode and module. */
+  /** Whether the popup is due for this barcode and module. */
   show: boolean;
-  /** Whose guide it leads to. */
+  /** The module whose guide the popup leads to. */
   module: string;
   imgUrl?: string;
   title?: string;
@@ -55,7 +55,10 @@ export const ReadingGuideModal = {
 /** How long the screen takes to slide in. */
 const opening = 500;
 
-/** Asks once, after the screen has opened, whether the popup is due. Returns what calls it off. */
+/**
+ * Asks once, after the screen has opened, whether the popup is due. The returned function cancels
+ * this.
+ */
 export const checkReadingGuideModal = (module: string, entryText: string) => {
   const { currentBarcode } = getUser();
   const timer = setTimeout(() => {

@@ -42,7 +42,7 @@ interface Props {
   hasLastRowBorder: boolean;
 }
 
-/** How many fill a screen. */
+/** How many products fill a screen. */
 const FIRST = 6;
 
 /** The products of one kind, below what that kind is for. */

@@ -118,7 +118,7 @@ const Content = ({ archive, barcode, showRetest, isTested }: ContentProps) => {
   );
 };
 
-/** What the answers and the genes say of somebody's skin. */
+/** What the answers and the genes say of the person's skin. */
 export class SkinArchive extends BaseScreen<Params, SkinArchiveRecord> {
   static hasOwnHeader = true;
 

@@ -5,7 +5,7 @@ export interface SkinCareProduct {
   id: string;
   image?: string;
   productName?: string;
-  /** Those that suit the person's genes. */
+  /** The ingredients that suit the person's genes. */
   ingredients?: string;
   tags?: string[];
 }

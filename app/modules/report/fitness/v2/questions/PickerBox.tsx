@@ -18,7 +18,7 @@ import { readWheel, wheelFor } from './wheels';
 interface Props {
   pickerType: PickerType;
   label: string;
-  /** Nothing or 0 before there is one. */
+  /** Missing or 0 until the user has answered. */
   answer?: unknown;
   record: PlanAnswers;
   onConfirm: (answer: number) => void;

@@ -26,7 +26,7 @@ const Share = ({ name, percent, color }: { name: string; percent: number; color:
   </View>
 );
 
-/** How much of somebody's talent is power and how much endurance. */
+/** How much of the person's talent is power and how much endurance. */
 export const RatioChart = ({ data, currentBarcode }: Props) => {
   const [power] = useState(() => Math.round(data.powerRatio));
   const { basic } = useAppSelector((state) =>

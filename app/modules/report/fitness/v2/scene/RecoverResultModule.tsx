@@ -7,7 +7,7 @@ interface Props {
   recoveryResultModule: RecoveryModule;
 }
 
-/** A row of grades with the reader's own marked. */
+/** A row of grades with the person's own marked. */
 export const RecoverResultModule = ({
   recoveryResultModule: { resultList = [], resultSuggest },
 }: Props) => (

@@ -7,7 +7,7 @@ interface Props {
   humanFigureModule: { items?: FitnessSceneItem[] };
 }
 
-/** Beside the places that the figure marks. */
+/** Puts the entries beside the places that the figure marks. */
 const tops = [43, 147, 252];
 
 /** Where sport may hurt. The figure has room for three places, no more and no fewer. */

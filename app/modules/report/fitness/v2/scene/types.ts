@@ -32,7 +32,7 @@ export interface RatioModule {
 }
 
 export interface RecoveryModule {
-  /** From slow to fast. `own` marks the reader's grade. */
+  /** From slow to fast. `own` marks the person's grade. */
   resultList?: { shortResult: string; own?: boolean }[];
   resultSuggest?: string;
 }
