@@ -161,7 +161,7 @@ test('a change of number says that there is no network', async () => {
   expect(toast.mock.lastCall?.[0].message).toMatch(/网络不可用/);
 });
 
-test('a number that is checked when somebody else has logged in moves nobody', async () => {
+test('no number is changed when another user has logged in since its check', async () => {
   service.answer = ({ url }) => {
     if (url.pathname.endsWith('is_registered')) {
       stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo: { token: 'next' } });

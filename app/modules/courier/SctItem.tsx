@@ -11,7 +11,7 @@ export interface Sample {
   isShare?: boolean;
 }
 
-/** The samples behind some barcodes, as far as the user knows them. */
+/** The samples with these barcodes, as far as they are among the user's persons. */
 export const findSamples = (
   persons: DetectionPerson[],
   barcodes: string[],

@@ -11,12 +11,12 @@ import {
 } from '@/components/tokens';
 
 interface Props {
-  /** The row whose right end it points at. */
+  /** The row at whose right end the filter button stands. */
   anchor: RefObject<View | null>;
   onPress: () => void;
 }
 
-/** Points once at the filter. */
+/** A tip that points at the filter button. */
 export const AccurateTipsModal = ({ anchor, onPress }: Props) => {
   const [top, setTop] = useState<number>();
   useEffect(() => {

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 import { FONT_BLACK, FONT_GRAY, textStyles } from '@/components/tokens';
 import { getBirthPlace } from '@/core/utils';
 
-/** Where a relative's family comes from, unless nobody has told. */
+/** Where a relative's family comes from; nothing if the relative hasn't entered it. */
 export const NativePlace = ({ birthplace }: { birthplace?: string }) => {
   // A whole province has "全部" for its city and for its district.
   const place = getBirthPlace(birthplace?.replace('全部', ''))?.trim();

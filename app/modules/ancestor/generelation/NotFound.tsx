@@ -17,7 +17,7 @@ interface Props {
   isRelationDistribution?: boolean;
 }
 
-/** Nobody is related to the person yet. */
+/** Shown while no relatives have been found. */
 export const NotFound = ({ predictDate, isRelationDistribution = false }: Props) => (
   <View style={styles.place}>
     <Drawing name="NoRelatives" />

@@ -8,7 +8,7 @@ import type { HeaderConfig } from '@/modules/webview/header';
 import { WebContainer } from '@/modules/webview/WebContainer';
 import { Webview } from '@/modules/webview/Webview';
 
-/** What an ancestry test would tell, for somebody who has none. The tab's header lies over it. */
+/** What an ancestry test would tell, for a person who has none. The tab's header lies over it. */
 export class SynopsisPageV2 extends WebContainer {
   getHeaderConfig(): HeaderConfig {
     return { left: { type: 'placeholder' }, right: { type: 'placeholder' } };

@@ -4,7 +4,7 @@ import type { Letter } from '../api/letters';
 
 const mark = 'kl_LetterImage';
 
-/** What a letter says that is a picture. */
+/** The content of a letter that is a picture. */
 export const toImageContent = (address: string) => address + mark;
 
 export const isImageLetter = ({ content }: Pick<Letter, 'content'>) => !!content?.includes(mark);

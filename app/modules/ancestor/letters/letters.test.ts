@@ -83,7 +83,7 @@ describe('a letter', () => {
     expect(post).toHaveBeenCalledTimes(2);
   });
 
-  test('goes from nobody but its writer', async () => {
+  test('is not sent once another user has logged in', async () => {
     const { result } = renderHook(() => useSendLetter({ toUserId: 'you', letters: [], onSent }));
     stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo: { userId: 'next' } });
     expect(await result.current(toImageContent('/1'))).toBe(false);

@@ -37,7 +37,7 @@ export const colorRegions = (
   );
 };
 
-/** Whether white reads better on it: in the usual ramp, on its two darkest blues. */
+/** Whether white text reads better on a colour: of the usual blues, on the two darkest. */
 export const isDark = (color?: string | null) => {
   const [red, green, blue] = [1, 3, 5].map((at) =>
     Number.parseInt((color ?? '#ffffff').slice(at, at + 2), 16),

@@ -161,7 +161,7 @@ const withBox = (ring: Ring) => ({ ring, box: boxOf([ring]) });
 const largest = (rings: Ring[]) =>
   rings.map(withBox).reduce((one, other) => (areaOf(other.box) > areaOf(one.box) ? other : one));
 
-/** Names side by side: right of the place first, as the small regions lie at the coast. */
+/** Where a region's name may move: first to the right, as the small regions lie at the coast. */
 const directions: Point[] = [
   [1, 0],
   [0, -1],

@@ -13,7 +13,7 @@ const notices = {
   clansmen: { mark: 'click-gene-origin-privacy-tips', textKey: geneOriginPrivacyTips },
 };
 
-/** How long a list waits for what stands above it. */
+/** How long the list waits for the notice above it, in milliseconds. */
 const NOTICE_WAIT = 1000;
 
 /**

@@ -32,7 +32,7 @@ import { FooterAgreement } from '../widgets/FooterAgreement';
 import { loginByApple } from './loginByApple';
 import { useChatLogin } from './useChatLogin';
 
-// Testers alone see it.
+// Loaded on demand, because only testers see it.
 const ApiSwitcher = lazyComponent(() => import('@/components/ApiSwitcher'), 'ApiSwitcher');
 
 const looks = {

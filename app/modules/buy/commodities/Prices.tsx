@@ -19,7 +19,7 @@ interface Props {
   originalColor?: string;
 }
 
-/** What something costs, and struck through what it costs otherwise. */
+/** The price and, struck through, the regular one. */
 export const Prices = ({
   actualPrice,
   originalPrice,

@@ -23,7 +23,7 @@ import { fetchVariants, offerStoredSamples, type Variants } from './reuseSamples
 import { StandardCard } from './StandardCard';
 
 interface Params {
-  /** What to ask for; the shop for guests has cards of its own. */
+  /** The cards to request; the shop for guests has cards of its own. */
   cardTypes?: string[] | string;
   fromGuest?: boolean | string;
 }

@@ -107,7 +107,7 @@ const Comparison = ({ details, picture }: { details: CommodityDetail[]; picture?
   </View>
 );
 
-/** Presents the standard test, and other ones, to whoever doesn't have it. */
+/** Presents the standard test, and other ones, to users who don't have it. */
 export class NewUserBuy extends BaseScreen<Params, Landing, State> {
   static hasOwnHeader = true;
 

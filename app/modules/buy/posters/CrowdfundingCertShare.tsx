@@ -136,7 +136,7 @@ const CertificatePoster = ({ img = {}, source }: Certificate & { source: string 
   );
 };
 
-/** What a supporter of a campaign gets, with his name on it. */
+/** The certificate for supporters of a campaign, with their name on it. */
 export class CrowdfundingCertShare extends BaseScreen<{ activitySource?: string }, Certificate> {
   private getSource = () => textParam(this.props.activitySource) ?? '';
 

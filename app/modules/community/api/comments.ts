@@ -11,7 +11,7 @@ export interface TopicComment {
   relateId: string;
   /** That topic's title, when the comment was loaded by itself. */
   topic?: string;
-  /** That topic's module, among the own comments. */
+  /** That topic's module, in the list of a user's comments. */
   module?: string;
   /** HTML. */
   content?: string;

@@ -4,7 +4,7 @@ import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { path } from '@/core/requests/path';
 import { resultCodes } from '@/core/resultCodes';
 
-/** Whoever has written something. */
+/** Who has written a topic or a comment. */
 export interface Author {
   id: string;
   name?: string;
@@ -40,7 +40,7 @@ export interface CommunityTopic {
   topic: string;
   /** HTML; a search puts `strong` around what it has found, also in the title. */
   content?: string;
-  /** The module of a topic that was loaded by itself; the own topics name it `module`. */
+  /** The topic's module, called `module` in the list of a user's topics. */
   category?: string;
   module?: string;
   /** `top` marks a pinned topic. */

@@ -45,7 +45,7 @@ const RelationRow = ({ title, myPersonInfo, otherPersonInfo, relation, onPress }
   </EntryRow>
 );
 
-/** The service answers an empty record where there is none. */
+/** The service answers an empty record where there is no relation. */
 const isThere = <Relation extends object>(relation?: Relation | null): relation is Relation =>
   !!relation && Object.keys(relation).length > 0;
 

@@ -11,7 +11,7 @@ export const getLastActiveDate = (moment?: number) => {
   return days < 30 ? '1 个月内活跃' : '1 个月前活跃';
 };
 
-/** For how long somebody has been a member. The day of the month doesn't count. */
+/** For how long a user has been a member. The day of the month doesn't count. */
 export const getRegisterDate = (moment?: number) => {
   if (!moment) return '';
   const monthsOf = (date: Date) => date.getFullYear() * 12 + date.getMonth();

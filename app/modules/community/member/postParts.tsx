@@ -17,7 +17,7 @@ export const TaggedTitle = ({ title, tagName }: { title?: string; tagName?: stri
 interface Props {
   counts: string[];
   date?: number;
-  /** Only for what is one's own. */
+  /** Only given for the user's own posts. */
   handleDelete?: () => void;
 }
 

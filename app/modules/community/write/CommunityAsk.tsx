@@ -19,7 +19,7 @@ import { ComposerPage } from './ComposerPage';
 import type { ChosenFamily } from './chosenFamily';
 import { LONGEST_CONTENT, pictureOptions, settleContent, storePicture } from './editorContent';
 import { KeyboardPanel } from './KeyboardPanel';
-import { type TopicDraft, topicPublisher } from './publishers';
+import { createTopicPublisher, type TopicDraft } from './publishers';
 import { RelatedFamilyCards } from './RelatedFamilyCards';
 import { type Haplogroup, RelatedHaplogroups } from './RelatedHaplogroups';
 import { SearchHaplogroupModal } from './SearchHaplogroupModal';
@@ -92,7 +92,7 @@ export const CommunityAsk = ({ relatedFamily, forumModule }: Params) => {
   const [isEditContent, setIsEditContent] = useState(false);
   const [showHaplogroupModal, setShowHaplogroupModal] = useState(false);
   const editor = useRef<RichEditorHandle>(null);
-  const [publish] = useState(() => topicPublisher(draftName));
+  const [publish] = useState(() => createTopicPublisher(draftName));
 
   const dismissKeyboard = () => {
     Keyboard.dismiss();

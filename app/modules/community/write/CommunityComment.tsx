@@ -11,7 +11,7 @@ import { getRichContentImgs } from '@/core/utils';
 import type { TopicComment } from '../api/comments';
 import { ComposerPage } from './ComposerPage';
 import { LONGEST_CONTENT, pictureOptions, settleContent, storePicture } from './editorContent';
-import { commentPublisher } from './publishers';
+import { createCommentPublisher } from './publishers';
 import { usePublish } from './usePublish';
 
 const MAX_PICTURES = 10;
@@ -37,7 +37,7 @@ export const CommunityComment = ({ topicId, saveAnswer }: Params) => {
   const editor = useRef<RichEditorHandle>(null);
   const draftName = `comment ${id}`;
   const [draft, keepDraft, close] = useDraft<string>(draftName);
-  const [publish] = useState(() => commentPublisher(draftName));
+  const [publish] = useState(() => createCommentPublisher(draftName));
   const dismissKeyboard = () => editor.current?.dismissKeyboard();
 
   const send = usePublish({

@@ -11,7 +11,7 @@ import { getFamilyTracesOfMine } from '../api/members';
 import { type ChosenFamily, mergeFamilies } from './chosenFamily';
 
 interface Params {
-  /** Those of the topic so far. */
+  /** The families that the topic names so far. */
   selectFamilys?: ChosenFamily[];
   completeSelect?: (list: ChosenFamily[]) => void;
 }

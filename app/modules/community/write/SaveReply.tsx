@@ -9,7 +9,7 @@ import { textParam } from '@/core/routeParams';
 import type { TopicComment } from '../api/comments';
 import { ComposerPage } from './ComposerPage';
 import { LONGEST_CONTENT } from './editorContent';
-import { commentPublisher } from './publishers';
+import { createCommentPublisher } from './publishers';
 import { usePublish } from './usePublish';
 
 interface Params {
@@ -25,7 +25,7 @@ export const SaveReply = ({ commentId, toUserName, saveApply }: Params) => {
   const draftName = `reply ${id}`;
   const [draft, keepDraft, close] = useDraft<string>(draftName);
   const [content, setContent] = useState(draft ?? '');
-  const [publish] = useState(() => commentPublisher(draftName, true));
+  const [publish] = useState(() => createCommentPublisher(draftName, true));
 
   const send = usePublish({
     check: () => {

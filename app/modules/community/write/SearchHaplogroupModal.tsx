@@ -41,7 +41,7 @@ const FoundName = ({ name, keywords }: { name: string; keywords: string }) => {
 
 interface Props {
   isVisible: boolean;
-  /** Those that the topic has already. */
+  /** The haplogroups that the topic names already. */
   values: Haplogroup[];
   confirmHandle: (haplogroup: Haplogroup) => void;
   onModalHide: () => void;

@@ -66,7 +66,7 @@ test('quick presses and late answers of the captcha publish once', async () => {
   expect(form.onDone).toHaveBeenCalledTimes(1);
 });
 
-test('nothing is published without a name, a captcha or a complete draft', async () => {
+test('nothing is published without a verified name, a captcha or a complete draft', async () => {
   const press = open();
   isVerified.mockResolvedValueOnce(false);
   await press(0);

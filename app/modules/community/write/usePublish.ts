@@ -22,9 +22,9 @@ interface PublishOptions<Draft, Result> {
   /** The draft as it stands; nothing when it has become incomplete. */
   read: () => Draft | undefined;
   publish: Publisher<Draft, Result>;
-  /** Puts it into the lists. */
+  /** Adds the published post to the lists. */
   onPublished: (result: Result) => void;
-  /** Tells so and closes the screen. */
+  /** Tells the user that the post is published, and closes the screen. */
   onDone: () => void;
   onFailed: (error: ApiError) => void;
 }

@@ -10,7 +10,13 @@ it.each([
   ['own', 'mother', member, [{ barcode: 'a', value: { result: '偏低' } }, entry], '偏高'],
   ['without the item', 'mother', member, [], '无此项目'],
   ['without a report', 'mother', { ...member, hasReport: false }, undefined, '检测中...'],
-  ['of nobody', 'mother', { ...member, name: undefined }, [entry], '检测人不在此账户下'],
+  [
+    'of a person outside the account',
+    'mother',
+    { ...member, name: undefined },
+    [entry],
+    '检测人不在此账户下',
+  ],
   ['tested again', 'mother', member, [retested], '补测中...'],
   ['tested again among several', 'siblings', member, [retested], '偏高'],
 ])('takes the result %s', (_, position, relative, results, text) => {

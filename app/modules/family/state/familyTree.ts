@@ -22,7 +22,7 @@ import type { ApiReply } from '@/core/types';
 
 type Tree = AppState['familyTree'];
 
-/** Everybody on the tree, or at one place of it. */
+/** The members at these places of the tree or, without `places`, all of them. */
 export const membersOf = (tree: Tree, ...places: string[]) =>
   (places.length ? places.map((place) => tree[place]) : Object.values(tree)).flatMap(
     (one) => one ?? [],
@@ -73,7 +73,7 @@ export const hasComparison = ({ familyTree, compareItem }: AppState) =>
       Array.isArray(compareItem.list[barcode]) || !getPersonInfoSelector({ barcode }).id,
   );
 
-/** Asks who stands on the tree. */
+/** Loads the family tree, after the example person if that is missing. */
 export const fetchTree = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   // A link can lead here before there is an example to compare.
   const errorCode = lacksExampleSelector(getState()) && (await dispatch(fetchSampleSctList()));

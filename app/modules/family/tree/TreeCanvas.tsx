@@ -14,7 +14,7 @@ import { appConstants } from '@/core/constants';
 import { userNameAbbreviation } from '@/core/utils';
 import { CIRCLE, type drawTree, type Place } from './layout';
 
-/** What somebody at a position is to the user. */
+/** What a member at this position is to the user. */
 export const relationOf = (position: string, sex?: number) => {
   if (position === 'siblings' && sex !== undefined) return sex === 1 ? '兄弟' : '姐妹';
   if (position === 'children' && sex !== undefined) return sex === 1 ? '儿子' : '女儿';

@@ -77,7 +77,7 @@ export const drawTree = (shape: TreeShape) => {
   descend('father', 'mother', 'me');
   descend('couple', 'me', 'children');
 
-  /** From somebody along the row to a brother or sister. */
+  /** From a member along the row to a brother or sister. */
   const follow = (first: Place | undefined, other: Place) => {
     if (!first) return;
     lines.push(`M${middleOf(first)} ${first.y}V${first.y - GAP}H${middleOf(other)}V${other.y}`);

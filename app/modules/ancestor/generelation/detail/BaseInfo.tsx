@@ -37,7 +37,7 @@ interface Props {
   chatBtn?: ReactNode;
 }
 
-/** Who a relative is, and how the two are probably related. */
+/** Who a relative is, and how the user is probably related to them. */
 export const BaseInfo = ({ userInfo, fromInfoList, chatBtn }: Props) => {
   const { grades, reliabilityPercentage, commonAncestorDNALength, toBarcode } = userInfo;
   const { name, avatar, birthplace, sex, ancestryStory } = matchedPerson(userInfo);

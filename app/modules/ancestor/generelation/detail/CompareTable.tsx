@@ -33,7 +33,7 @@ const Head = ({ name = '', avatar, isOwn }: ComparedPerson & { isOwn?: boolean }
   </View>
 );
 
-/** What two relatives have in common, the relative first. */
+/** Compares results of a relative and the user, the relative's first. */
 export const CompareTable = ({ label, relative, self, rows, isBold = false }: Props) => (
   <View style={styles.table}>
     <View style={[styles.row, styles.head]}>

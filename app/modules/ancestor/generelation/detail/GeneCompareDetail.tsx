@@ -104,7 +104,7 @@ interface OriginsProps {
   barcode: string;
 }
 
-/** Where the ancestors of both came from. */
+/** Where the ancestors of the relative and of the user came from. */
 const Origins = ({ relative, self, barcode }: OriginsProps) => {
   const { id, haplogroupContrast } = relative;
   const other = matchedPerson(relative);
@@ -206,7 +206,7 @@ const Content = ({ relative, familyTree, person, barcode, isFromLetter }: Conten
   );
 };
 
-/** A gene relative: who it is, how the two are related and what they share. */
+/** A gene relative: who it is, how the user is related to them, and what both share. */
 export class GeneCompareDetail extends BaseScreen<Params, Data, { showBlurHeader?: boolean }> {
   private getParams = () => {
     const { id, barcode, userId, relatedId, isFromLetter } = this.props;

@@ -16,7 +16,7 @@ const toRows = (nations: Contrast[] = []): [string, string, string][] =>
     ...toRows(sons),
   ]);
 
-/** Where the ancestors of both came from. The parts of the world have no row of their own. */
+/** Compares the ethnic groups among the ancestors. The regions that group them have no row. */
 export const NationCompare = ({ nationList, selfInfo, userInfo }: Props) => (
   <Section title="族群地域构成（民族血统）对比">
     <CompareTable

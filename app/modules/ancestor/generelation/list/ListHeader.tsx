@@ -9,7 +9,7 @@ interface Props {
   accountCompleteSubmit?: boolean;
 }
 
-/** Whose relatives these are. */
+/** The person whose relatives the list shows. */
 export const ListHeader = ({ avatar, name, accountCompleteSubmit }: Props) => (
   <View style={styles.row}>
     <Avatar size="xlg" imgUri={avatar} name={name} />

@@ -8,7 +8,7 @@ import { RelativeList } from './RelativeList';
 test.each([
   ['Y', '暂无「基因寻亲」结果'],
   ['GENETIC', '当前产品不包含此服务'],
-])('without the service a person with a test of %s reads %s', async (productType, text) => {
+])('a person whose test (%s) does not include relatives reads %s', async (productType, text) => {
   fakeService().answer = () => ({ body: { code: 4003, message: '' } });
   render(
     <Provider store={stateStore}>

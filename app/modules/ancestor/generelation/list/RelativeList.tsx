@@ -51,8 +51,8 @@ interface Line {
   isFirst?: boolean;
 }
 
-/** Stays at the top while the rest scrolls. */
-const titleLine: Line = { id: 'title' };
+/** The row with the order and the filter. It stays at the top while the rest scrolls. */
+const sortLine: Line = { id: 'sort' };
 
 interface Props {
   barcode: string;
@@ -95,7 +95,7 @@ export const RelativeList = ({ barcode, person, isByTime, hasDistribution }: Pro
 
   const lines = useMemo(
     (): Line[] => [
-      titleLine,
+      sortLine,
       ...calcNewRelationList(list, sortType).flatMap(({ key, data }): Line[] => [
         { id: key },
         ...data.map((relative, index) => ({ id: relative.id, relative, isFirst: index === 0 })),
@@ -104,7 +104,7 @@ export const RelativeList = ({ barcode, person, isByTime, hasDistribution }: Pro
     [list, sortType],
   );
 
-  const titleRow = (
+  const sortRow = (
     <SortFilterRow
       sorts={sorts}
       sort={sortType}
@@ -115,7 +115,7 @@ export const RelativeList = ({ barcode, person, isByTime, hasDistribution }: Pro
   );
 
   const renderLine = ({ item }: { item: Line }) => {
-    if (item === titleLine) return titleRow;
+    if (item === sortLine) return sortRow;
     if (item.relative) {
       return <Row relative={item.relative} isFirstRow={item.isFirst} handlePress={open} />;
     }
