@@ -16,8 +16,8 @@ export const researchScreen = <Name extends string, Props extends object>(
 
   // biome-ignore lint/correctness/noComponentHookFactories: made once for a screen, when the app loads.
   const ResearchScreen = (props: Props) => {
-    const hasNobody = useAppSelector(lacksExampleSelector);
-    if (!hasNobody) return <Screen {...props} />;
+    const hasNoPerson = useAppSelector(lacksExampleSelector);
+    if (!hasNoPerson) return <Screen {...props} />;
     return (
       <View style={styles.page}>
         <KLNavigationBar left="back" />

@@ -11,7 +11,7 @@ const buttons = [
 ] as const;
 
 interface Props {
-  /** Values of `bottomPopupChannel`; the chat platform's two count. */
+  /** Values of `bottomPopupChannel`. Only the chat platform's two have a button. */
   channels?: string[];
   onPress?: (channel: string) => void;
 }

@@ -84,7 +84,7 @@ test('a page that opens before start-up is done still finds the app', async () =
   expect(mockInject.mock.lastCall[0]).toContain('{"answer":"7","data":{"barcode":"K1"}}');
 });
 
-test('the answer of a page reaches the one who asked, until the page is closed', async () => {
+test('the answer of a page reaches its caller, until the page is closed', async () => {
   const webview = await open(own);
   await act(async () => {});
   const [first, second] = [jest.fn(), jest.fn()];
@@ -156,7 +156,7 @@ test('a page whose process the system has ended begins anew, without a way back'
   expect(screen.UNSAFE_getByType(PhoneWebView).instance).toBe(after);
 });
 
-test('whoever is not the service is neither heard nor told anything', async () => {
+test('a page of another site can neither call the app nor learn anything from it', async () => {
   const asked = jest.fn();
   const webview = await open(own);
   await act(async () => {});

@@ -7,7 +7,7 @@ const isTestEnvironment = () =>
 /**
  * The one decision about who may speak to the app and gets the user's token: pages of the service's
  * own site, encrypted outside the test environment. No page is packaged with the app, so a local
- * file is always somebody else's.
+ * file is never trusted.
  */
 export const isTrustedPage = (address: string): boolean =>
   Boolean(isPrivateURL(address)) && (isTestEnvironment() || address.trim().startsWith('https:'));

@@ -29,7 +29,7 @@ const PersonHeader = ({ id }: { id: string }) => {
   );
 };
 
-/** The whole list may not have come yet; the home has loaded the first of them. */
+/** Until the list of all persons has loaded, the store has only the first page of them. */
 const getKnownPersons = () => {
   const state = stateStore.getState();
   return [...getPersonListSelector(state), ...(getDetectionPersonsSelector(state).list ?? [])];

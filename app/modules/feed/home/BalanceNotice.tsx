@@ -13,7 +13,7 @@ export interface BalanceTips {
   title?: string;
   /** A path of the web host. */
   webRoute?: string;
-  /** Under which its dismissal is noted. */
+  /** The type of the log entry that notes its dismissal. */
   type?: string;
 }
 

@@ -59,7 +59,7 @@ const claim = async () => {
   }
 };
 
-/** The tenth anniversary's gene cards, for whoever has not taken them yet. */
+/** The tenth anniversary's gene cards, for users who have not taken them yet. */
 export const findAnniversaryOffer = async () => {
   const [images, cards] = await Promise.allSettled([
     getStaticImage('anniversary_10_card_modal'),

@@ -17,7 +17,6 @@ interface KnownHome {
   baselineId: string;
   isListEnd: boolean;
   parts: HomeParts;
-  /** What was offered then. */
   offered: Pick<UserState, 'offers' | 'detectionUpgradeInfo'>;
 }
 
@@ -40,7 +39,7 @@ export const rememberHome = (parts: HomeParts) => {
   appStorage.save({ key, data }).catch(() => {});
 };
 
-/** Puts back what the home showed last; nothing when that was somebody else's. Never rejects. */
+/** Puts back what the home showed last, unless it belongs to another owner. Never rejects. */
 export const recallHome = async (): Promise<HomeParts | undefined> => {
   const known = await appStorage.load<KnownHome>({ key }).catch(() => undefined);
   if (known?.owner !== getOwner() || !isRecord(known.parts)) return undefined;

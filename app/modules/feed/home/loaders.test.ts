@@ -64,7 +64,7 @@ test('the home stands without its banners, advertisements and offers', async () 
   }
 });
 
-test('parts that hang keep the home away for a moment only, and come later', async () => {
+test('slow parts delay the home only briefly, and show when they come', async () => {
   feedStore.initRecommendList([{ id: 'last' }]);
   jest.useFakeTimers();
   let answer = (_reply: unknown) => {};
@@ -85,7 +85,7 @@ test('parts that hang keep the home away for a moment only, and come later', asy
   jest.useRealTimers();
 });
 
-test('what was offered last holds until more is known, for its person alone', async () => {
+test('the last offers of a person stay until newer ones are known', async () => {
   const answers = jest.mocked(fetchReuseSampleAvailable);
   const getOffered = async (data?: Record<string, boolean>) => {
     if (data) answers.mockResolvedValueOnce({ code: 0, data });
@@ -130,14 +130,17 @@ test.each([
   expect(feedStore.recommendList).toEqual([]);
 });
 
-test.each([undefined, {}, { list: {} }])('entries that read %j cost nothing else', async (data) => {
-  jest.mocked(api.getFeedGridAreaData).mockImplementation(() => reply(data));
-  await load();
-  expect(feedStore.gridData).toEqual([]);
-  expect(shown()).toHaveLength(5);
-});
+test.each([undefined, {}, { list: {} }])(
+  'without entries (%j) the rest still loads',
+  async (data) => {
+    jest.mocked(api.getFeedGridAreaData).mockImplementation(() => reply(data));
+    await load();
+    expect(feedStore.gridData).toEqual([]);
+    expect(shown()).toHaveLength(5);
+  },
+);
 
-test('nothing to read keeps nobody from the home, what is no list does', async () => {
+test('the home loads without articles, but fails when they are not a list', async () => {
   jest.mocked(api.getFeedList).mockImplementation(() => reply(undefined));
   await load();
   expect(shown()).toEqual(['ad1', 'ad2']);

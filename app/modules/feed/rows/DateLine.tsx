@@ -8,7 +8,7 @@ export interface DateLineProps {
   from?: string;
 }
 
-/** When and by whom an item was published, after a dot as long as it is new. */
+/** When and by whom an item was published, after a dot while it is unread. */
 export const DateLine = ({ readDate, articleDate, from }: DateLineProps) => (
   <View style={styles.line}>
     {readDate === undefined && (

@@ -56,7 +56,7 @@ test('for a person who looks for no relatives it opens their list and stays unre
   expect(getMessageRead).not.toHaveBeenCalled();
 });
 
-test('without its person only a notice about somebody else shows', () => {
+test('once the person is gone, only a notice about another user shows', () => {
   expect(() => press({ userId: 'gone' })).toThrow();
   const clan = { module: 'clan_relation', fromUser: { name: '陈海生' }, type: 8, relatedId: 'r1' };
   press({ userId: 'gone', ...clan });

@@ -26,7 +26,7 @@ export const useSwipePreview = (key?: string) => {
   return isDue ? settle : undefined;
 };
 
-/** Closes the row that the user has opened: it does when another one opens. */
+/** Closes the row that the user has opened. Called when another one opens. */
 let closeOpened: (() => void) | undefined;
 
 interface Props {

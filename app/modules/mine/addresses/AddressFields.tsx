@@ -17,7 +17,7 @@ interface Props {
   nameTitle?: string;
 }
 
-/** Where somebody lives: name, number, area and street. */
+/** The fields of an address: name, phone number, area and street. */
 export const AddressFields = ({ address, onChange, fault, nameTitle = '姓名' }: Props) => {
   const picker = useRef<AreaPickerHandle>(null);
   const [isInDetail, setIsInDetail] = useState(false);

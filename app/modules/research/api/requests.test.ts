@@ -23,7 +23,7 @@ beforeEach(() => {
   randomQuestionStore.reset();
 });
 
-test('pages of questionnaires add up, and an empty first one is the truth', async () => {
+test('pages of questionnaires add up, and an empty first page empties the list', async () => {
   const load = async (page: number, list: string) => {
     get.mockResolvedValueOnce(reply({ list: entries(list), count: 9 }));
     await fetchQuestionnaireList('K1', page, 10, success, failure);
@@ -44,7 +44,7 @@ test('pages of questionnaires add up, and an empty first one is the truth', asyn
   expect(failure.mock.lastCall[0].message).toBe('questionnaireList必须是数组');
 });
 
-test('a list comes though another kit has become the current one, but not once its person has gone', async () => {
+test('a late list is stored after a change of kit, but not after a change of person', async () => {
   const detections = [{ barcode: 'K1', product: { type: 'GENETIC' } }, { barcode: 'K2' }];
   const change = (userInfo: object) => stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo });
   const loadDuring = async (userInfo: object) => {
@@ -81,7 +81,7 @@ test.each([
   ['', true],
   [undefined, true],
   ['7', false],
-])('a consent with the id %p leaves it to be asked for: %p', async (id, isMissing) => {
+])('with the id %p, the consent is missing: %p', async (id, isMissing) => {
   get.mockResolvedValueOnce(reply({ id }));
   expect(await isConsentMissing('K1')).toBe(isMissing);
 });

@@ -46,7 +46,7 @@ test('a page of hidden rows does not end the list', async () => {
   expect(screen.queryByText('1-0')).toBeNull();
 });
 
-test('an entry goes to nobody but the person whom the question names', async () => {
+test('an entry goes only to the person whom the question names', async () => {
   const alert = jest.spyOn(alertService, 'alert').mockImplementation(() => {});
   jest.spyOn(alertService, 'whenClosed').mockImplementation((act) => act());
   const push = jest.spyOn(navigator, 'push').mockImplementation(() => {});

@@ -124,7 +124,7 @@ test('an empty record, which comes without its lists, takes its first entries', 
   expect(postAllergies).toHaveBeenCalledWith('K1', allergies);
 });
 
-test('nothing is sent while nobody can say what is there', async () => {
+test('nothing is sent while the stored entries can’t be loaded', async () => {
   jest.mocked(getUserDiagnosesList).mockRejectedValue(networkError);
   await expect(send({ allergies: [] })).rejects.toEqual(networkError);
   expect(postDiagnoses).not.toHaveBeenCalled();

@@ -58,7 +58,7 @@ test('quick presses are sent one after another, and the last one counts', async 
   screen.getByText('6');
 });
 
-test('nobody likes in the name of a shared person', async () => {
+test('no like is sent for a shared person', async () => {
   const share = { isShare: true };
   stateStore.dispatch({
     type: 'FETCH_SCT_LIST',

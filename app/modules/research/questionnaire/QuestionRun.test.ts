@@ -32,7 +32,7 @@ beforeEach(() => {
   run = open([place, one, several, text, photo]);
 });
 
-test('a changed answer takes later ones along, but not the place', () => {
+test('a changed answer drops the later ones, but not the place', () => {
   run.changeAnswer(one, entry('a'));
   run.setPlace('121,31');
   run.changeAnswer(several, [entry('a')]);
@@ -48,7 +48,7 @@ test('a changed answer takes later ones along, but not the place', () => {
   expect(run.answerList[0].answer).toBe('121,31');
 });
 
-test('an answer that is taken back steps back, and never below the start', () => {
+test('clearing an answer moves the progress back, but never below the start', () => {
   run.changeAnswer(text, '好');
   run.changeAnswer(text, '');
   run.changeAnswer(several, []);
@@ -103,7 +103,7 @@ const ways: QuestionnaireQuestion[] = [
   { id: 'c', type: 2 },
 ];
 
-test('the same user goes on after an expired session, nobody else and for nobody else', () => {
+test('after an expired session the answers come back only to the same user and for the same kit', () => {
   run = open(ways);
   run.changeAnswer(ways[0], { id: '2' });
   run.changeAnswer(ways[1], '好');

@@ -20,7 +20,7 @@ const detail = (run: QuestionRun) => ({
   params: { run, questionId: 'a' },
 });
 
-test('the questions take the place of the screen in front and of an earlier run of the same', () => {
+test('the questions replace the screen in front and an earlier run of the same questionnaire', () => {
   const [earlier, another, run] = [begin('q'), begin('other'), begin('q')];
   const home = { routeName: 'feed/home' as const };
   const choice = { routeName: 'research/questionnaire/choose-sct' as const };

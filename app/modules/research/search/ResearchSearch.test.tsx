@@ -27,7 +27,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('whoever types fast sees only what belongs to the last text', async () => {
+test('while the user types, only the results for the last text show', async () => {
   let answerFirst = (_reply: any) => {};
   search.mockReturnValueOnce(new Promise((resolve) => (answerFirst = resolve)));
   search.mockResolvedValue(reply('梦'));

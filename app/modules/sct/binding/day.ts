@@ -5,7 +5,7 @@ import { formatDate } from '@/core/utils';
 export const toLabels = (day: Date | number) =>
   ['yyyy年', 'MM月', 'dd日'].map((pattern) => formatDate(day, pattern, false));
 
-/** Lets the user choose a day; gives the start of it on this phone. */
+/** Lets the user choose a day. Passes on when it begins in the phone's time zone. */
 export const pickDay = (onPick: (time: number) => void, selection?: string[], title?: string) => {
   BirthdayPicker.init({
     title,

@@ -89,7 +89,7 @@ test.each([
   expect(toast).toHaveBeenCalledTimes(routes.length ? 0 : 1);
 });
 
-test('a kit that has been bound after all leads to whoever has it', async () => {
+test('a kit that is already bound leads to the person who has it', async () => {
   know([{ field: 'person' }]);
   const product = { id: '201573', type: 'GENETIC', name: '基因检测 5' };
   const holder = { ...known, detections: [{ barcode: '800-0000-0001', product }] };

@@ -8,7 +8,7 @@ interface PersonSection {
   data: DetectionPerson[];
 }
 
-/** Own persons first, then those whom others share; a group without anybody is left out. */
+/** Own persons first, then those whom others share; an empty group is left out. */
 export const initSectionListData = (persons: DetectionPerson[]): PersonSection[] => {
   const isShared = ({ share }: DetectionPerson) => share?.isShare === true;
   const sections: PersonSection[] = [

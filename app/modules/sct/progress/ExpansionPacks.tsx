@@ -12,7 +12,7 @@ import type { Detection } from '@/core/types';
 import { getPCRExpandGuideCategory } from '@/modules/report/api/home';
 import { navigator } from '@/navigation/navigator';
 
-/** The gene test that holds the packs' items itself. */
+/** The gene test that already includes the items of the packs. */
 const GENE_TEST = '201573';
 
 const open = async ({ barcode: packBarcode, product }: Detection, isInFront: () => boolean) => {

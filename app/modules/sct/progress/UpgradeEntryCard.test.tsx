@@ -10,7 +10,7 @@ import { UpgradeEntryCard } from './UpgradeEntryCard';
 jest.mock('@/core/api/persons');
 jest.spyOn(Image, 'getSize').mockReturnValue(undefined as never);
 
-test('an offer goes with the next person and with what is bought, whenever the answer comes', async () => {
+test('an offer disappears with a change of person and after a purchase', async () => {
   const routes = [{ barcode: 'A1', routeIncludes: [{ type: 'UPGRADE' }] }];
   const offered = { upgradeRoute: { upgradeable: true, routes } };
   jest

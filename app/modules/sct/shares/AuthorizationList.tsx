@@ -125,7 +125,7 @@ const Shares = ({ personId, list, onRevoked }: SharesProps) => {
   );
 };
 
-/** Who else may read a person's results, for the owner to end it. */
+/** The users with whom a person's results are shared. The owner can end each share. */
 export class AuthorizationList extends BaseScreen<{ personId: string }, PersonShare[]> {
   getNavBarConfig = () =>
     ({ left: 'back', middle: '分享管理', right: 'placeholder', isBlur: false }) as const;

@@ -18,7 +18,7 @@ import { IconLarge, IconSmall, MainUserSct } from './ShareSteps';
 
 interface Params {
   personId: string;
-  /** Refreshes the person when the screen closes. */
+  /** If given, the person loads anew when the screen closes. */
   barcode?: string;
 }
 

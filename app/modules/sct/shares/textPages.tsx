@@ -17,7 +17,7 @@ const steps = [
   '最后，拿起你的手机完成扫码。',
 ];
 
-/** For whoever wants to add a relative to the family tree. */
+/** How to get the code that adds a relative to the family tree. */
 export const GetFamilyQrPrompt = () => (
   <TextPage title="如何获取家人二维码">
     {steps.map((step) => (

@@ -84,7 +84,7 @@ test('an order is not paid over a screen that has come above the page', async ()
   expect(hide).toHaveBeenCalled();
 });
 
-test('only who comes back from a payment app without an answer may go on', async () => {
+test('the app stays blocked until the user is back from the payment app and no answer follows', async () => {
   const changeState = jest.spyOn(AppState, 'addEventListener');
   const destroy = jest.fn();
   const ask = jest.spyOn(alertService, 'ask').mockReturnValue({ destroy } as never);

@@ -31,7 +31,7 @@ const confirm = async () => {
   await wait(0);
 };
 
-test('a sex that the user has chosen changes only after a word', async () => {
+test('a sex that the user has chosen changes only after an alert', async () => {
   const service = fakeService();
   service.answer = () => ({ body: { code: 0, data: info } });
   const alert = jest.spyOn(alertService, 'alert').mockReturnValue();

@@ -15,7 +15,7 @@ interface Props {
 
 const chooseAgain = () => navigator.navigate('sct/person-select');
 
-/** The report of the new kit will take the place of earlier ones. */
+/** Asks whether the new kit's report may replace earlier ones. */
 export const BindReplaceCheck = ({ personInfo, reusePersonInfo = false }: Props) => {
   const { basic, detections = [], overrideBarcodes = [] } = personInfo;
   const replaced = detections.filter(({ barcode }) => overrideBarcodes.includes(barcode));

@@ -5,7 +5,7 @@ import { stateStore } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
 import { BindCheck } from './BindCheck';
 
-test('a search for kin that is closed while the confirmation is open stays closed', async () => {
+test('a search for relatives that is turned off while the confirmation is open stays off', async () => {
   const service = fakeService();
   service.answer = () => ({ body: { code: 0, data: {} } });
   const configs = [{ field: 'openAncestryFunction' }];

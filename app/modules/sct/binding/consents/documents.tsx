@@ -10,7 +10,7 @@ import { handleBindPersonNext } from '../handleBindPersonNext';
 import { findStep, isStep } from '../steps';
 import { goOnAfterChecks } from './goOnAfterChecks';
 
-interface ScreenProps
+interface DocumentProps
   extends Omit<ComponentProps<typeof ConsentPage>, 'path' | 'agree' | 'refuse'> {
   position?: unknown;
 }
@@ -22,7 +22,7 @@ const askAboutInstructions = () =>
   ]);
 
 /** What to know before the sample is taken. */
-export const UseStatement = (props: ScreenProps) => {
+export const UseStatement = (props: DocumentProps) => {
   const [query] = useState(() => {
     const { configs } = stateStore.getState().user.checkProgressInfo;
     const key = findStep(configs, 'instructions')?.configKey ?? '';
@@ -46,7 +46,7 @@ const settleResearch = (agree: boolean) => () => {
 };
 
 /** Whether research may use the results. */
-export const OnlineSearchAuthorize = (props: ScreenProps) => (
+export const OnlineSearchAuthorize = (props: DocumentProps) => (
   <ConsentPage
     {...props}
     title="研究知情同意书"
@@ -71,7 +71,7 @@ const askAboutStorage = () =>
   );
 
 /** Whether what is left of the sample may be kept. */
-export const Authorize = (props: ScreenProps) => (
+export const Authorize = (props: DocumentProps) => (
   <ConsentPage
     {...props}
     title="样本管理授权书"

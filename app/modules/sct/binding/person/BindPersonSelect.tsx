@@ -63,7 +63,7 @@ const PersonRow = ({
   </Pressable>
 );
 
-/** For whom is the kit: somebody the service offers for it, or a new person. */
+/** For whom is the kit: a person whom the service offers for it, or a new one? */
 export const BindPersonSelect = ({ bindPersonData }: { bindPersonData: BindPersonData }) => {
   const [availableList] = useState(() => listBindablePersons(bindPersonData));
   const [selectPersonId, setSelectPersonId] = useState<string>();
