@@ -45,7 +45,7 @@ test.each([
   expect(pushed()).toEqual([[route, expect.stringMatching(target)]]);
 });
 
-test('a link comes before the kind, and only a banner of an unknown kind asks for a newer app', () => {
+test('an item with a link opens the link; a banner of an unknown kind asks for a newer app', () => {
   const link = { type: 'deeplink', deeplinkUrl: 'kl://dl/research/home' };
   handleArticlePress(item('brightCard', link));
   recommendListPress(item('brightCard', link));
@@ -57,7 +57,7 @@ test('a link comes before the kind, and only a banner of an unknown kind asks fo
   expect(push).not.toHaveBeenCalled();
 });
 
-test('what was tapped is read: on the phone at once, for the service unless by a guest', () => {
+test('a tapped item is marked as read, and the service is told unless the user is a guest', () => {
   feedStore.updateArticleList([item('article'), { id: 'f2' }]);
   handleArticlePress(item('article'));
   expect(feedStore.articleList.map(({ readDate }) => !!readDate)).toEqual([true, false]);

@@ -63,7 +63,7 @@ export interface QuestionnaireAnswer {
   /** Ids, or the entries themselves until the answer is sent. */
   optionIds?: (string | OptionEntry)[];
   answer?: string;
-  /** Of a quick question. */
+  /** Only for quick questions. */
   credibility?: number;
 }
 

@@ -17,7 +17,7 @@ interface Choice {
 }
 
 interface Params {
-  /** Of the service's web site. */
+  /** A path of the web host. */
   path: string;
   /** Shows the document alone, to be read. */
   hideBtn?: boolean;

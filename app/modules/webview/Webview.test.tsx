@@ -127,7 +127,7 @@ test('the bridge announces itself, and strangers do not learn how to speak to th
   expect(asked).toHaveBeenCalledTimes(1);
 });
 
-test('a page that only changes its address does not seem to load', async () => {
+test('a page that only changes its address shows no loading mark', async () => {
   const start = jest.fn();
   jest.replaceProperty(Platform, 'OS', 'android');
   render(<Webview uri={own} onLoadStart={start} />);

@@ -59,7 +59,7 @@ test('the menus offer what the page has asked for', () => {
   expect(offered('shareButton')).toEqual(['refreshWebview']);
 });
 
-test('after a change of person the page is opened without the one before', () => {
+test('after a change of person the page opens without the parameters of the last one', () => {
   const show = jest.spyOn(sharePanel, 'show').mockImplementation();
   const reset = jest.spyOn(navigator, 'resetRouteStack').mockImplementation();
   const address = 'https://a.example/page?app_barcode=K1&tab=2&detection_barcode=K2&barcode=K2';

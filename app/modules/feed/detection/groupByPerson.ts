@@ -2,7 +2,7 @@ import type { DetectionPerson } from '@/core/types';
 import type { WaitingDetectionStatus } from './types';
 
 interface DetectionSection {
-  /** The tested person's. */
+  /** The person's id. */
   id: string;
   /** Single kits, and at the end those that belong to sets. */
   data: (WaitingDetectionStatus | WaitingDetectionStatus[])[];

@@ -18,7 +18,7 @@ beforeEach(() => {
   save({ offers: {} });
 });
 
-test('the home comes back to its person alone', async () => {
+test('the stored home comes back only for the same person', async () => {
   expect(await recallHome()).toEqual(parts);
   expect(feedStore.articleList).toEqual([article]);
   expect(stateStore.getState().user.offers).toEqual(offers);
@@ -34,7 +34,7 @@ test.each([
     parts,
     [article],
   ],
-])('damage like %j stops nothing', async (damage, recalled, articles) => {
+])('a damaged record (%j) still gives what is usable', async (damage, recalled, articles) => {
   const data = { ...(await appStorage.load({ key })), ...damage };
   await appStorage.save({ key, data });
   expect(await recallHome()).toEqual(recalled);

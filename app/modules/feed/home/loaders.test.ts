@@ -47,7 +47,7 @@ beforeEach(() => {
   jest.mocked(fetchReuseSampleAvailable).mockRejectedValue(failure);
 });
 
-test('the home stands without its banners, advertisements and offers', async () => {
+test('the home shows without banners, advertisements and offers', async () => {
   const { succeed } = await load();
   expect(shown()).toEqual(['ad1', 'ad2', '1', '2', '3']);
   expect(feedStore).toMatchObject({ isListEnd: false, baselineId: '3' });
@@ -122,7 +122,7 @@ test('a product waits for its terms, but not for coupons that can’t be asked f
 test.each([
   ['articles', api.getFeedList],
   ['entries', api.getFeedGridAreaData],
-])('without %s nothing is stored', async (_, request) => {
+])('without %s no part of the home is stored', async (_, request) => {
   jest.mocked(request as jest.Mock).mockRejectedValue(failure);
   const { succeed, fail } = await load();
   expect(fail).toHaveBeenCalledWith(failure);

@@ -90,12 +90,12 @@ test.each([
   expect(alert).not.toHaveBeenCalled();
 });
 
-test('what the app does not know asks for a newer one', async () => {
+test('a notification of an unknown type asks for a newer app', async () => {
   for (const type of ['9', 1, 'constructor']) await open({ type });
   expect(alert).toHaveBeenCalledTimes(3);
 });
 
-test('what arrives leaves the user alone, except in the background', async () => {
+test('an arriving notification opens nothing, except while the app is in the background', async () => {
   const onLetter = jest.fn();
   deviceEvents.addListener('receiveGeneOriginPushMessage', onLetter);
   const letter = { extras: { type: '22', fromUserId: 'u2' } };

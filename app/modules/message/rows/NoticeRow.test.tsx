@@ -46,7 +46,7 @@ test('a pressed notice is read and opens what it tells of', () => {
   expect(push).toHaveBeenCalledWith('ancestor/gene-origin/list', { barcode: 'father-kit' });
 });
 
-test('for a person who looks for no relatives it opens their list and stays unread', () => {
+test('if the person’s search for relatives is off, a notice opens their list and stays unread', () => {
   const onChange = press({ userId: 'mother-kit' });
   expect(push).toHaveBeenCalledWith('generelation/list', {
     barcode: 'mother-kit',

@@ -5,7 +5,7 @@ import { PURE_WHITE } from '@/components/tokens';
 import { MidAutumn2025 } from './MidAutumn2025';
 import type { TemplateProps } from './types';
 
-/** Of the button that makes the poster. */
+/** The look of the button that makes the poster. */
 export interface ButtonStyle {
   backgroundColor: string;
   color: string;

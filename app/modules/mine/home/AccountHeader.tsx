@@ -6,7 +6,7 @@ import { navigator } from '@/navigation/navigator';
 import { AuditingBadge } from '../AuditingBadge';
 import { useAccount } from '../account/useAccount';
 
-/** Whose account it is. */
+/** The account's picture and name. */
 export const AccountHeader = () => {
   const { name, avatar, isNameAuditing, isAvatarAuditing } = useAccount();
   if (!name && !avatar) return null;

@@ -81,7 +81,7 @@ test('an entry goes only to the person whom the question names', async () => {
   expect(push).toHaveBeenCalledTimes(1);
 });
 
-test('the age that shows is the one that the service holds, in whatever order its answers come', async () => {
+test('the age on the screen is the stored one, in whatever order the answers come', async () => {
   jest.spyOn(toastService, 'show').mockReturnValue();
   jest.spyOn(ValuePicker, 'show').mockReturnValue();
   const picker = jest.spyOn(ValuePicker, 'init').mockReturnValue();

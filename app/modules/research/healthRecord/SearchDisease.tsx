@@ -27,8 +27,7 @@ import type { SearchType } from './entering';
 import { useOpenAllergen } from './useOpenAllergen';
 
 const SIZE = 10;
-/** Of a row. */
-const MIN_HEIGHT = 66;
+const MIN_ROW_HEIGHT = 66;
 
 const kinds = {
   disease: {
@@ -50,7 +49,7 @@ const Hits = ({ text, searchType }: { text: string; searchType: SearchType }) =>
   const { isEnd, isLoading, error, listProps, refresh } = usePagedList<HealthSearchHit>({
     subject: text,
     getKey: ({ id }) => id,
-    rowHeight: MIN_HEIGHT,
+    rowHeight: MIN_ROW_HEIGHT,
     fetchPage: async (page) => {
       const { data } = await search(text, page, SIZE);
       const hits = data?.list ?? [];
@@ -140,7 +139,7 @@ const styles = StyleSheet.create({
   list: { paddingLeft: spacing.lg, paddingBottom: 70 + touchBarHeight },
   row: {
     justifyContent: 'center',
-    minHeight: MIN_HEIGHT,
+    minHeight: MIN_ROW_HEIGHT,
     paddingRight: spacing.lg,
     borderBottomWidth: screenMetrics.onePt,
     borderBottomColor: LINE,

@@ -5,7 +5,7 @@ const logIn = (currentPersonId: string) =>
   stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo: { userId: 'u1', currentPersonId } });
 const getCollected = () => stateStore.getState().healthRecord.collect;
 
-test('what was added outlasts the session, for the same person alone', () => {
+test('the draft of a record outlasts the session, and only the same person gets it back', () => {
   logIn('ann');
   addCollected({ diseaseName: '痛风' }, 1);
   stateStore.dispatch({ type: 'CLEAR_STORE' });

@@ -59,7 +59,7 @@ beforeEach(() => {
   });
 });
 
-test('a second try sends only what the first has not stored, and mends what was changed', async () => {
+test('a second try sends only what the first has not stored, and replaces what was changed', async () => {
   postAllergies.mockImplementationOnce(async (_, [first]) => {
     store(first);
     throw refused;
@@ -78,7 +78,7 @@ test('a second try sends only what the first has not stored, and mends what was 
   expect(stored).toMatchObject([diagnoses[0], allergies[0], aged('痛风', 42)]);
 });
 
-test('what is stored counts as stored though the answer got lost', async () => {
+test('entries that were stored although the answer got lost are not sent again', async () => {
   postDiagnoses.mockImplementationOnce(async (_, added) => {
     store(...added);
     throw networkError;
@@ -87,7 +87,7 @@ test('what is stored counts as stored though the answer got lost', async () => {
   expect(postDiagnoses).toHaveBeenCalledTimes(1);
 });
 
-test('what was sent before and taken out since leaves the record', async () => {
+test('an entry that the user has removed since the first try is deleted from the record', async () => {
   postDiagnoses.mockImplementationOnce(async (_, added) => {
     store(...added);
     jest.mocked(getUserDiagnosesList).mockRejectedValueOnce(networkError);
@@ -99,7 +99,7 @@ test('what was sent before and taken out since leaves the record', async () => {
   expect(stored.map(({ diseaseName }) => diseaseName)).toEqual(['哮喘', '近视']);
 });
 
-test('what was there before stays as it is, and hidden entries count as none', async () => {
+test('earlier entries of the record stay as they are, and hidden ones don’t count', async () => {
   store(aged('哮喘', 3), { ...aged('痛风', 3), access: 0 });
   const before = [...stored];
   await expect(send({ allergies: [] })).rejects.toMatchObject({ errorMsg: '您已经记录过哮喘' });

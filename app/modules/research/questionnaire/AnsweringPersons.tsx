@@ -80,7 +80,7 @@ const Item = ({
 interface Props {
   rows: AnsweringPersonRow[];
   chosen: string;
-  /** Of the list, which loads further persons. */
+  /** Props by which the list loads further persons. */
   listProps: Partial<FlatListProps<any>>;
   onClose: () => void;
   chooseBarcode: (barcode: string) => void;

@@ -18,7 +18,7 @@ import { researchDescriptionStore } from '../state/ResearchDescriptionStore';
 import { Header } from './Header';
 
 interface Params {
-  /** Of the questionnaire. */
+  /** The questionnaire's id. */
   entryId: string;
 }
 

@@ -73,7 +73,7 @@ test('the user’s own words stay as long as the choice that asked for them', ()
   expect(words()).toBeUndefined();
 });
 
-test('ids alone are sent, once, after the search for the place', async () => {
+test('the answers are sent once, with ids only, after the search for the place', async () => {
   run.changeAnswer(several, [entry('b'), entry('a')]);
   run.changeAnswer(photo, 'https://h/p.png');
   run.placeSearch = Promise.resolve().then(() => run.setPlace('121,31'));
@@ -120,7 +120,7 @@ test('after an expired session the answers come back only to the same user and f
   expect(open(ways).restore()).toEqual(['a']);
 });
 
-test('a questionnaire answered to its end comes back as such, also by a short cut', () => {
+test('a questionnaire that was answered to its end comes back complete, although it skipped a question', () => {
   run = open(ways);
   run.changeAnswer(ways[0], { id: '1', linkQuestionId: 'c' });
   run.changeAnswer(ways[2], '好');
@@ -136,7 +136,7 @@ test('of a questionnaire that has changed, only what still fits comes back', () 
   expect([run.restore(), run.answerList]).toEqual([['a'], []]);
 });
 
-test('a place belongs to its day: it is looked for anew, and without one nothing is sent', async () => {
+test('the place is not restored but looked for anew, and without it nothing is sent', async () => {
   const options = { questionnaireId: 'q', currentBarcode: 'K1', questionNeedLocation: true, send };
   const begin = () => new QuestionRun({ list: [place, text], groupName: '睡眠' }, options);
   run = begin();

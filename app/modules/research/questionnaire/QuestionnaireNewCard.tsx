@@ -13,7 +13,7 @@ import { isGroupSupported, showQuestionnaireUpdateTips } from './appVersion';
 
 interface Props {
   item: QuestionnaireGroup;
-  /** It has been answered already. */
+  /** The questionnaire has been answered already. */
   isJoin?: boolean;
   handlePress?: (item: QuestionnaireGroup) => void;
 }

@@ -55,7 +55,7 @@ test('a page that fails can be asked for again, and what comes twice shows once'
   expect(screen.queryByText('查看更多')).toBeNull();
 });
 
-test('a failed search is not told as one without results', async () => {
+test('a failed search doesn’t look like one without results', async () => {
   search.mockRejectedValueOnce({ errorCode: 5000 });
   await type('x');
   expect(screen.queryByText('未找到相关内容')).toBeNull();

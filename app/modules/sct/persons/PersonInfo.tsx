@@ -10,7 +10,7 @@ interface Props {
   handlePress: () => void;
 }
 
-/** Whose page it is, and the way to what is known about the person. */
+/** The person's picture and name. A press opens the personal data. */
 export const PersonInfo = ({ avatar, name = '', handlePress }: Props) => (
   <Pressable
     accessibilityRole="button"

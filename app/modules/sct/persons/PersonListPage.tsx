@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
     gap: spacing.md,
     minHeight: 56,
   },
-  // The sign is narrower than its box.
+  // The arrow is narrower than its box.
   arrow: { marginRight: -6 },
   pressed: { opacity: 0.6 },
   line: {

@@ -20,7 +20,7 @@ import { ShareManager } from './ShareManager';
 
 interface Params {
   personId?: string;
-  /** Of one of the person's kits, in place of the person. */
+  /** The barcode of one of the person's kits, if `personId` is missing. */
   barcode?: string;
 }
 

@@ -40,7 +40,7 @@ export class SctStatus extends BaseScreen<{ barcode: string }, SctStatusRecord> 
       stateStore.dispatch(
         fetchSctStatus(barcode, resolve, (error) => {
           const known = stateStore.getState().user.detectionStatuses[barcode];
-          // What shows stays, and is asked for again.
+          // After a failed refresh the content stays, and the screen loads again.
           if (!known || this.content) {
             reject(error);
             return;

@@ -6,7 +6,7 @@ import { MultiColorIcon, type MultiColorIconName } from '@/components/MultiColor
 import { FONT_BLACK, fonts, PURE_WHITE, radii, spacing, textStyles } from '@/components/tokens';
 import { appConstants } from '@/core/constants';
 
-/** Whose results are shared. */
+/** The person whose results are shared. */
 export const MainUserSct = ({ name, avatar }: { name?: string; avatar?: string }) => (
   <View style={styles.person}>
     <Avatar imgUri={avatar} name={name} size="xlg" />

@@ -17,7 +17,7 @@ export interface CouponShareInfo {
     isSuperposition?: boolean;
     expireDate?: string;
   };
-  /** Where the friend gets it. */
+  /** Where the friend gets the coupon. */
   shareUrl?: string;
 }
 

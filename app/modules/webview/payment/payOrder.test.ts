@@ -74,7 +74,7 @@ test('the success page knows the order and takes the place of the page that aske
   expect(screens).toEqual([{ key: 'news' }, { key: speedUp }]);
 });
 
-test('an order is not paid over a screen that has come above the page', async () => {
+test('no payment starts once another screen has opened above the page', async () => {
   service.answer = () => {
     screens.push({ key: 'news' });
     return { body: { code: 0, data: { param: 'p' } } };
@@ -161,14 +161,14 @@ test.each<[string, PayOrderParams, () => any, string]>([
   },
 );
 
-test('without the chat app nothing is asked for', async () => {
+test('without the chat app no payment is requested', async () => {
   isInstalled.mockResolvedValue(false);
   await payOrder({ ...order, payType: 'wechat' });
   expect(show).not.toHaveBeenCalled();
   expect(payByChat).not.toHaveBeenCalled();
 });
 
-test('only fields with a value are read', () => {
+test('only fields with a value are read from an answer', () => {
   expect(parseAlipayResult('resultStatus={6001};memo={};result={};x=y;a={b={c}}')).toEqual({
     resultStatus: '6001',
     a: 'b={c}',

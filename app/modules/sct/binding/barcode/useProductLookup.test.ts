@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { fakeService } from '@/core/requests/fakeService';
 import { useProductLookup } from './useProductLookup';
 
-test('only what the barcode on the screen belongs to counts, found or not', async () => {
+test('a reply for an earlier barcode is dropped', async () => {
   const service = fakeService();
   const replies: Record<string, (body: object) => void> = {};
   service.answer = ({ url }) =>

@@ -49,7 +49,7 @@ test('a sex that the user has chosen changes only after an alert', async () => {
   expect(navigate).toHaveBeenCalledWith('sct/bind/username');
 });
 
-test('without the partner nothing is confirmed, and the steps that remain are not forgotten', async () => {
+test('while the partner is unknown nothing can be confirmed, and the list of steps stays', async () => {
   const service = fakeService();
   service.answer = () => ({ body: { code: 2999 } });
   stateStore.dispatch(setCheckProgressInfo(info));

@@ -82,7 +82,7 @@ test('a kit is bound for the user who has confirmed it, even if the session ends
   expect(bindRequests()[0].headers['x-auth-token']).toBe('own');
 });
 
-test('a session that ends once the kit is bound leaves no binding to go on with', async () => {
+test('if the session ends once the kit is bound, the next login doesn’t bring back the binding', async () => {
   const { answer } = service;
   let left: string | undefined;
   service.answer = (request) => {
