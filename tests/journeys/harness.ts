@@ -21,6 +21,8 @@ export interface Visit {
   logIn(phone: string, password?: string): Promise<void>;
   /** Agrees and logs in after a first start. */
   enter(phone?: string): Promise<void>;
+  /** Opens the panel to choose another person, from any screen with the switcher in its bar. */
+  openSwitcher(): Promise<void>;
   /** Makes the person of this name the current one, from any screen with the switcher in its bar. */
   choosePerson(name: string): Promise<void>;
   /** Pushes the screen of this route key. */
@@ -76,6 +78,8 @@ export const createVisit = (page: Page, gateway: string) => {
     const toasts = await page.evaluate<string[]>(() => [...((globalThis as any).toasts ?? [])]);
     return toasts.some((toast) => (typeof text === 'string' ? toast === text : text.test(toast)));
   };
+
+  const switcherPanel = page.getByText('管理检测人').filter({ visible: true });
 
   const visit: Visit = {
     page,
@@ -141,12 +145,27 @@ export const createVisit = (page: Page, gateway: string) => {
         .last()
         .waitFor();
     },
+    openSwitcher: async () => {
+      const end = Date.now() + 15_000;
+      for (;;) {
+        await page
+          .getByLabel(/^切换检测人/)
+          .filter({ visible: true })
+          .last()
+          .tap();
+        try {
+          await switcherPanel.waitFor({ timeout: 3000 });
+          return;
+        } catch (error) {
+          // The bar is drawn anew when the screen's content comes, and takes no touch just then.
+          if (Date.now() > end) throw error;
+        }
+      }
+    },
     choosePerson: async (name) => {
-      const switcher = page.getByLabel(/^切换检测人/).filter({ visible: true });
-      await switcher.last().tap();
-      await visit.see('扫码绑定');
+      await visit.openSwitcher();
       await visit.press(name);
-      await page.getByText('扫码绑定').waitFor({ state: 'detached' });
+      await switcherPanel.waitFor({ state: 'detached' });
     },
     open: (routeKey, params) =>
       page.evaluate(([key, given]) => (globalThis as any).klapp.navigator.push(key, given), [

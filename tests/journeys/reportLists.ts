@@ -42,8 +42,7 @@ journey('Lists of a report lead to their items, and never show another person’
 
   // The same place holds the father's list, of the first generation.
   await open('report/home');
-  await press('切换检测人，当前林致远');
-  await press('林建国');
+  await visit.choosePerson('林建国');
   await open('report/inherit/list');
   await see('检测项目 (16项)');
   await see('检测到1个突变');

@@ -6,8 +6,7 @@ journey('Sport and pregnancy are read from the home of a report to its science',
   await visit.enter('13800000006');
   await press('健康');
 
-  await press('切换检测人，当前顾怀安');
-  await press('罗一鸣');
+  await visit.choosePerson('罗一鸣');
   await press('了解基因如何影响你的运动表现，帮助你选择更适合的运动健身方式。');
   await press('减脂效果');
   await see('综合结论未知');
@@ -27,8 +26,7 @@ journey('Sport and pregnancy are read from the home of a report to its science',
   await press('返回');
   await press('返回');
 
-  await press('切换检测人，当前罗一鸣');
-  await press('何静姝');
+  await visit.choosePerson('何静姝');
   await press('孕期营养补充');
   await see('孕期：早期');
   await press('DHA');
@@ -41,8 +39,7 @@ journey('Sport and pregnancy are read from the home of a report to its science',
   await press('返回');
 
   // A man is led to it as well, and told that it is for women.
-  await press('切换检测人，当前何静姝');
-  await press('周明轩');
+  await visit.choosePerson('周明轩');
   await press('营养需求');
   await press('叶酸');
   await press('孕期需要多少叶酸？');
