@@ -3,7 +3,7 @@ import { fail } from './reply';
 
 const signingKey = process.env.EXPO_PUBLIC_KELPA_SIGN_KEY || 'dev-signing-key';
 
-/** How old a signature is does not matter: phones' clocks are wrong. */
+/** Accepts signatures of any age, because phones' clocks can be wrong. */
 export const checkSignature = (method: string, url: URL, body: ArrayBuffer) => {
   const query = Object.fromEntries(url.searchParams);
   if (!/^v[1-5]$/.test(query.sign_v) || !/^\d+$/.test(query.sign_ts) || !query.sign) {
@@ -14,6 +14,7 @@ export const checkSignature = (method: string, url: URL, body: ArrayBuffer) => {
     .map((pair) => pair.join('='))
     .sort();
   const digest = body.byteLength ? createHash('md5').update(Buffer.from(body)).digest('hex') : '';
+  // As in the app, the path counts only as far as a ".com" in it.
   const text = `${method}${url.pathname.split('.com')[0]}${pairs.join('')}${digest}`;
   const sign = createHmac('sha1', signingKey + query.sign_v)
     .update(text)

@@ -42,6 +42,7 @@ export class World {
   readonly answers = new Map<string, Answer[]>(
     earlierAnswers.map(([person, id, answers]) => [`${person} ${id}`, answers]),
   );
+  /** Replaced by endpoints/report/skinPlan.ts, which keeps the plans. */
   hasSkinPlan = (_barcode: string) => false;
   private readonly endedTokens = new Set<string>();
   private count = 5000;
@@ -102,7 +103,7 @@ export class World {
     this.say(`短信 +${nationCode} ${phone}（${type}）：${code}`);
   }
 
-  /** Only the newest code of a number and type is good; `use` makes it good no longer. */
+  /** Only the newest code of a number and type is good, until a check with `use`. */
   checkCode(phone: string, nationCode: number, code: string, types: string[], use = false) {
     const sent = this.smsCodes.findLast(
       (one) => one.phone === phone && one.nationCode === nationCode && types.includes(one.type),
@@ -124,15 +125,15 @@ export class World {
       .sort((one, other) => isShared(one) - isShared(other));
   }
 
-  /** The person that a request names; refused when the account may not, or no longer, read it. */
+  /** The person that a request names. Refuses accounts that may not read this person's results. */
   personFor(account: Account, id: string | undefined): Person {
     const person = this.persons.find((one) => one.id === id) ?? fail(4009, '检测人不存在');
-    // Anybody may look at the examples.
+    // Every account may look at the examples.
     const mayRead = this.canRead(account, person) || person.userId === exampleAccount.id;
     return mayRead ? person : fail(1110, '你已被取消查看该检测人的权限');
   }
 
-  /** The same, and the account must own the person to change it. */
+  /** The same for changes, which only the owner of the person may make. */
   ownPersonFor(account: Account, id: string | undefined): Person {
     const person = this.personFor(account, id);
     return person.userId === account.id ? person : fail(1150, '只有检测人的所有者可以修改');

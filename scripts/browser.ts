@@ -39,8 +39,7 @@ const install = (packages: string[]) => {
 };
 
 /**
- * The path of Chromium. On Debian it is installed when it is missing, and a Chinese font with it, if
- * this process may do so.
+ * The path of Chromium. As root on Debian, installs it and a Chinese font first if they are missing.
  */
 export const provideChromium = () => {
   if (isDebian() && process.getuid?.() === 0) {

@@ -1,5 +1,5 @@
-// Draws the pictures that the modules of the app carry anew, from the scenes that the sample gateway
-// has as well. Run it with tsx.
+// Draws the pictures in the folders of app/modules anew, from scenes that the sample gateway uses as
+// well. Run it with tsx.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import type { SceneFormat, Topic } from '../gateway/data/pictures';
@@ -43,14 +43,14 @@ const food = (color: string, shapes: string): Drawing => [
   dot(32, 32, 32, tint(color, 0.25)) + at(32, 32, shapes),
 ];
 
-/** What hurts, and a line to the words beside the picture. */
+/** Marks a joint that can hurt, with a line to the words beside the picture. */
 const mark = (x: number, y: number) =>
   line(`M${x} ${y}H178`, tint(coral, 0.6), 1.5, 'stroke-dasharray="1 5"') +
   dot(x, y, 13, coral, 'opacity=".25"') +
   dot(x, y, 6, coral) +
   dot(x, y, 2.5, '#fff');
 
-/** Somebody at rest, with shoulder, knee and ankle marked. */
+/** A person at rest, with shoulder, knee and ankle marked. */
 const body: Drawing = [
   180,
   362,

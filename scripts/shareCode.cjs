@@ -40,8 +40,8 @@ const findShared = (screens) => {
 
 /**
  * The bundler gathers whatever two screens share in one script that every start has to load, and
- * with hundreds of screens that is almost everything. It has no setting for it. Here it becomes a
- * few scripts, which load beside those of the screens that need them.
+ * with hundreds of screens that is almost everything. No setting changes this. Here the shared code
+ * becomes a few scripts, each of which loads only with the screens that need it.
  */
 const shareCode = () => {
   const file = require.resolve('@expo/metro-config/build/serializer/serializeChunks');

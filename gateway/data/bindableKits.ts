@@ -58,7 +58,7 @@ const allSteps = [
   example,
 ];
 
-/** Kits that nobody has bound yet, to try the binding with. */
+/** Unbound kits, to try the binding with. */
 export const bindableKits: Record<string, Lookup & { product: ProductName }> = {
   '800-0000-0001': { product: 'genetic' },
   '800-0000-0002': { product: 'child' },
@@ -75,6 +75,7 @@ export const bindableKits: Record<string, Lookup & { product: ProductName }> = {
     upgradeExperimentOptions: [newerTumorTest],
   },
   '800-0000-0009': { product: 'quick', productExtra: { supportPlatform: 'WMP' } },
+  // The app tells the user that this kit was upgraded for free.
   '800-0000-0010': { product: 'genetic' },
   '800-0000-0011': { product: 'genetic' },
   '800-0000-0012': { product: 'genetic' },

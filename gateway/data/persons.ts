@@ -35,7 +35,7 @@ export interface Person {
 export interface Kit {
   barcode: string;
   product: ProductName;
-  /** Missing while nobody has bound the kit. */
+  /** Missing while the kit is unbound. */
   personId?: string;
   stage: Stage;
   /** When the sample reached its stage. */

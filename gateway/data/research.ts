@@ -1,7 +1,7 @@
 import type { Article } from './articles';
 import type { Topic } from './pictures';
 
-/** How research works here, told to whoever takes part. */
+/** Articles that tell participants how the research works. */
 export const guides: Article[] = [
   {
     id: 'r101',

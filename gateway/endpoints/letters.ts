@@ -21,7 +21,7 @@ const letters: EndpointFamily = ({ get, post, del, world }) => {
     return { id, name: stranger?.accountName ?? 'Kelpa 用户', avatar: stranger?.avatar ?? '' };
   };
 
-  /** The newest first. */
+  /** The letters that an account sees in its conversation with another one, the newest first. */
   const between = ({ id }: Account, other: string) => {
     const since = deleted.get(`${id} ${other}`) ?? 0;
     return stored

@@ -80,8 +80,9 @@ const persons: EndpointFamily = ({ get, put, world }) => {
     };
   });
 
-  /** Reported kits of earlier products can be renewed, current ones unlock more. */
   const notice = { homeUpgradeIcon: picture('entry/upgrade') };
+
+  /** Reported kits of earlier products can be renewed, current ones unlock more. */
   const upgradeRoutes = (account: Account, person: Person) =>
     world.kitsOf(account, person).flatMap((kit) => {
       if (kit.stage !== 'reported') return [];

@@ -9,7 +9,7 @@ interface Answer {
   answer?: string;
 }
 
-/** How everybody has answered, and the person herself. */
+/** How all participants have answered a question, and how this person has. */
 const toStatistics = ({ options = [], ...question }: QuickQuestion, own: Answer) => ({
   ...question,
   name: question.question,

@@ -39,7 +39,7 @@ const drawLine = ({ name, path, years, story }: Line, side: '父系' | '母系')
     <h2>这意味着什么</h2><p>${side === '父系' ? '父系由父亲传给儿子' : '母系由母亲传给孩子'}，只是你众多祖先中的一条线，与健康无关。</p>`;
 };
 
-/** The branches that somebody's clansmen belong to; a tap lists those of one. */
+/** The branches that a man's clansmen belong to. A tap on a branch lists its clansmen. */
 const drawClan = (person: Person) => {
   const list = clansmenOf(person);
   const own = paternalLineOf(person).name;

@@ -161,7 +161,7 @@ export const activityPages = {
   ),
 };
 
-/** What something costs, and the way to have it. */
+/** The price of a product, and the button that buys it. */
 const offer = ({ id, price }: { id: string; price: number }, action: string) => {
   const order = { orderId: `${id}-1`, payType: 'alipay', orderType: 'normal', extras: {} };
   return `<p class="price"><small>¥</small> ${price}</p>
@@ -188,7 +188,7 @@ export const drawUpgrade = () => {
   return { title, body: body + upgradeOffer() };
 };
 
-/** Tells somebody without it what a product would bring. */
+/** Tells users without a product what it would bring. */
 export const drawOffer = (tag: string | undefined) =>
   tag === 'ances_v5'
     ? activity(

@@ -44,14 +44,14 @@ export const drawStartPage = (appUrl: string, address: string) => {
   @media (max-width: 479px) { main, iframe { width: 100%; height: 100vh; height: 100dvh; display: block } }
 </style>
 <main><iframe title="Kelpa" allow="camera; clipboard-read; clipboard-write; fullscreen; geolocation; web-share"></iframe></main>
-<aside aria-labelledby="occasions"><h2 id="occasions">试试这些情况（再按一次恢复）</h2>${choices(list)}
+<aside aria-labelledby="scenarios"><h2 id="scenarios">试试这些情况（再按一次恢复）</h2>${choices(list)}
 <h2 id="notifications">给林致远发一条通知</h2>${messages}</aside>
 <script>
   const phone = document.querySelector('iframe');
   const buttons = [...document.querySelectorAll('button[aria-pressed]')];
   const senders = [...document.querySelectorAll('#notifications ~ button')];
   const notifications = ${toScript(notifications)};
-  const occasions = ${toScript(list)};
+  const scenarios = ${toScript(list)};
   let chosen;
 
   const open = () => {
@@ -62,17 +62,17 @@ export const drawStartPage = (appUrl: string, address: string) => {
   const tell = (message) => phone.contentWindow.postMessage(message, new URL(phone.src).origin);
   const tellNetwork = () => tell({ isOffline: Boolean(chosen?.isOffline) });
 
-  const choose = async (occasion) => {
+  const choose = async (scenario) => {
     const previous = chosen;
-    chosen = occasion === chosen ? undefined : occasion;
-    buttons.forEach((button, index) => button.setAttribute('aria-pressed', occasions[index] === chosen));
+    chosen = scenario === chosen ? undefined : scenario;
+    buttons.forEach((button, index) => button.setAttribute('aria-pressed', scenarios[index] === chosen));
     await control();
     if (chosen?.isOffline) await control({ offline: true });
     for (const fault of chosen?.faults ?? []) await control(fault);
     tellNetwork();
     if (previous?.faults || chosen?.faults) open();
   };
-  buttons.forEach((button, index) => button.addEventListener('click', () => choose(occasions[index])));
+  buttons.forEach((button, index) => button.addEventListener('click', () => choose(scenarios[index])));
   senders.forEach((button, index) =>
     button.addEventListener('click', () => tell({ notification: notifications[index] })),
   );

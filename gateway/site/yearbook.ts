@@ -88,7 +88,7 @@ export const yearbookPictures: Record<string, () => string> = {
   ),
 };
 
-/** As the service names the places of the pictures in the book. */
+/** The pictures, each with its place in the book as the service names it. */
 export const yearbookList = () => {
   const place = (name: string, params: object) => ({ url: picture(`yearbook/${name}`), params });
   return [

@@ -16,7 +16,7 @@ const openSettings = async ({ open, seeScreen }: Visit) => {
 };
 
 journey(
-  'An account gets a name, a password and a number of its own, and is left',
+  'A user chooses another name, password and phone number, and then logs out',
   async (visit) => {
     const { press, fill, see, seeScreen, logIn } = visit;
     const [phone, newPhone, password] = ['13800000004', '13900000004', 'quiet-river'];

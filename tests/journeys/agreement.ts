@@ -2,7 +2,7 @@ import { journey } from './harness';
 
 const question = '服务协议与隐私政策';
 
-journey('The agreement holds until the next starts', async (visit) => {
+journey('The agreement is asked for once, not at the next start', async (visit) => {
   await visit.see(question);
   await visit.press('同意');
   await visit.seeScreen('auth/guide');

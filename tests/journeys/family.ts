@@ -1,7 +1,7 @@
 import { journey } from './harness';
 
 journey(
-  'A family compares an item, with a brother whom somebody else has shared',
+  'A family compares an item, also with a brother whom another user has shared',
   async (visit) => {
     const { page, press, see, seeScreen, fill } = visit;
     await visit.enter();

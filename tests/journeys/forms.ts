@@ -8,7 +8,7 @@ const routes = (page: { evaluate<T>(read: () => T): Promise<T> }) =>
   );
 
 journey(
-  'A form keeps what is typed, closes itself alone and lets an ended session pass',
+  'A form keeps what is typed, closes no other screen, and gives way when the session has expired',
   async ({ page, press, fill, see, seeScreen, open, follow, enter, control, expectErrors }) => {
     expectErrors(/Failed to load resource/);
     await enter();

@@ -33,9 +33,9 @@ export interface Visit {
   control(fault?: object): Promise<unknown>;
   /** Changes a kit at the service, as its laboratory or another phone would. */
   changeKit(barcode: string, changes: object): Promise<unknown>;
-  /** Leaves the app for a moment. */
+  /** Leaves the app and returns to it at once. */
   comeBack(): Promise<void>;
-  /** Errors in the console end a journey as failed, except those that it expects. */
+  /** Allows errors in the console that match. Any other one makes the journey fail. */
   expectErrors(pattern: RegExp): void;
 }
 
@@ -48,7 +48,7 @@ export const journey = (name: string, steps: Steps) => {
   journeys.push({ name, steps });
 };
 
-/** Makes the page note what its toasts say: on a busy machine one can go before a journey looks. */
+/** Makes the page note its toasts, which on a busy machine can go before the journey looks. */
 export const noteToasts = (page: Page) =>
   page.addInitScript(() => {
     const toasts = new Set<string>();

@@ -122,9 +122,9 @@ journey(
     await press('切换');
     await press('确认切换');
     await press('继续编辑');
-    const isHers = /user_allergies.*barcode=101-2024-0001/;
+    const isForFirstPerson = /user_allergies.*barcode=101-2024-0001/;
     await Promise.all([
-      page.waitForRequest((one) => one.method() === 'POST' && isHers.test(one.url())),
+      page.waitForRequest((one) => one.method() === 'POST' && isForFirstPerson.test(one.url())),
       press('完成'),
     ]);
   },

@@ -10,7 +10,7 @@ journey(
     await press('健康');
     await seeScreen('report/home');
 
-    // Nobody has opened her report yet.
+    // The user hasn't opened 苏晚晴's report yet.
     await visit.choosePerson('苏晚晴');
     await press('下一步');
     await seeScreen('report/first-enter');

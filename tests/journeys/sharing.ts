@@ -1,4 +1,5 @@
 import { readFile } from 'node:fs/promises';
+import { holdBeforeCamera } from './codes';
 import { journey } from './harness';
 
 journey('A person is shared by a picture, and the share ended', async (visit) => {
@@ -48,4 +49,18 @@ journey('A person is shared by a picture, and the share ended', async (visit) =>
   await see('周子墨');
   const list = page.getByTestId('screen:sct/list');
   if (await list.getByText('苏晚晴').count()) throw new Error('The person is still listed');
+});
+
+journey('A shared person is added though the answer gets lost', async (visit) => {
+  const { page, press, see, seeScreen, open, control, expectErrors } = visit;
+  expectErrors(/Failed to load resource/);
+  await press('同意');
+  await press('手机登录');
+  await visit.logIn('13800000002');
+  await seeScreen('newuser/home');
+  await holdBeforeCamera(page, 'klApp://AUTH_SCT/demo-share', 'QRCode');
+  await control({ path: '/v1/sct_as/persons/shares', method: 'POST', loseAnswer: true, times: 1 });
+  await open('scan/home');
+  await seeScreen('sct/share/detail');
+  await see('周子墨');
 });

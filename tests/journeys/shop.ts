@@ -1,7 +1,7 @@
 import { journey } from './harness';
 
 journey(
-  'A customer finds the shop, hands his price on, and buys for a stored sample',
+  'A customer passes a discount on to friends, and buys a test for a stored sample',
   async (visit) => {
     const { page, press, see, seeScreen } = visit;
     const pageInFront = page.frameLocator('iframe[title="网页内容"]').last();
@@ -45,7 +45,7 @@ journey(
 );
 
 journey(
-  'Somebody without a kit reads what the test offers and keeps what he wants to buy',
+  'A user without a kit reads what a test offers, sees an example, and finds a test to buy',
   async (visit) => {
     const { page, press, see, seeScreen } = visit;
     const pageInFront = page.frameLocator('iframe[title="网页内容"]').last();

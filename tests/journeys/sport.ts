@@ -38,7 +38,7 @@ journey('Sport and pregnancy are read from the home of a report to its science',
   await press('返回');
   await press('返回');
 
-  // A man is led to it as well, and told that it is for women.
+  // In place of results, a man's page about pregnancy offers a test for the women of his family.
   await visit.choosePerson('周明轩');
   await press('营养需求');
   await press('叶酸');

@@ -23,7 +23,7 @@ const configurations = '/v1/description_config_data/*';
 const persons = '/v2/sct_as/persons/me';
 const account = '/v1/user/users/me/check';
 
-/** What goes wrong while the app starts for somebody who is logged in. */
+/** What goes wrong while the app starts for a user who is logged in. */
 const failures = [
   { path: updates, ...lost },
   { path: updates, ...silent },
@@ -103,7 +103,7 @@ journey("The newcomers' home gives way once the account has persons", async (vis
   await seeScreen('newuser/home');
   await press('我的');
   await seeScreen('usercenter/home');
-  // Somebody shares his results meanwhile.
+  // Another user shares a person meanwhile.
   await failOnly(visit);
   await visit.comeBack();
   await press('返回');

@@ -1,4 +1,4 @@
-/** Somebody who writes in the community. */
+/** A user who writes in the community. */
 export interface Member {
   id: string;
   name: string;
@@ -33,7 +33,7 @@ const names = [
   '何雨晴',
 ];
 
-/** Without those who have an account to log in with. */
+/** The members besides the accounts that one can log in with. */
 export const members = names.map((name, index): Member => {
   const [start, end] = grounds[index % grounds.length];
   return {

@@ -2,7 +2,7 @@ import type { World } from '../../world';
 import type { Account } from '../accounts';
 import { picture } from '../pictures';
 
-/** Nobody has opened this new report yet. */
+/** Reports that their owner has not opened yet. */
 const newReports = ['102-2024-0001'];
 const upgradedReports = ['102-2024-0001', '106-2024-0001'];
 

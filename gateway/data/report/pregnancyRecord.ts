@@ -8,7 +8,7 @@ import { nutrientOf, resultOf } from './results';
 
 interface PregnancyNutrient extends ItemText {
   topic: Topic;
-  /** What to take in each part of a pregnancy, as usual and by who needs more. */
+  /** How much to take in each part of a pregnancy, with a usual and with a higher need. */
   amounts: [period: string, usual: string, more: string][];
   advice: string;
   theory: string;

@@ -10,7 +10,7 @@ import { sportScore } from './sportScores';
 /** The scores that the app has a colour and a picture for. */
 const levelScores = [20, 35, 50, 75, 100];
 
-/** A medal for who is better than nine out of ten. */
+/** 1, a medal, for a person who is better than nine out of ten. */
 const starOf = (barcode: string, item: ReportItem) =>
   sportItems[item.name].scale !== 'risk' && sportLevel(barcode, item) === 4 ? 1 : 0;
 

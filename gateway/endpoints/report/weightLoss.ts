@@ -46,7 +46,7 @@ const weightLoss: EndpointFamily = ({ get, post, put, del, world }) => {
     return found.hasPlan ? found : fail(2013, '还没有减肥方案');
   };
 
-  /** Only the owner of a person plans for her. */
+  /** For changes of a plan, which only the owner of the person may make. */
   const ownBarcode = (account: Account, wanted: string | undefined) => {
     const { barcode, personId } = world.kitFor(account, wanted);
     world.ownPersonFor(account, personId);

@@ -33,7 +33,7 @@ export const mood = () => {
   );
 };
 
-/** Spring, and somebody who has to sneeze. */
+/** A person who sneezes in spring. */
 export const allergy = () => {
   const flower = (x: number, y: number, size: number, color: string) =>
     at(
