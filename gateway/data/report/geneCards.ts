@@ -175,7 +175,7 @@ const anniversaryCard = (barcode: string, createDate: number) => {
 };
 
 /** 林致远 took his card when the anniversary began. */
-const firstClaim = { account: 'u1001', barcode: '101-2024-0001', date: Date.parse('2025-05-08') };
+const firstClaim = { barcode: '101-2024-0001', date: Date.parse('2025-05-08') };
 
 export const claimMark = (accountId: string) => `${accountId} ${anniversaryId}`;
 

@@ -19,11 +19,11 @@ export const itemFor = (
 /** What the records of all items have in common. */
 export const commonRecord = (world: World, barcode: string, id: string) => {
   const like = world.votes.get(`${barcode} ${id}`);
-  const isYoung = Number(id) % 3 === 0;
+  const isNew = Number(id) % 3 === 0;
   return {
     id,
     updateTime: Date.parse('2025-11-18'),
-    updateLogs: isYoung
+    updateLogs: isNew
       ? []
       : [
           {

@@ -4,7 +4,7 @@ import { genomeRandom, type ReportItem, type ReportModule } from './items';
 import { itemsIn, resultOf, type Tone } from './results';
 import { rareGeneStar } from './traitRecord';
 
-/** What a product of the standard report leaves out until it is upgraded. */
+/** What stays locked in 林致远's report until it is upgraded. */
 const lockedNames = [
   '白癜风',
   '原发性震颤',
@@ -17,7 +17,7 @@ const lockedNames = [
   '祛痘控油',
 ];
 
-/** What the laboratory tests again, for the report of the first generation. */
+/** What the laboratory tests again for 林建国's report. */
 const retestedNames = ['香菜喜好', '锌'];
 
 /** Where an item stands, apart from its result. */

@@ -129,7 +129,7 @@ const rareItems: ReportItem[] = Object.entries(numbered)
   )
   .map((name, index) => ({ id: String(20001 + index), module: 'inherit', group: '罕见病', name }));
 
-/** One report looks at several hundred hereditary diseases. */
+/** What a report tells of a module. One report lists several hundred hereditary diseases. */
 export const itemsIn = (barcode: string, module: ReportModule) =>
   module === 'inherit' && barcode === '106-2024-0001'
     ? [...itemsOf(module), ...rareItems]

@@ -183,7 +183,7 @@ const describeClass = (barcode: string, one: SportClass) => ({
 export const sportClasses = (barcode: string) =>
   classes.map((one) => describeClass(barcode, one)).filter(({ total }) => total > 0);
 
-/** More power or more endurance, from the two items that stand for them. */
+/** The share of power in percent, the rest being endurance: the first two items stand for them. */
 export const powerOf = (barcode: string) => {
   const [power, endurance] = itemsIn(barcode, 'fitness').map((item) => sportScore(barcode, item));
   return (power / (power + endurance)) * 100;
