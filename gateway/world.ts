@@ -157,6 +157,12 @@ export class World {
     return kit as Kit & { personId: string };
   }
 
+  /** The same, once the kit has its report. */
+  reportedKitFor(account: Account, barcode: string | undefined) {
+    const kit = this.kitFor(account, barcode);
+    return kit.stage === 'reported' ? kit : fail(2200, '报告尚未发布');
+  }
+
   /** A person as the app receives it. */
   describePerson(account: Account, person: Person) {
     const detections = this.kitsOf(account, person).map((kit) => ({

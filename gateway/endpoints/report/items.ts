@@ -36,7 +36,7 @@ const items: EndpointFamily = ({ get, world }) => {
 
   get('/api/report/cancer', ({ account, query }) => {
     const { barcode } = fields(query, { barcode: 'string' });
-    if (world.kitFor(account, barcode).stage !== 'reported') fail(2200, '报告尚未发布');
+    world.reportedKitFor(account, barcode);
     return describeCancers(barcode);
   });
 
