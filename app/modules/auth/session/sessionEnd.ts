@@ -47,13 +47,16 @@ const clearSession = () => {
 
 /** The user stays logged in when the service doesn't end the session. */
 export const userLogout = async (): Promise<void> => {
+  const { token } = getUser();
   modalLoading.show();
   try {
     await dispatch(logout(await getDeviceId()));
   } catch (error) {
     modalLoading.hide();
-    // Without a token the session has turned out to be over, and the login guide shows.
-    if (getUser().token) showFailure(error, '退出失败，请稍后重试', 'warn');
+    const user = getUser();
+    if (user.token === token) showFailure(error, '退出失败，请稍后重试', 'warn');
+    // Otherwise the session is over already: the login guide shows, or the next user has come.
+    else if (user.isGuest) forgetAllWork();
     return;
   }
   clearSession();
