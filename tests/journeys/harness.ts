@@ -69,7 +69,11 @@ export const createVisit = (page: Page, gateway: string) => {
   });
 
   const field = (name: string) =>
-    page.getByPlaceholder(name, { exact: true }).or(page.getByLabel(name, { exact: true }));
+    page
+      .getByPlaceholder(name, { exact: true })
+      .or(page.getByLabel(name, { exact: true }))
+      // A button that leads to a search has the same name.
+      .and(page.locator('input, textarea'));
   const showing = (text: string) =>
     page.getByText(text, { exact: true }).or(page.getByLabel(text, { exact: true }));
 
