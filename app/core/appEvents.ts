@@ -7,7 +7,7 @@ export const eventType = {
   CLEAR_STORE: 'CLEAR_STORE',
   networkIsBack: 'networkIsBack',
   /** Screens may show outdated content, for instance after a change without an answer: they reload. */
-  resultIsOpen: 'resultIsOpen',
+  contentOutdated: 'contentOutdated',
   appStateActive: 'appStateActive',
   spinnerTouched: 'spinnerTouched',
   refreshFeedHome: 'refreshFeedHome',

@@ -229,7 +229,7 @@ test.each([
   await show()({});
   asked.length = 0;
   replies.push(reply, reply);
-  appEvents.emit(eventType.resultIsOpen);
+  appEvents.emit(eventType.contentOutdated);
   await act(() => jest.advanceTimersByTimeAsync(3_600_000));
   expect(asked).toHaveLength(times);
   replies.length = 0;

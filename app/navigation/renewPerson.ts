@@ -1,5 +1,5 @@
 import { fetchDetectionPersonList, fetchSctDetail } from '@/core/api/personActions';
-import { isFault } from '@/core/requests/apiError';
+import { isTemporaryFailure } from '@/core/requests/apiError';
 import { isNoBarcodeUserSelector } from '@/core/state/accountSelectors';
 import { stateStore } from '@/core/state/store';
 import { navigator } from './navigator';
@@ -24,6 +24,6 @@ export const renewPerson = (hasBeenAway = false) => {
       })
     : stateStore.dispatch(fetchSctDetail({ personId }));
   loading?.catch((error) => {
-    isDue ||= isFault(error);
+    isDue ||= isTemporaryFailure(error);
   });
 };

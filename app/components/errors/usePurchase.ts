@@ -6,7 +6,7 @@ import { pickPublicFields } from '@/core/redact';
 import { resultCodes } from '@/core/resultCodes';
 import { dlParse } from '@/navigation/deepLinks';
 import { tracker, trackTopics } from '@/navigation/tracker';
-import { useIsInFront } from '../forms/useIsInFront';
+import { useFrontCheck } from '../forms/useFrontCheck';
 
 interface Purchase {
   /** Tag of the commodity. */
@@ -31,7 +31,7 @@ export const usePurchase = ({ tag, addressOf, purpose, currentPerson }: Purchase
   const knownId = useRef<string>(undefined);
   const isMounted = useRef(false);
   const [isWaiting, setIsWaiting] = useState(false);
-  const isInFront = useIsInFront();
+  const isInFront = useFrontCheck();
 
   const ask = useCallback(() => {
     answer.current = findCommodity(tag).catch(() => undefined);

@@ -3,7 +3,7 @@ import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { verifyIdentityWithToken } from '@/core/api/profile';
 import { fetchUserInfo } from '@/core/api/profileActions';
 import { appConstants } from '@/core/constants';
-import { hasNoAnswer, isFault, toApiError } from '@/core/requests/apiError';
+import { hasNoAnswer, isTemporaryFailure, toApiError } from '@/core/requests/apiError';
 import { resultCodes } from '@/core/resultCodes';
 import { screenMetrics } from '@/core/screenMetrics';
 import { stateStore } from '@/core/state/store';
@@ -67,7 +67,7 @@ const audit = async ({ name, idNumber }: IdInfo, face: FaceResult): Promise<Face
     if (stateStore.getState().user.realNameVerified) return passed;
     const error = toApiError(failure);
     const isLost = hasNoAnswer(error);
-    const hasFailed = isFault(error);
+    const hasFailed = isTemporaryFailure(error);
     const words = isLost ? '网络异常，请检查网络后重试' : '服务器繁忙，请稍后重试';
     const message = error.errorMsg || (hasFailed ? words : '');
     return { success: false, message, token, isFault: hasFailed };

@@ -29,7 +29,7 @@ export const needsNoMessage = (error: ApiError) => {
 export const reloadAndExplain = (error: unknown, words: string) => {
   const { errorMsg, open } = toApiError(error);
   if (!open) return errorMsg || words;
-  appEvents.emit(eventType.resultIsOpen, open === 'sendAgain');
+  appEvents.emit(eventType.contentOutdated, open === 'sendAgain');
   return openWords[open];
 };
 

@@ -78,7 +78,7 @@ describe('a letter', () => {
       ['好', true],
     ] as const) {
       expect(await send([], content)).toBe(false);
-      expect(emit).toHaveBeenLastCalledWith(eventType.resultIsOpen, isToBeSent);
+      expect(emit).toHaveBeenLastCalledWith(eventType.contentOutdated, isToBeSent);
     }
     expect(post).toHaveBeenCalledTimes(2);
   });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { FluidButton, fluidButtonHeight } from '@/components/FluidButton';
-import { useIsInFront } from '@/components/forms/useIsInFront';
+import { useFrontCheck } from '@/components/forms/useFrontCheck';
 import { IconFont } from '@/components/IconFont';
 import type { KLNavigationBarProps } from '@/components/navigationBar/KLNavigationBar';
 import { ACTION_BLUE, fonts, LINE, PURE_WHITE, spacing, textStyles } from '@/components/tokens';
@@ -60,7 +60,7 @@ const ModuleChoice = ({
 }: Params & { modules: ForumModule[] }) => {
   const [module, setModule] = useState(modules[0]);
   const [tag, setTag] = useState<Tag>();
-  const isInFront = useIsInFront();
+  const isInFront = useFrontCheck();
 
   const send = usePublish({
     // Another module may have been tapped while the captcha was at work.

@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useIsInFront } from '@/components/forms/useIsInFront';
+import { useFrontCheck } from '@/components/forms/useFrontCheck';
 import { ImageScaled } from '@/components/ImageScaled';
 import { MultiColorIcon } from '@/components/MultiColorIcon';
 import { QrCode } from '@/components/QrCode';
@@ -39,7 +39,7 @@ export const MidAutumn2025 = ({ ref, startScreenShot, onViewRef }: TemplateProps
   const [images, setImages] = useState<{ url: string }[]>([]);
   const [qrcodeData, setQrcodeData] = useState<Partial<ShareQrcode>>({});
   const isNewcomer = useAppSelector(guestOrNoSctSelector);
-  const isInFront = useIsInFront();
+  const isInFront = useFrontCheck();
   const close = useCloseScreen();
 
   useImperativeHandle(ref, () => ({

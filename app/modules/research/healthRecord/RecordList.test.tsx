@@ -109,7 +109,7 @@ test('the age on the screen is the stored one, in whatever order the answers com
   stateStore.dispatch({ type: 'SAVE_USER_INFO', userInfo: { token: 'token' } });
   render(<EditDiseaseInfo currentBarcode="kit" diagnoseId="1" diseaseName="哮喘" diseaseAge={5} />);
   const askAndPick = async (shown: string, age: number) => {
-    appEvents.emit(eventType.resultIsOpen);
+    appEvents.emit(eventType.contentOutdated);
     await act(async () => appEvents.emit(eventType.networkIsBack));
     fireEvent.press(screen.getByText(shown));
     await act(async () => void picker.mock.lastCall?.[0].onPickerConfirm([`${age}`]));

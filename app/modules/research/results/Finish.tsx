@@ -9,7 +9,7 @@ import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { numberParam, textParam } from '@/core/routeParams';
 import { screenMetrics } from '@/core/screenMetrics';
-import { briefly } from '@/core/utils';
+import { withTimeLimit } from '@/core/utils';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { navigator } from '@/navigation/navigator';
 import { tracker, trackTopics } from '@/navigation/tracker';
@@ -99,7 +99,7 @@ export class Finish extends BaseScreen<Params, QuestionnaireResult, State> {
     );
     const { data } = await getQuestionnaireFinish(barcode, id);
     const discovers = this.loadDiscoveries(data?.phenomeDiscoveries);
-    await briefly(Promise.all([feedback, discovers]));
+    await withTimeLimit(Promise.all([feedback, discovers]));
     return data;
   };
 

@@ -8,7 +8,7 @@ import { getType } from './QRScannerView';
 import { useScanning } from './useScanning';
 
 let mockIsOpen = true;
-jest.mock('@/components/forms/useIsInFront', () => ({ useIsInFront: () => () => mockIsOpen }));
+jest.mock('@/components/forms/useFrontCheck', () => ({ useFrontCheck: () => () => mockIsOpen }));
 const mockClose = jest.fn();
 jest.mock('@/navigation/useCloseScreen', () => ({ useCloseScreen: () => mockClose }));
 jest.mock('@/core/api/shares', () => ({ bindSharePerson: jest.fn() }));

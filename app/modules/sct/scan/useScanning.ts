@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { useIsInFront } from '@/components/forms/useIsInFront';
+import { useFrontCheck } from '@/components/forms/useFrontCheck';
 import { resetCompareItemList } from '@/core/api/compareActions';
 import { addPerson } from '@/core/api/personActions';
 import { reloadAndExplain } from '@/core/overlays/showFailure';
@@ -46,7 +46,7 @@ interface Options {
 
 /** What the scanner does with the codes that it reads. */
 export const useScanning = ({ isFamily, toRoute }: Options) => {
-  const isInFront = useIsInFront();
+  const isInFront = useFrontCheck();
   const [isActive, setIsActive] = useState(true);
   const [isBinding, setIsBinding] = useState(false);
   const isBusy = useRef(false);

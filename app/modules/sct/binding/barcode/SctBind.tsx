@@ -3,7 +3,7 @@ import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Field } from '@/components/forms/Field';
 import { FieldButton } from '@/components/forms/FieldButton';
 import { FormPage } from '@/components/forms/FormPage';
-import { useIsInFront } from '@/components/forms/useIsInFront';
+import { useFrontCheck } from '@/components/forms/useFrontCheck';
 import { IconFont } from '@/components/IconFont';
 import { gotoSupportPlatform } from '@/components/productUpgrade';
 import { ARROW_GREY, PAGE_GROUND, radii, spacing, textStyles } from '@/components/tokens';
@@ -80,7 +80,7 @@ export const SctBind = ({
   const [barcode, setBarcode] = useState(() => formatBarcode(textParam(given) || getScannedText()));
   const { info, error, canRetry, retry } = useProductLookup(barcode);
   const digits = barcode.replace(/\D/g, '');
-  const isInFront = useIsInFront();
+  const isInFront = useFrontCheck();
 
   useEffect(
     () => () => {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { FormPage } from '@/components/forms/FormPage';
-import { useIsInFront } from '@/components/forms/useIsInFront';
+import { useFrontCheck } from '@/components/forms/useFrontCheck';
 import { spacing, textStyles } from '@/components/tokens';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { showFailure } from '@/core/overlays/showFailure';
@@ -26,7 +26,7 @@ export const BindQuestionnaireGuide = ({
   finalCallback = () => {},
 }: Props) => {
   const [person] = useState(() => getPersonInfoSelector({ barcode }));
-  const isInFront = useIsInFront();
+  const isInFront = useFrontCheck();
   const { questionnaireId = '', tips, desc } = questionnaireInfo;
 
   const fillIn = async () => {

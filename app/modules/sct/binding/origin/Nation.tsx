@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { FormPage } from '@/components/forms/FormPage';
-import { useIsInFront } from '@/components/forms/useIsInFront';
+import { useFrontCheck } from '@/components/forms/useFrontCheck';
 import { useAppSelector } from '@/core/state/store';
 import { sctStore } from '@/core/stores/SctStore';
 import { ChoiceRow } from '../ChoiceRow';
@@ -18,7 +18,7 @@ export const Nation = () => {
   const canSkip = useAppSelector(({ user }) =>
     isOptional(user.checkProgressInfo.configs, 'nation'),
   );
-  const isInFront = useIsInFront();
+  const isInFront = useFrontCheck();
 
   const openWheel = () => {
     NationPicker.init({ onPickerConfirm: ([chosen]) => setNation(chosen) });

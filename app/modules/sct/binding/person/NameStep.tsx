@@ -1,7 +1,7 @@
 import { type ComponentProps, useRef, useState } from 'react';
 import { Field } from '@/components/forms/Field';
 import { FormPage } from '@/components/forms/FormPage';
-import { useIsInFront } from '@/components/forms/useIsInFront';
+import { useFrontCheck } from '@/components/forms/useFrontCheck';
 import { checkBeyondMaxWord, hasEmoji } from '@/core/utils';
 
 interface Props extends Pick<ComponentProps<typeof FormPage>, 'title' | 'note' | 'onSkip'> {
@@ -32,7 +32,7 @@ export const NameStep = ({
   const [refusal, setRefusal] = useState<string>();
   const [isLoading, setIsLoading] = useState(false);
   const shown = useRef(text);
-  const isInFront = useIsInFront();
+  const isInFront = useFrontCheck();
   const trimmed = text.trim();
   const error = checkBeyondMaxWord(trimmed, maxWidth)
     ? errors.width

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { FormPage } from '@/components/forms/FormPage';
-import { useIsInFront } from '@/components/forms/useIsInFront';
+import { useFrontCheck } from '@/components/forms/useFrontCheck';
 import { useScreenAction } from '@/components/forms/useScreenAction';
 import { BirthdayPicker } from '@/components/wheel/BirthdayPicker';
 import { refreshSctStatus } from '@/core/api/sampleActions';
@@ -26,7 +26,7 @@ interface Props {
 
 export const SelectCollectDate = ({ isSctProgress, barcode = '', productName }: Props) => {
   const [day, setDay] = useState<number>();
-  const isInFront = useIsInFront();
+  const isInFront = useFrontCheck();
   const run = useScreenAction();
   const close = useCloseScreen();
 
