@@ -15,12 +15,12 @@ config.cacheVersion = JSON.stringify(settings.sort());
 const isOptionalAnimation = (origin, name) =>
   name === 'react-native-reanimated' && /gestures[\\/]reanimatedWrapper/.test(origin);
 
-// The stack asks the whole of React Native for a part that it can do without, and gets all the rest
-// with it. Everybody else names what they need.
+// The stack navigator imports a part that it can do without from the index of React Native, which
+// loads all the rest. Other packages import the parts that they need.
 const isWholeOfReactNative = (origin, name) =>
   /^react-native(-web|$)/.test(name) && /stack[\\/].*[\\/]InteractionManager/.test(origin);
 
-// The framework makes an animated twin of each kind of list at the start. Nobody uses this one.
+// The framework makes an animated twin of each kind of list at the start. The app doesn't use this one.
 const isUnusedList = (name) => name === './components/AnimatedSectionList';
 
 // Our screens draw their bars themselves.
@@ -36,10 +36,11 @@ config.resolver.resolveRequest = (context, name, platform) =>
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
 
-// A module runs when something of it is first used: the start needs less than half of them.
-// This one's helper notes where the scripts come from, which only the first turn can tell.
+// A module runs when something of it is first used, because the start needs less than half of them.
+// The modules of this list run as soon as they are loaded. The first notes where the scripts come
+// from, which can only be read at the very start.
 const blockList = { [require.resolve('expo/src/winter/ImportMetaRegistry.ts')]: true };
-// A screen runs whole when it is loaded. The usual ones are loaded before somebody opens them.
+// Screens run whole, because the usual ones are loaded before the user opens them.
 for (const folder of ['app/modules', 'app/components/files']) {
   for (const file of readdirSync(join(__dirname, folder), { recursive: true })) {
     if (/\.tsx?$/.test(file)) blockList[join(__dirname, folder, file)] = true;
