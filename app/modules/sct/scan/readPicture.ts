@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { skipWhileRunning } from '@/components/forms/useSkipWhileRunning';
 import { imagePicker, pickerErrorCodes } from '@/components/images/imagePicker';
 import { alertService } from '@/core/overlays/alertService';
 import { toastService } from '@/core/overlays/toastService';
@@ -21,11 +22,11 @@ const tellFailure = ({ code }: { code?: string }) => {
 };
 
 /** Lets the user choose a picture and hands on the text of the QR code in it. */
-export const readPicture = async (onRead: (text: string) => void) => {
+export const readPicture = skipWhileRunning(async (onRead: (text: string) => void) => {
   const image = await imagePicker.openPicker({ includeBase64: true }).catch(tellFailure);
   if (!image) return;
   decodeQRCode(image.path, image.data ?? '', (text) => {
     if (text) onRead(text);
     else toastService.show({ type: 'warn', message: '无法识别图中二维码' });
   });
-};
+});
