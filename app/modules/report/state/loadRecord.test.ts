@@ -126,18 +126,6 @@ test('a skin care plan is known wherever the user is by then, and for its own pe
   expect(isToBeMade()).toBe(false);
 });
 
-test('a skin care plan that was not there yet comes with the next visit', async () => {
-  const answerWith = (plan: ReturnType<typeof service.answer>) => {
-    service.answer = ({ url }) =>
-      url.pathname.endsWith('/guide/me') ? plan : reply({ list: [{}] });
-    return dispatch(fetchSkinClassify());
-  };
-  await answerWith({ body: { code: 2013 } });
-  await expect(answerWith(reply({ title: 'plan' }))).resolves.toMatchObject({
-    skinPlan: { title: 'plan' },
-  });
-});
-
 test('opening something new about the skin takes one mark at a time', async () => {
   const isNew = { hasNewUpdate: true, undetected: -1 };
   service.answer = ({ url }) => {
