@@ -50,6 +50,7 @@ beforeAll(() => {
   });
   jest.mocked(updateUpgradeEntryInfo).mockImplementation(() => async () => {
     calls.push('upgrade');
+    return true;
   });
   registerSession({
     putPushInfo: mockCall('push'),

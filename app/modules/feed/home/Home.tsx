@@ -153,10 +153,7 @@ export class Home extends BaseScreen<object, object, State> {
       Promise.all([this.showKnown(), withTimeLimit(loadPromotion(barcode))]),
     );
     if (!opening) return {};
-    const parts = Promise.all([
-      this.loadParts(barcode),
-      stateStore.dispatch(updateUpgradeEntryInfo(personId)),
-    ]);
+    const parts = this.loadParts(barcode);
     if (!getCurrent().isGuest) {
       const log = { identify: barcode, type: 'click-home-page-button' };
       postHandleLog(log).catch(ignoreFailure);
@@ -204,6 +201,7 @@ export class Home extends BaseScreen<object, object, State> {
 
   private loadParts = (barcode: string) =>
     Promise.all([
+      stateStore.dispatch(updateUpgradeEntryInfo(getCurrent().person.id)),
       this.loadPart(
         () => getBalanceTips('INDEX', barcode),
         (balanceTips) => (balanceTips.showTip ? { balanceTips } : {}),
