@@ -5,7 +5,6 @@ journey(
   'A gene card is found among all, shared with a code that works, and invites to more',
   async (visit) => {
     const { page, press, see, seeScreen } = visit;
-    await visit.control({ path: '/v1/common/app/startup-info', patch: { picture: '' } });
     await visit.enter();
     await press('健康');
     await press('更多基因卡');

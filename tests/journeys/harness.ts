@@ -48,9 +48,12 @@ export const journey = (name: string, steps: Steps) => {
   journeys.push({ name, steps });
 };
 
-/** Makes the page note its toasts, which on a busy machine can go before the journey looks. */
-export const noteToasts = (page: Page) =>
+/** Prepares a page for a journey that may run on a busy machine. */
+export const preparePage = (page: Page) =>
   page.addInitScript(() => {
+    // The advertisement of the next start would come under a press.
+    if (globalThis.self === globalThis.top) localStorage.removeItem('launchImage');
+    // A toast can go before the journey looks.
     const toasts = new Set<string>();
     Object.assign(globalThis, { toasts });
     new MutationObserver(() => {

@@ -7,13 +7,11 @@ journey(
   async (visit) => {
     const { page, press, see, seeScreen, control, restart } = visit;
     visit.expectErrors(/status of 500/);
-    const noAdvertisement = { path: '/v1/common/app/startup-info', patch: { picture: '' } };
     const scroll = () =>
       page.getByTestId('feed').evaluate((list) => {
         list.scrollTop = list.scrollHeight;
       });
 
-    await control(noAdvertisement);
     await visit.enter();
     await see('你的报告新增了 6 个项目');
 

@@ -1,8 +1,7 @@
 import { journey } from './harness';
 
 journey('Each product has its own home in the report tab', async (visit) => {
-  const { page, press, see, seeScreen, control } = visit;
-  await control({ path: '/v1/common/app/startup-info', patch: { picture: '' } });
+  const { page, press, see, seeScreen } = visit;
   await visit.enter('13800000006');
   await press('健康');
   await seeScreen('report/home');

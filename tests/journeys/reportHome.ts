@@ -4,7 +4,6 @@ journey(
   'The home of a gene report leads to its results, to tools and to further tests',
   async (visit) => {
     const { page, press, see, seeScreen } = visit;
-    await visit.control({ path: '/v1/common/app/startup-info', patch: { picture: '' } });
     await visit.enter();
     await press('健康');
 

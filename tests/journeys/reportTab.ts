@@ -5,7 +5,6 @@ journey(
   async (visit) => {
     const { page, press, see, seeScreen, control } = visit;
     visit.expectErrors(/Failed to load resource/);
-    await control({ path: '/v1/common/app/startup-info', patch: { picture: '' } });
     await visit.enter();
     await press('健康');
     await seeScreen('report/home');
