@@ -52,7 +52,7 @@ export const journey = (name: string, steps: Steps) => {
 export const preparePage = (page: Page) =>
   page.addInitScript(() => {
     // The advertisement of the next start would come under a press.
-    if (globalThis.self === globalThis.top) localStorage.removeItem('launchImage');
+    if (location.pathname === '/app/') localStorage.removeItem('launchImage');
     // A toast can go before the journey looks.
     const toasts = new Set<string>();
     Object.assign(globalThis, { toasts });
