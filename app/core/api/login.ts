@@ -1,5 +1,5 @@
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
-import { resultCodes } from '@/core/resultCodes';
+import { serverErrors } from '@/core/resultCodes';
 import type { Outcome } from './replies';
 
 export interface PhoneProof {
@@ -99,8 +99,6 @@ export const getIdentifyMessage = (
     nationCode,
     neCaptcha,
   });
-
-const serverErrors = [resultCodes.SERVER_ERROR, resultCodes.SERVERS_ERROR];
 
 /** Gives the anonymous account of a device. Shows no notice: the app asks for it by itself. */
 export const getLoginInfo = (client_id: string, check_code: string) =>

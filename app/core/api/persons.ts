@@ -1,4 +1,5 @@
 import { type MainRequestOptions, mainHttpClient } from '@/core/requests/mainHttpClient';
+import { serverErrors } from '@/core/resultCodes';
 import type { DetectionUpgradeInfo } from '@/core/state/types';
 import type { DetectionPerson, PersonBasic } from '@/core/types';
 
@@ -21,6 +22,7 @@ export const getDetectionPersonListV2 = (
 ) =>
   mainHttpClient.get<PersonPage>('/v2/sct_as/persons/me', {
     params: { page, size, keywords },
+    handle: serverErrors,
     ...options,
   });
 

@@ -1,7 +1,7 @@
 import { appConstants } from '@/core/constants';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { path } from '@/core/requests/path';
-import { resultCodes } from '@/core/resultCodes';
+import { serverErrors } from '@/core/resultCodes';
 import type { FeedGridItem, FeedItem } from './types';
 
 export interface FeedQuery {
@@ -73,7 +73,7 @@ export const claimActivityCard = async (activityId: string) =>
   mainHttpClient.post<{ result: boolean }>(
     path`/v6/report/bright-cards/activities/${activityId}/claimed_cards`,
     undefined,
-    { isRepeatable: true, handle: [resultCodes.SERVER_ERROR, resultCodes.SERVERS_ERROR] },
+    { isRepeatable: true, handle: serverErrors },
   );
 
 export const getCrowdFundingEntry = () =>

@@ -8,6 +8,7 @@ import { inSession } from '@/core/requests/inSession';
 import { repeatIfOutdated } from '@/core/requests/lateReplies';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { path } from '@/core/requests/path';
+import { serverErrors } from '@/core/resultCodes';
 import { lacksExampleSelector } from '@/core/state/accountSelectors';
 import {
   ADD_FAMILY_MEMBER,
@@ -47,6 +48,7 @@ export const addFamilyMember =
       mainHttpClient.post(path`/v1/user/family/${appellation}`, undefined, {
         params: { barcode },
         isRepeatable: true,
+        handle: serverErrors,
       }),
     );
     if (!reply) return;
