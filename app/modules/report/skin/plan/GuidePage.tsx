@@ -17,7 +17,7 @@ import { openQuestions } from '@/modules/research/questionnaire/runs';
 import { BaseScreen } from '@/navigation/BaseScreen';
 import { PlanGuide } from '../../plans/PlanGuide';
 import { fetchSkinClassify, makeSkinPlan, type SkinAnswerResult } from '../../state/skin';
-import type { SkinPlanCard } from '../types';
+import type { SkinClasses, SkinPlanCard } from '../types';
 import { openResult } from './openResult';
 
 const steps = [
@@ -90,7 +90,10 @@ export class GuidePage extends BaseScreen<object, SkinPlanCard> {
   getSubject = () => getBarcode(stateStore.getState());
 
   fetchData = async () => {
-    const { skinPlan } = await stateStore.dispatch(fetchSkinClassify());
+    const { dispatch, getState } = stateStore;
+    const { skinPlan: known }: SkinClasses = getState().report.skinClassify.classifyData;
+    // The classes may have been loaded before there was a plan to offer.
+    const { skinPlan } = await dispatch(fetchSkinClassify(!known?.questionnaireId));
     if (!skinPlan?.questionnaireId) throw { errorCode: resultCodes.SOURCE_ERROR };
     return skinPlan;
   };
