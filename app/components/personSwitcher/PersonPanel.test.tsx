@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { FlatList } from 'react-native';
 import { Provider } from 'react-redux';
 import { getDetectionPersonListV2 } from '@/core/api/persons';
 import { toastService } from '@/core/overlays/toastService';
@@ -17,6 +18,13 @@ const ann = person('ann', [kit('a1')]);
 const bob = person('bob', [kit('b1')]);
 const choices: string[] = [];
 
+const renderPanel = () =>
+  render(
+    <Provider store={stateStore}>
+      <PersonPanel closeModal={closeModal} runWhenClosed={(action) => action()} />
+    </Provider>,
+  );
+
 const show = (count: number) => {
   stateStore.dispatch({ type: 'CHANGE_ISGUEST', isGuest: false });
   stateStore.dispatch({
@@ -31,11 +39,7 @@ const show = (count: number) => {
   });
   choices.length = 0;
   closeModal.mockClear();
-  render(
-    <Provider store={stateStore}>
-      <PersonPanel closeModal={closeModal} runWhenClosed={(action) => action()} />
-    </Provider>,
-  );
+  renderPanel();
 };
 
 stateStore.subscribe(() => choices.push(stateStore.getState().user.currentBarcode));
@@ -88,4 +92,18 @@ test('a person found by a search becomes current, with a kit that can be shown',
 
   await search('');
   screen.getByRole('radio', { name: 'ann' });
+});
+
+test('an empty list that has failed to load offers another try until the examples come', async () => {
+  stateStore.dispatch({ type: 'CLEAR_STORE' });
+  stateStore.dispatch({ type: 'CHANGE_ISGUEST', isGuest: true });
+  jest.mocked(getDetectionPersonListV2).mockRejectedValue({ errorCode: 5000 });
+  renderPanel();
+  fireEvent(screen.UNSAFE_getByType(FlatList), 'endReached');
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  screen.getByText('加载失败，点击重试');
+  const sctPersonList = [{ ...ann, isSampleReport: true }];
+  act(() => void stateStore.dispatch({ type: 'FETCH_SCT_LIST', data: { sctPersonList } }));
+  screen.getByRole('radio', { name: 'ann' });
+  expect(screen.queryByText('加载失败，点击重试')).toBeNull();
 });

@@ -38,10 +38,11 @@ export const usePersonList = (canShow: (person: DetectionPerson) => boolean = ()
   const data = found ?? persons;
   const { list = noPersons } = data;
   const isLoading = (hasSearch && isSearching) || nextPage === 'underWay';
-  const hasFailed = !isLoading && (found ? found.hasFailed : nextPage === 'failed');
+  const canLoad = !isLoading && !data.isEnd;
+  const hasFailed = canLoad && (found ? found.hasFailed : nextPage === 'failed');
 
   const loadMore = () => {
-    if (isLoading || data.isEnd) return;
+    if (!canLoad) return;
     if (found) {
       search.current?.handleSearch();
       return;
@@ -106,7 +107,7 @@ export const usePersonList = (canShow: (person: DetectionPerson) => boolean = ()
           isShow={isLoading}
           isEnd={data.isEnd}
           endText=""
-          onRetry={hasFailed && list.length ? loadMore : undefined}
+          onRetry={hasFailed && found?.page !== 0 ? loadMore : undefined}
         />
       ),
     } as const,
