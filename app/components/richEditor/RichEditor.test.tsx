@@ -6,7 +6,6 @@ import type { PermissionAnswer } from '@/platform/permissions';
 import type { PickedImage } from '../images/imagePicker';
 import { RichEditor, type RichEditorHandle } from './RichEditor';
 
-jest.mock('@/platform/webView', () => ({ WebView: () => null }));
 jest.mock('../showActionSheet', () => ({
   showActionSheet: (_: object, choose: (index: number) => void) => choose(2),
 }));
