@@ -56,6 +56,8 @@ export class FirstViewGuide extends BaseScreen<object, GuidePicture[]> {
             <Image
               source={{ uri: url }}
               resizeMode="cover"
+              // Android halves what is higher than 2048 pixels.
+              resizeMethod="none"
               onError={this.close}
               style={StyleSheet.absoluteFill}
             />
