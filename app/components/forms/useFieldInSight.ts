@@ -33,7 +33,7 @@ export const useFieldInSight = () => {
 
   const scroller = {
     ref,
-    scrollEventThrottle: 100,
+    scrollEventThrottle: 16,
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       seen.current.top = nativeEvent.contentOffset.y;
     },

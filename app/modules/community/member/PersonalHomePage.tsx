@@ -41,7 +41,7 @@ const MemberPage = ({ data }: { data: UserHomePage }) => {
         hasBottomBorder={false}
       />
       <ScrollView
-        scrollEventThrottle={80}
+        scrollEventThrottle={16}
         onScroll={({ nativeEvent }) =>
           setShowBlurHeader(
             PICTURE_END - nativeEvent.contentOffset.y < appConstants.secondaryHeaderHeight,

@@ -47,7 +47,7 @@ export const ClassesPage = ({ title, searchText, overview, updates, children }: 
       />
       <ScrollView
         onScroll={onScroll}
-        scrollEventThrottle={80}
+        scrollEventThrottle={16}
         style={styles.page}
         contentContainerStyle={styles.content}
       >

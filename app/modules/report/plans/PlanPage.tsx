@@ -38,7 +38,7 @@ export const PlanPage = ({ title, shareData, entranceSource, headHeight, childre
       <ScrollView
         ref={view}
         onScroll={onScroll}
-        scrollEventThrottle={100}
+        scrollEventThrottle={16}
         contentContainerStyle={styles.content}
       >
         {children}

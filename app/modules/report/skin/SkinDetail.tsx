@@ -42,7 +42,7 @@ const Content = ({ icon, title, description, alias, features, genes }: SkinIngre
       <ScrollView
         bounces={false}
         onScroll={onScroll}
-        scrollEventThrottle={100}
+        scrollEventThrottle={16}
         contentContainerStyle={styles.content}
       >
         <View style={styles.heading}>

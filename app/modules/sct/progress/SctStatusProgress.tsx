@@ -63,7 +63,7 @@ export const SctStatusProgress = ({ barcode }: { barcode: string }) => {
   return (
     <View style={styles.page}>
       <ScrollView
-        scrollEventThrottle={33}
+        scrollEventThrottle={16}
         onLayout={({ nativeEvent }) => {
           view.current.height = nativeEvent.layout.height;
           findCutCard();

@@ -185,7 +185,7 @@ export const RelativeList = ({ barcode, person, isByTime, hasDistribution }: Pro
         keyExtractor={({ id }) => id}
         renderItem={renderLine}
         stickyHeaderIndices={[1]}
-        scrollEventThrottle={80}
+        scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y >= 80)}
         ListHeaderComponent={
           <View style={styles.header}>

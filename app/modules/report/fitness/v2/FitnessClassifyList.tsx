@@ -72,7 +72,7 @@ const Content = ({ list }: { list: FitnessCategoryEntry[] }) => {
         renderItem={({ item }) => <Card entry={item} />}
         ListHeaderComponent={SearchHeader}
         onScroll={onScroll}
-        scrollEventThrottle={80}
+        scrollEventThrottle={16}
         contentContainerStyle={styles.content}
       />
     </View>

@@ -97,7 +97,7 @@ const Content = ({ plan, updateDataCb }: ContentProps) => {
       <ScrollView
         bounces={false}
         onScroll={onScroll}
-        scrollEventThrottle={100}
+        scrollEventThrottle={16}
         contentContainerStyle={styles.content}
       >
         <LinearGradient
