@@ -14,5 +14,9 @@ export const TextPage = ({ title, children }: { title: string; children: ReactNo
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: appConstants.secondaryHeaderHeight, backgroundColor: PURE_WHITE },
-  content: { gap: spacing.sm, padding: spacing.xl },
+  content: {
+    gap: spacing.sm,
+    padding: spacing.xl,
+    paddingBottom: spacing.xl + appConstants.touchBarHeight,
+  },
 });

@@ -90,6 +90,10 @@ export const AncestorStoryDetail = ({ personId }: { personId: string }) => {
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: appConstants.secondaryHeaderHeight, backgroundColor: PURE_WHITE },
-  story: { paddingHorizontal: spacing.lg, paddingVertical: spacing.md },
+  story: {
+    paddingTop: spacing.md,
+    paddingHorizontal: spacing.lg,
+    paddingBottom: spacing.md + appConstants.touchBarHeight,
+  },
   editor: { flexGrow: 1, minHeight: 200, borderRadius: radii.card, overflow: 'hidden' },
 });
