@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -10,6 +11,7 @@ import { IconFont } from './IconFont';
 import { ACTION_BLUE, FONT_BLACK, FONT_LIGHT_BLACK, fonts, PAGE_GROUND, radii } from './tokens';
 
 interface Props extends Omit<TextInputProps, 'style'> {
+  ref?: Ref<TextInput>;
   /** Of the frame around the text. */
   style?: StyleProp<ViewStyle>;
 }

@@ -1,5 +1,6 @@
 import { type ReactNode, useMemo } from 'react';
 import { Pressable, SectionList, StyleSheet, Text, View } from 'react-native';
+import { AboveKeyboard } from '@/components/AboveKeyboard';
 import { IconFont } from '@/components/IconFont';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { SctPersonItem } from '@/components/personSwitcher/SctPersonItem';
@@ -68,7 +69,7 @@ export const PersonListPage = ({
   };
 
   return (
-    <View style={styles.page}>
+    <AboveKeyboard style={styles.page}>
       <KLNavigationBar left="back" middle={title} right="placeholder" isBlur={false} />
       {search && <View style={styles.search}>{search}</View>}
       <SectionList
@@ -89,7 +90,7 @@ export const PersonListPage = ({
         style={styles.list}
       />
       {children}
-    </View>
+    </AboveKeyboard>
   );
 };
 
