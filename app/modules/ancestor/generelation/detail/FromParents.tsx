@@ -36,7 +36,9 @@ const labelOf = ({ grades }: ParentSide) => relationGradeOf(grades)?.simpleRelat
 const Face = ({ avatar, name = '' }: Person) => (
   <View style={styles.face}>
     <Avatar size="xlg" imgUri={avatar} name={name} />
-    <Text style={styles.name}>{name}</Text>
+    <Text allowFontScaling={false} style={styles.name}>
+      {name}
+    </Text>
   </View>
 );
 
