@@ -67,6 +67,7 @@ export const ItemRows = <Entry extends SearchItem>({
           }
           handlePress={() => onPress(item)}
           hasBottomBorder={index < list.length - 1}
+          wrapsLeft
         />
       );
     }}

@@ -171,7 +171,7 @@ const styles = StyleSheet.create({
   plainRow: { height: 20 },
   separated: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#06082826' },
   pressed: { opacity: 0.5 },
-  name: { ...fonts.regular, width: '33%', fontSize: 14, color: FONT_BLACK },
+  name: { ...fonts.regular, fontSize: 14, color: FONT_BLACK },
   number: { ...fonts.semibold, flex: 1, fontSize: 14, color: FONT_BLACK, textAlign: 'right' },
   more: {
     flexDirection: 'row',

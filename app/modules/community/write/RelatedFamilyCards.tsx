@@ -17,7 +17,7 @@ export const RelatedFamilyCards = ({ familys, deletePress }: Props) =>
     <View style={styles.part}>
       <View style={styles.head}>
         <MultiColorIcon name="24_book" color={BROWNISH_GREY} />
-        <Text style={textStyles.secondary}>关联 {familys.length} 个家族</Text>
+        <Text style={textStyles.secondary}>关联{familys.length} 个家族</Text>
       </View>
       <ScrollView
         horizontal

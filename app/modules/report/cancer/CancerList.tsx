@@ -31,6 +31,7 @@ const Row = memo(({ item, isLast, onPress }: RowProps<Tested>) => {
       }
       handlePress={() => onPress(item)}
       hasBottomBorder={!isLast}
+      wrapsLeft
     />
   );
 });

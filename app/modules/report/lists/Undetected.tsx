@@ -15,7 +15,12 @@ export const Undetected = ({ name, hasBottomBorder }: Props) => (
     style={({ pressed }) => pressed && styles.pressed}
   >
     <View style={styles.row}>
-      <Item leftComponent={name} rightComponent="项目补测中" hasBottomBorder={hasBottomBorder} />
+      <Item
+        leftComponent={name}
+        rightComponent="项目补测中"
+        hasBottomBorder={hasBottomBorder}
+        wrapsLeft
+      />
     </View>
   </Pressable>
 );
