@@ -23,6 +23,9 @@ describe.each(['old', 'new'] as const)('avatar texts on a system of the %s rule'
     ['😀Ann', '😀'],
     [' ann ', 'a'],
     ['张Ann', 'n'],
+    ['小明🦋', '🦋'],
+    ['小明❤️', '❤️'],
+    ['👩🏻‍🚀Ann', '👩🏻‍🚀'],
     ['', ''],
   ])('%j is shortened to %j', (name, text) => {
     expect(userNameAbbreviation(name)).toBe(text);
@@ -37,7 +40,11 @@ describe.each(['old', 'new'] as const)('avatar texts on a system of the %s rule'
     ['张ann', '张A'],
     ['张**', '张'],
     ['***', '*'],
+    ['𠮷**', '𠮷'],
+    ['Ann 🦋', 'A'],
     ['😀', ''],
+    ['小明👍🏻', '小明'],
+    ['👨‍👩‍👧❤️', ''],
     ['  ', '  '],
     [null, ''],
   ])('%j becomes %j', (name, text) => {
