@@ -15,6 +15,7 @@ test.each([
       <RelativeList
         barcode="a1"
         person={person('ann', [kit('a1', productType)])}
+        registration={{}}
         isByTime={false}
         hasDistribution
       />
