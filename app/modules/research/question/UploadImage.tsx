@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 import { IconFont } from '@/components/IconFont';
 import type { PickedImage } from '@/components/images/imagePicker';
 import { imageSelect } from '@/components/images/imageSelect';
@@ -23,8 +23,10 @@ const settings = {
   cropping: false,
   useFrontCamera: true,
   compressImageQuality: 1,
-  compressImageMaxWidth: 2160,
-  compressImageMaxHeight: 4096,
+  ...(Platform.OS === 'android' && {
+    compressImageMaxWidth: 2160,
+    compressImageMaxHeight: 4096,
+  }),
 };
 
 /** Takes or chooses a photo and sends it to the service. */

@@ -95,7 +95,7 @@ export const Question = ({ questions, questionId, currentBarcode }: Params) => {
         ...bar,
         progressInfo: { count: questions.length, index: index + Number(!!answer) },
       }}
-      question={{ ...question, multiChoiceLimit: 0 }}
+      question={question}
       answer={answer}
       buttonText={next ? '下一题' : '完成'}
       onChange={(value) => setAnswer((stored) => changeAnswer(question, value, stored))}
