@@ -74,6 +74,7 @@ export const reportFreeUpgradeView = ({
 }) =>
   mainHttpClient.put('/v1/sct_as/free_upgrade_records/mark_alerted', undefined, {
     params: { barcode, type },
+    isOptional: true,
   });
 
 export const getSctStatus = (barcode: string) =>
