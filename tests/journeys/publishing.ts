@@ -80,7 +80,7 @@ journey('Topics, comments and stories are written once and survive failures', as
   await fill('搜索单倍群', 'f46');
   await press('O-F46');
   await press('完成');
-  await see('关联 1 个单倍群');
+  await see('关联1 个单倍群');
   await press('发送');
   await press('家族故事');
   const topics = { path: '/v2/community/topics', method: 'POST' };

@@ -79,7 +79,9 @@ export class ContactUs extends BaseScreen<object, Data> {
         <View style={styles.head}>
           <MultiColorIcon name="kelpa_logo_36" />
           <Text style={styles.text}>{versionText}</Text>
-          {environment.isStaging && <Text style={styles.text}>{environment.envName}</Text>}
+          {environment.envName !== 'releaseOnline' && (
+            <Text style={styles.text}>{environment.envName}</Text>
+          )}
         </View>
         <RowGroup>
           <List
