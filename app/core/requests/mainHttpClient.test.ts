@@ -225,6 +225,13 @@ describe('an error status', () => {
     }).toEqual(expected);
   });
 
+  test('what the app asks for by itself leads no guest to the login', async () => {
+    logIn(guest);
+    answer({ code: 1112 }, 403);
+    await fail({ isOptional: true });
+    expect(session.gotoLogin).not.toHaveBeenCalled();
+  });
+
   test('a withdrawn share of the last session leaves the next one alone', async () => {
     logIn(member);
     service.answer = () => {
