@@ -13,8 +13,11 @@ const reportUncaught: ErrorHandler = (error, isFatal) => {
   captureException(error);
 };
 
-/** Only the phone has this hook; in a browser the reporter watches the page itself. */
-const watchUncaughtErrors = () => {
+/**
+ * Reports uncaught errors and lets the app go on. By itself Android would empty the window of a
+ * release for good. Only phones have this hook; in a browser the reporter watches the page itself.
+ */
+export const watchUncaughtErrors = () => {
   const { ErrorUtils } = globalThis as {
     ErrorUtils?: { setGlobalHandler(handler: ErrorHandler): void };
   };
@@ -31,7 +34,6 @@ export const initSentry = async () => {
     'hotPatch',
     hotUpdateVersion > 0 ? `patch#${device.appVersion}-${hotUpdateVersion}` : 'none',
   );
-  watchUncaughtErrors();
   await startCrashReporter({
     dsn: crashReportDsn,
     ignoreErrors: ['User cancelled image selection'],
