@@ -7,6 +7,7 @@ import { prefetchStartData } from '@/navigation/Root';
 import { Stack } from '@/navigation/Stack';
 import { setFrameworkDefaults } from '@/platform/frameworkDefaults';
 import { registerRootComponent } from '@/platform/registerRoot';
+import '@/platform/splashScreen';
 
 LogBox.ignoreLogs([
   'Require cycle',

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { BaseErrorHandle } from '@/components/errors/BaseErrorHandle';
 import { PURE_WHITE } from '@/components/tokens';
 import { catchError, errorType } from '@/core/errorReports';
+import { hideSplashScreen } from '@/platform/splashScreen';
 import { navigator } from './navigator';
 import { RootSwitch } from './navigators';
 
@@ -47,7 +48,10 @@ export class NavigationRoot extends Component<object, State> {
     const now = performance.now();
     this.attempts = now - this.lastFailure < RELAPSE ? this.attempts + 1 : 1;
     this.lastFailure = now;
-    this.setState({ shows: this.attempts > ATTEMPTS ? 'error' : 'screens' });
+    const hasFailed = this.attempts > ATTEMPTS;
+    // The splash screen still covers a start that fails.
+    if (hasFailed) hideSplashScreen();
+    this.setState({ shows: hasFailed ? 'error' : 'screens' });
   }
 
   private startAfresh = () => this.setState({ shows: 'screens', routes: undefined });

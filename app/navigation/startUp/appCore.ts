@@ -167,8 +167,7 @@ export const renderAppCore = async (): Promise<void> => {
   isRunning = false;
   showFirstStack();
   await nextFrame();
-  import('./finishStartUp').then(
-    ({ finishStartUp }) => finishStartUp(guestStart),
-    hideSplashScreen,
-  );
+  import('./finishStartUp')
+    .then(({ finishStartUp }) => finishStartUp(guestStart))
+    .catch(hideSplashScreen);
 };
