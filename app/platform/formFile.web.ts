@@ -1,4 +1,6 @@
-import type { UploadFile } from './fileUpload';
+import type { UploadFile } from './formFile';
+
+export type { UploadFile };
 
 export const appendFile = async (form: FormData, { field, path, name, type }: UploadFile) => {
   const content = await (await fetch(path)).blob();

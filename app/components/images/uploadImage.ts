@@ -4,10 +4,11 @@ import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
 import { path } from '@/core/requests/path';
 import { addQuery, type QueryParams } from '@/core/requests/signing';
+import { TimeoutError, transmit } from '@/core/requests/transport';
 import { resultCodes } from '@/core/resultCodes';
 import { stateStore } from '@/core/state/store';
 import type { ApiReply } from '@/core/types';
-import { type UploadFile, uploadFiles } from '@/platform/fileUpload';
+import { appendFile, type UploadFile } from '@/platform/formFile';
 import type { PickedImage } from './imagePicker';
 
 type Image = Pick<PickedImage, 'path' | 'mime'>;
@@ -41,6 +42,12 @@ const toFile = (field: string, { path: file, mime }: Image): UploadFile => ({
   type: mime,
 });
 
+const post = async (url: string, files: UploadFile[], headers: Record<string, string>) => {
+  const body = new FormData();
+  for (const file of files) await appendFile(body, file);
+  return transmit({ method: 'POST', url, headers, body, timeout: timeLimit });
+};
+
 const send = async (
   address: string,
   params: QueryParams,
@@ -48,13 +55,17 @@ const send = async (
   headers: Record<string, string> = {},
 ): Promise<UploadResult> => {
   const url = addQuery(environment.host + address, params);
-  const reply = await modalLoading.during(() => uploadFiles(url, files, headers, timeLimit));
-  if (!reply) {
-    alertService.alert('上传图片超时，请稍后重试');
-    return new Promise(() => {});
+  const { status, statusText, body } = await modalLoading
+    .during(() => post(url, files, headers))
+    .catch((error) => {
+      if (!(error instanceof TimeoutError)) return { status: 0, statusText: '', body: undefined };
+      alertService.alert('上传图片超时，请稍后重试');
+      return new Promise<never>(() => {});
+    });
+  if (status >= 200 && status < 300) {
+    if (typeof body === 'string') throw new SyntaxError('The reply to an upload is no JSON');
+    return body ?? {};
   }
-  const { status, statusText, text } = reply;
-  if (status >= 200 && status < 300) return JSON.parse(text) ?? {};
   alertService.alert(status === 413 ? '上传图片过大，请重新选择' : '上传图片失败，请稍后重试');
   return { status, statusText };
 };
