@@ -166,7 +166,7 @@ const styles = StyleSheet.create({
     paddingBottom: touchBarHeight,
     backgroundColor: PAGE_GROUND,
   },
-  poster: { width, height, overflow: 'hidden', borderRadius: 10, backgroundColor: PURE_WHITE },
+  poster: { width, height, overflow: 'hidden', borderRadius: 10 },
   item: { position: 'absolute' },
   column: { alignItems: 'center' },
   name: { ...fonts.semibold, fontWeight: '700', textAlign: 'center' },

@@ -177,7 +177,6 @@ const styles = StyleSheet.create({
     height,
     overflow: 'hidden',
     borderRadius: 10,
-    backgroundColor: PURE_WHITE,
   },
   code: { position: 'absolute', right: 10 * unit, bottom: 10 * unit },
   sharer: {

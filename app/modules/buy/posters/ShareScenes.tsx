@@ -226,7 +226,7 @@ const styles = StyleSheet.create({
     paddingTop: spacing.lg,
     paddingBottom: fluidButtonHeight + spacing.lg,
   },
-  poster: { width, overflow: 'hidden', borderRadius: radii.card, backgroundColor: PURE_WHITE },
+  poster: { width, overflow: 'hidden', borderRadius: radii.card },
   band: {
     flexDirection: 'row',
     justifyContent: 'space-between',

@@ -55,27 +55,25 @@ export const ShareFirstEnterPoster = ({ barcode, posterUrl, shareType }: Props) 
   return (
     <Blur blurType="light" style={styles.screen} wrapperStyle={styles.fill}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.scrolled}>
-        <View style={styles.shadow}>
-          <Poster ref={poster} picture={textParam(posterUrl)} style={styles.poster}>
-            <View style={styles.person}>
-              <Avatar imgUri={basic?.avatar} name={basic?.name} size="sm" borderType="dark" />
-              <Text allowFontScaling={false} style={styles.whose}>
-                <Text style={styles.name}>{shorten(basic?.name)}</Text>
-                的基因检测结果
-              </Text>
-            </View>
-            <View style={styles.code}>
-              <QrCode
-                // Until there is a link, or when there is none: where to get the app.
-                value={qrcodeData?.factUrl || appDownloadUrl.android}
-                size={34}
-                ecl="L"
-                color="#425afa"
-                backgroundColor={PURE_WHITE}
-              />
-            </View>
-          </Poster>
-        </View>
+        <Poster ref={poster} picture={textParam(posterUrl)} style={styles.poster}>
+          <View style={styles.person}>
+            <Avatar imgUri={basic?.avatar} name={basic?.name} size="sm" borderType="dark" />
+            <Text allowFontScaling={false} style={styles.whose}>
+              <Text style={styles.name}>{shorten(basic?.name)}</Text>
+              的基因检测结果
+            </Text>
+          </View>
+          <View style={styles.code}>
+            <QrCode
+              // Until there is a link, or when there is none: where to get the app.
+              value={qrcodeData?.factUrl || appDownloadUrl.android}
+              size={34}
+              ecl="L"
+              color="#425afa"
+              backgroundColor={PURE_WHITE}
+            />
+          </View>
+        </Poster>
       </ScrollView>
       <View style={styles.bar}>
         <ShareBottomBar
@@ -94,11 +92,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#e9ecf3' },
   fill: { flex: 1 },
   scrolled: { alignItems: 'center', paddingTop: 60, paddingBottom: 24 },
-  shadow: {
-    borderRadius: 16,
-    overflow: 'hidden',
-  },
-  poster: { width: 295, height: 525, backgroundColor: PURE_WHITE },
+  poster: { width: 295, height: 525, overflow: 'hidden', borderRadius: 16 },
   person: {
     position: 'absolute',
     top: 20,
