@@ -30,7 +30,7 @@ import type { ProvinceShare } from '../map/bands';
 import { loadBoundary } from '../map/boundary';
 import { DistributionPage } from './DistributionPage';
 import { HistoryPage } from './HistoryPage';
-import { PosterPage } from './PosterPage';
+import { PosterPage, pageColor } from './PosterPage';
 import {
   chooseGreeting,
   endsEarly,
@@ -243,7 +243,7 @@ export class AnnualReportView extends BaseScreen<object, Content, State> {
 const { touchBarHeight } = appConstants;
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#f4e6d3' },
+  screen: { flex: 1, backgroundColor: pageColor },
   dots: { bottom: touchBarHeight ? touchBarHeight - 10 : 15 },
   buttons: {
     position: 'absolute',

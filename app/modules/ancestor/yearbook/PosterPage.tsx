@@ -11,6 +11,9 @@ import type { YearbookPictures } from './yearbook';
 
 const { width, height } = screenMetrics.window;
 
+/** Also of the shared picture, which would be black where the background has not loaded. */
+export const pageColor = '#f4e6d3';
+
 /** The artwork is made for a screen 375 wide: what stands on it has to grow with it. */
 export const scaled = (length: number) => (width * length) / 375;
 
@@ -81,7 +84,11 @@ export const PosterPage = ({
 );
 
 const styles = StyleSheet.create({
-  page: { minHeight: height, paddingBottom: 96 + appConstants.touchBarHeight },
+  page: {
+    minHeight: height,
+    paddingBottom: 96 + appConstants.touchBarHeight,
+    backgroundColor: pageColor,
+  },
   poster: { minHeight: 0, paddingBottom: 30 },
   picture: { marginTop: appConstants.statusBarHeight - scaled(10), marginHorizontal: scaled(6) },
   person: { flexDirection: 'row', alignItems: 'center', gap: 6, width: scaled(282) },
