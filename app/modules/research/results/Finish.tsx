@@ -1,6 +1,7 @@
-import { BackHandler, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { BottomFullBtn } from '@/components/BottomFullBtn';
 import { EmptyPage } from '@/components/EmptyPage';
+import { OverrideBackKey } from '@/components/forms/useOverrideBackKey';
 import { handleOpenUrl } from '@/components/handleOpenUrl';
 import { appendUserIdToWeixinWorkLink } from '@/components/miniProgram';
 import type { KLNavigationBarProps } from '@/components/navigationBar/KLNavigationBar';
@@ -61,8 +62,6 @@ export class Finish extends BaseScreen<Params, QuestionnaireResult, State> {
 
   state: State = { discovers: [], feedback: {} };
 
-  private backKey?: { remove(): void };
-
   private get asked() {
     const { questionnaireId, currentBarcode } = this.props;
     return { id: textParam(questionnaireId) ?? '', barcode: textParam(currentBarcode) ?? '' };
@@ -74,22 +73,6 @@ export class Finish extends BaseScreen<Params, QuestionnaireResult, State> {
     right: { type: 'iconBtn', params: { icon: 'ic_26_close', handlePress: this.close } },
     hasBottomBorder: false,
   });
-
-  componentDidFocus() {
-    super.componentDidFocus();
-    this.backKey = BackHandler.addEventListener('hardwareBackPress', () => {
-      this.close();
-      return true;
-    });
-  }
-
-  componentDidBlur() {
-    this.backKey?.remove();
-  }
-
-  componentWillUnmount() {
-    this.backKey?.remove();
-  }
 
   fetchData = async () => {
     const { id, barcode } = this.asked;
@@ -119,6 +102,15 @@ export class Finish extends BaseScreen<Params, QuestionnaireResult, State> {
 
   private fillInAgain = () =>
     navigator.push('research/questionnaire/overview', { entryId: this.asked.id });
+
+  render() {
+    return (
+      <>
+        <OverrideBackKey goBack={this.close} />
+        {super.render()}
+      </>
+    );
+  }
 
   renderContent({ name, module, baseInfos = [], questions = [] }: QuestionnaireResult) {
     const { discovers, feedback } = this.state;
