@@ -59,6 +59,9 @@ it('starts at a page, turns by its dots and reports the page a quick swipe ends 
   expect(onPageSelected.mock.calls).toEqual([[3]]);
   expect(getMarked()).toBe(3);
 
+  rerender(renderPages(3));
+  wait(100);
+  expect(mockMoves.at(-1)).toEqual([4, true]);
   rerender(renderPages(0));
   wait(100);
   expect(mockMoves.at(-1)).toEqual([0, false]);

@@ -35,6 +35,7 @@ export const Carousel = ({
   const pager = useRef<PageView>(null);
   const turning = useRef<ReturnType<typeof setTimeout>>(undefined);
   const selecting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const reported = useRef<number>(undefined);
   const newest = useRef(onPageSelected);
   newest.current = onPageSelected;
   const pages = Children.toArray(children).filter(isValidElement);
@@ -48,7 +49,10 @@ export const Carousel = ({
     }, DELAY);
   }).current;
 
-  useEffect(() => setPage(initialPage, false), [initialPage, setPage]);
+  useEffect(() => {
+    // An owner that follows the pager must not pull it back from the next swipe.
+    if (initialPage !== reported.current) setPage(initialPage, false);
+  }, [initialPage, setPage]);
 
   useEffect(
     () => () => {
@@ -63,6 +67,7 @@ export const Carousel = ({
     if (page === undefined) return;
     clearTimeout(selecting.current);
     selecting.current = setTimeout(() => {
+      reported.current = page;
       setCurrent(page);
       newest.current?.(page);
     }, DELAY);
