@@ -23,7 +23,12 @@ jest.mock('@/platform/buildConfiguration', () => {
 jest.useFakeTimers();
 
 const { beta } = settings.hosts;
-const press = (text: string) => fireEvent.press(screen.getByText(text));
+/** What has just opened takes no touches yet. */
+const settle = () => act(() => jest.advanceTimersByTime(400));
+const press = (text: string) => {
+  settle();
+  fireEvent.press(screen.getByText(text));
+};
 
 beforeEach(() => {
   resetEnvironment('test');
@@ -43,12 +48,10 @@ afterEach(() =>
 );
 
 const choose = (option: string) => {
-  const slide = () => act(() => jest.advanceTimersByTime(400));
   press('切换 API 环境');
-  slide();
   press(option);
   // The next question comes once the sheet has slid out.
-  slide();
+  settle();
 };
 
 test('a switch needs two choices, is saved, and then asks for the web address', () => {

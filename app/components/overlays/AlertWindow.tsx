@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import {
   Pressable,
   ScrollView,
@@ -29,6 +29,9 @@ interface Props extends AlertContent {
 
 const onlyOk: AlertOption[] = [{ text: 'OK' }];
 
+/** For how long a new dialog takes no touches, in milliseconds. */
+const SETTLING = 300;
+
 export const AlertWindow = ({
   title,
   message,
@@ -41,6 +44,13 @@ export const AlertWindow = ({
 }: Props) => {
   const input = useRef<TextInput>(null);
   const { fontScale } = useWindowDimensions();
+
+  // The second tap of a hasty pair must not answer a question that nobody has read.
+  const [hasSettled, setHasSettled] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setHasSettled(true), SETTLING);
+    return () => clearTimeout(timer);
+  }, []);
 
   const press = (option: AlertOption) => {
     if (!visible) return;
@@ -62,7 +72,12 @@ export const AlertWindow = ({
       onShow={() => input.current?.focus()}
     >
       <View style={styles.screen}>
-        <View accessibilityRole="alert" accessibilityViewIsModal tabIndex={-1} style={styles.box}>
+        <View
+          accessibilityRole="alert"
+          accessibilityViewIsModal
+          tabIndex={-1}
+          style={[styles.box, !hasSettled && styles.opening]}
+        >
           <ScrollView
             bounces={false}
             keyboardShouldPersistTaps="handled"
@@ -137,6 +152,7 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
+  opening: { pointerEvents: 'none' },
   scroll: { flexGrow: 0, flexShrink: 1 },
   content: { gap: 12, paddingHorizontal: 20, paddingVertical: 24 },
   title: { ...fonts.semibold, fontSize: 17, color: FONT_BLACK, textAlign: 'center' },

@@ -14,6 +14,7 @@ jest.useFakeTimers();
 
 const settle = () => act(() => jest.advanceTimersByTime(400));
 const tap = (text: string) => {
+  settle();
   fireEvent.press(screen.getByText(text));
   settle();
 };
@@ -123,9 +124,12 @@ describe('alert', () => {
     expect(screen.getByText('next')).toBeTruthy();
   });
 
-  test('a second press while the dialog fades away does nothing', () => {
+  test('a press just after it has opened does nothing, nor does a second one while it closes', () => {
     act(() => alertService.alert('', '', [optionA]));
     const button = screen.getByText('A');
+    fireEvent.press(button);
+    expect(handlers.A).not.toHaveBeenCalled();
+    settle();
     fireEvent.press(button);
     fireEvent.press(button);
     expect(handlers.A).toHaveBeenCalledTimes(1);
