@@ -77,7 +77,6 @@ export const SnapScroller = ({
       nestedScrollEnabled
       scrollsToTop={false}
       showsVerticalScrollIndicator={false}
-      scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => {
         position.current = Math.max(0, Math.round(nativeEvent.contentOffset.y / step));
       }}

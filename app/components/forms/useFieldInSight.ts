@@ -33,7 +33,6 @@ export const useFieldInSight = () => {
 
   const scroller = {
     ref,
-    scrollEventThrottle: 16,
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       seen.current.top = nativeEvent.contentOffset.y;
     },

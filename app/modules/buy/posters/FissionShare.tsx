@@ -134,7 +134,6 @@ export class FissionShare extends BaseScreen<{ activitySource?: string }, GiftPo
           snapToInterval={step}
           decelerationRate="fast"
           showsHorizontalScrollIndicator={false}
-          scrollEventThrottle={16}
           onScroll={({ nativeEvent }) => {
             this.index = Math.max(0, Math.round(nativeEvent.contentOffset.x / step));
           }}

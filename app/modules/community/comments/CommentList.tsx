@@ -37,7 +37,6 @@ export const CommentList = ({
         {...comments.listProps}
         {...rows}
         refreshControl={undefined}
-        scrollEventThrottle={16}
         onScroll={({ nativeEvent }) =>
           onTitleHidden(
             titleHeight.current > 0 && nativeEvent.contentOffset.y >= titleHeight.current,

@@ -41,7 +41,6 @@ const MemberPage = ({ data }: { data: UserHomePage }) => {
         hasBottomBorder={false}
       />
       <ScrollView
-        scrollEventThrottle={16}
         onScroll={({ nativeEvent }) =>
           setShowBlurHeader(
             PICTURE_END - nativeEvent.contentOffset.y < appConstants.secondaryHeaderHeight,

@@ -43,7 +43,6 @@ const Groups = ({ onChoose }: ListProps) => {
   return (
     <ScrollView
       ref={scroller}
-      scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => {
         if (offset.isRestored) offset.y = nativeEvent.contentOffset.y;
       }}

@@ -83,7 +83,6 @@ export const HomeFeed = observer(
           onEndReached={hasListFailed ? undefined : loadMore}
           onEndReachedThreshold={0.1}
           onScroll={({ nativeEvent }) => setBlurHeader(nativeEvent.contentOffset.y > 0)}
-          scrollEventThrottle={16}
           refreshControl={
             <RefreshControl
               refreshing={isRefreshing}

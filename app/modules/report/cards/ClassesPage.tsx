@@ -45,12 +45,7 @@ export const ClassesPage = ({ title, searchText, overview, updates, children }: 
         isBlur={isScrolled}
         hasBottomBorder={isScrolled}
       />
-      <ScrollView
-        onScroll={onScroll}
-        scrollEventThrottle={16}
-        style={styles.page}
-        contentContainerStyle={styles.content}
-      >
+      <ScrollView onScroll={onScroll} style={styles.page} contentContainerStyle={styles.content}>
         <SearchHeader inputText={searchText} />
         {overview}
         <UpdateNotices {...updates} />

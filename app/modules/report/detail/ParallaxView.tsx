@@ -63,7 +63,6 @@ export const ParallaxView = ({
       <Animated.ScrollView
         {...scrollView}
         ref={ref}
-        scrollEventThrottle={16}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
           useNativeDriver: Platform.OS !== 'web',
           listener: onScroll,

@@ -118,7 +118,6 @@ export const GroupedList = <Row, Section extends Group<Row>>({
     stickySectionHeadersEnabled={hasStickyHeaders}
     refreshControl={refreshControl}
     onScroll={onScroll}
-    scrollEventThrottle={16}
     initialNumToRender={countFirst(sections, renderHeader, rowHeight, headerHeight)}
     // Two screens each way: more of them cost frames while one scrolls through hundreds of rows.
     windowSize={5}

@@ -62,7 +62,6 @@ export const ArchivePage = ({
       <ScrollView
         ref={view}
         onScroll={onScroll}
-        scrollEventThrottle={16}
         contentContainerStyle={[styles.content, !!planText && styles.aboveButton]}
       >
         <Avatar imgUri={basic?.avatar} name={basic?.name} size="sm" />

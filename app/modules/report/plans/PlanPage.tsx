@@ -35,12 +35,7 @@ export const PlanPage = ({ title, shareData, entranceSource, headHeight, childre
         middle={title}
         right={{ type: 'share', params: { onPress: share } }}
       />
-      <ScrollView
-        ref={view}
-        onScroll={onScroll}
-        scrollEventThrottle={16}
-        contentContainerStyle={styles.content}
-      >
+      <ScrollView ref={view} onScroll={onScroll} contentContainerStyle={styles.content}>
         {children}
       </ScrollView>
     </View>

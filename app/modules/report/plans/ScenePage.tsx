@@ -34,7 +34,6 @@ export const ScenePage = ({ ref, title, menu, footer, children }: Props) => {
       <ScrollView
         ref={ref}
         onScroll={onScroll}
-        scrollEventThrottle={16}
         contentContainerStyle={[styles.content, !!footer && styles.aboveFooter]}
       >
         {!!title && (

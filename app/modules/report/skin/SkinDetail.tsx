@@ -39,12 +39,7 @@ const Content = ({ icon, title, description, alias, features, genes }: SkinIngre
         right="placeholder"
         blurType="light"
       />
-      <ScrollView
-        bounces={false}
-        onScroll={onScroll}
-        scrollEventThrottle={16}
-        contentContainerStyle={styles.content}
-      >
+      <ScrollView bounces={false} onScroll={onScroll} contentContainerStyle={styles.content}>
         <View style={styles.heading}>
           <Image accessible={false} source={{ uri: icon }} style={styles.icon} />
           <Text accessibilityRole="header" style={[textStyles.headline, styles.title]}>

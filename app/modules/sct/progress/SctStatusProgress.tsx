@@ -63,7 +63,6 @@ export const SctStatusProgress = ({ barcode }: { barcode: string }) => {
   return (
     <View style={styles.page}>
       <ScrollView
-        scrollEventThrottle={16}
         onLayout={({ nativeEvent }) => {
           view.current.height = nativeEvent.layout.height;
           findCutCard();

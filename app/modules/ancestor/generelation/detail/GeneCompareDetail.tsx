@@ -271,7 +271,6 @@ export class GeneCompareDetail extends BaseScreen<Params, Data, { showBlurHeader
     const { barcode, isFromLetter } = this.getParams();
     return (
       <ScrollView
-        scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => this.handleScroll(nativeEvent.contentOffset.y)}
         style={styles.page}
       >

@@ -177,7 +177,6 @@ export const RelativeList = ({
         keyExtractor={({ id }) => id}
         renderItem={renderLine}
         stickyHeaderIndices={[1]}
-        scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y >= 80)}
         ListHeaderComponent={
           <View style={styles.header}>

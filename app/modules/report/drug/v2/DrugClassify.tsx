@@ -88,7 +88,6 @@ export const DrugClassify = () => {
           renderItem={({ item }) => <ClassCard drugClass={item} />}
           ListHeaderComponent={<SearchAndGuide {...guide} />}
           onScroll={onScroll}
-          scrollEventThrottle={16}
           style={styles.list}
           contentContainerStyle={styles.content}
         />

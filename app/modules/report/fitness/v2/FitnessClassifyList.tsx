@@ -72,7 +72,6 @@ const Content = ({ list }: { list: FitnessCategoryEntry[] }) => {
         renderItem={({ item }) => <Card entry={item} />}
         ListHeaderComponent={SearchHeader}
         onScroll={onScroll}
-        scrollEventThrottle={16}
         contentContainerStyle={styles.content}
       />
     </View>
