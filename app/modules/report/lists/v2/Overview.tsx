@@ -79,9 +79,9 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.7 },
   upper: { flexDirection: 'row', alignItems: 'center', padding: spacing.lg },
-  kind: { flexShrink: 1, paddingRight: spacing.lg },
+  kind: { flexShrink: 1, paddingRight: spacing.md },
   divided: {
-    paddingLeft: spacing.lg,
+    paddingLeft: spacing.md,
     borderLeftWidth: screenMetrics.onePt,
     borderLeftColor: LINE,
   },
