@@ -32,4 +32,6 @@ export const pageDefaults = {
   setSupportMultipleWindows: false,
   allowsInlineMediaPlayback: true,
   allowsFullscreenVideo: true,
+  // Android would give the position to any page without asking, once the app itself may know it.
+  geolocationEnabled: false,
 } satisfies WebViewProps;
