@@ -34,4 +34,7 @@ export const pageDefaults = {
   allowsFullscreenVideo: true,
   // Android would give the position to any page without asking, once the app itself may know it.
   geolocationEnabled: false,
+  // Android's words for files that a page offers
+  downloadingMessage: '正在下载，完成后可前往“文件管理”或“下载”查看',
+  lackPermissionToDownloadMessage: '请允许应用读写存储权限，否则无法下载文件',
 } satisfies WebViewProps;
