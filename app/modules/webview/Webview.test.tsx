@@ -69,6 +69,12 @@ beforeEach(() => {
   Object.assign(webRequiredInfo, { deviceId: undefined, userAgent: undefined });
 });
 
+test('an address is encoded once', async () => {
+  await open(`${own}?a=好 %26%25%2B&b=100%`);
+  await act(async () => {});
+  expect(page().source.uri).toBe(`${own}?a=%E5%A5%BD%20%26%25%2B&b=100%`);
+});
+
 test('a page that opens before start-up is done still finds the app', async () => {
   const asked = jest.fn();
   const webview = await open(own);

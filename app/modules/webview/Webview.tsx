@@ -159,7 +159,8 @@ export class Webview extends Component<Props> {
     if (!this.source && uri && userAgent) {
       const address = toSecureAddress(uri);
       this.source = {
-        uri: address,
+        // Where a Chinese letter stands as it is, iOS before 17 encodes again what is encoded already.
+        uri: encodeURI(address).replaceAll('%25', '%'),
         headers: {
           'x-user-agent': `${userAgent} ${klapp.connectivity ?? 'unknown'}`,
           ...(isTrustedPage(address) && { 'x-auth-token': token, 'X-Device-Id': deviceId }),
