@@ -113,6 +113,9 @@ export const isolatedHtml = ({
     `<script nonce="${nonce}">${script}</script>`,
     `<style type="text/css">${baseStyle}</style>`,
     `<style type="text/css">${inlineStyle}</style>`,
-    html.replace(new RegExp(`<(${unwanted.join('|')})\\b`, 'gi'), '<wbr'),
+    html
+      .replace(new RegExp(`<(${unwanted.join('|')})\\b`, 'gi'), '<wbr')
+      // Content that goes by the height of the window, which goes by the content, would grow for ever.
+      .replace(/([:\s(][\d.]+)[dls]?vh\b/gi, '$1%'),
   ].join('');
 };
