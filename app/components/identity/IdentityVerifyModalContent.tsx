@@ -1,11 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { verifyIdentityWithToken } from '@/core/api/profile';
 import { fetchUserInfo } from '@/core/api/profileActions';
 import { appConstants } from '@/core/constants';
 import { hasNoAnswer, isTemporaryFailure, toApiError } from '@/core/requests/apiError';
 import { resultCodes } from '@/core/resultCodes';
-import { screenMetrics } from '@/core/screenMetrics';
 import { stateStore } from '@/core/state/store';
 import { askForPermission } from '../permissions/permissionRequests';
 import { SlidingModal } from '../SlidingModal';
@@ -27,26 +26,7 @@ export interface SheetProps {
   onGone: () => void;
 }
 
-const { heightFix } = screenMetrics.window;
 const { statusBarHeight, touchBarHeight } = appConstants;
-
-const useKeyboardHeight = () => {
-  const [height, setHeight] = useState(0);
-  useEffect(() => {
-    const isIos = Platform.OS === 'ios';
-    const subscriptions = [
-      Keyboard.addListener(
-        isIos ? 'keyboardWillChangeFrame' : 'keyboardDidShow',
-        ({ endCoordinates }) => setHeight(Math.max(0, heightFix - endCoordinates.screenY)),
-      ),
-      Keyboard.addListener('keyboardDidHide', () => setHeight(0)),
-    ];
-    return () => {
-      for (const subscription of subscriptions) subscription.remove();
-    };
-  }, []);
-  return height;
-};
 
 const audit = async ({ name, idNumber }: IdInfo, face: FaceResult): Promise<FaceResult> => {
   if (!face.success || !face.token) {
@@ -89,7 +69,6 @@ export const IdentityVerifyModalContent = ({
   const [step, setStep] = useState<'prompt' | 'idInput' | 'faceDetect' | 'result'>('prompt');
   const [idInfo, setIdInfo] = useState<IdInfo>({ name: '', idNumber: '' });
   const [result, setResult] = useState<FaceResult>({ success: false, message: '', token: '' });
-  const keyboardHeight = useKeyboardHeight();
 
   const handleIdNext = async (info: IdInfo) => {
     setIdInfo(info);
@@ -109,15 +88,9 @@ export const IdentityVerifyModalContent = ({
       closesOnTap={false}
       onDismiss={onCancel}
       onClosed={onClosed}
+      style={styles.sheet}
     >
-      <View
-        style={[
-          styles.card,
-          // On Android the window itself ends above the keyboard.
-          Platform.OS === 'ios' && { marginBottom: keyboardHeight },
-          { maxHeight: heightFix - statusBarHeight - keyboardHeight },
-        ]}
-      >
+      <View style={styles.card}>
         {step === 'prompt' && (
           <PromptStep scene={scene} onStart={() => setStep('idInput')} onCancel={onCancel} />
         )}
@@ -142,7 +115,9 @@ export const IdentityVerifyModalContent = ({
 };
 
 const styles = StyleSheet.create({
+  sheet: { maxHeight: '100%', paddingTop: statusBarHeight },
   card: {
+    flexShrink: 1,
     height: 450 + touchBarHeight,
     paddingBottom: touchBarHeight,
     borderTopLeftRadius: 16,
