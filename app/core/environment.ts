@@ -62,8 +62,4 @@ export const getWebUrl = () => environment.webUrl;
 export const getDefaultWebUrl = () =>
   settings.hosts[environment.apiName ?? (environment.isRelease ? 'online' : 'test')].web;
 
-/** Only there may anything be loaded over plain HTTP. */
-export const isTestEnvironment = () =>
-  environment.apiName ? environment.apiName === 'test' : !environment.isRelease;
-
 resetEnvironment();

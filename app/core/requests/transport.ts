@@ -1,5 +1,3 @@
-import { isTestEnvironment } from '@/core/environment';
-
 export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
 interface WireRequest {
@@ -19,13 +17,6 @@ export interface WireReply {
 }
 
 export class TimeoutError extends Error {}
-
-/**
- * The service may name pictures and films by clear-text addresses, but releases load nothing over
- * plain HTTP.
- */
-const secureAddresses = (text: string) =>
-  isTestEnvironment() ? text : text.replaceAll('"http:', '"https:');
 
 const parse = (text: string) => {
   try {
@@ -55,7 +46,7 @@ export const transmit = ({ method, url, headers, body, timeout = 120000 }: WireR
     exchange.ontimeout = giveUp;
     exchange.onload = () => {
       const { status, statusText, responseText } = exchange;
-      resolve({ status, statusText, body: parse(secureAddresses(responseText)) });
+      resolve({ status, statusText, body: parse(responseText) });
     };
     exchange.onerror = () => reject(new TypeError('Network request failed'));
     exchange.onloadend = () => clearTimeout(timer);

@@ -1,5 +1,8 @@
-import { isTestEnvironment } from '@/core/environment';
+import { environment } from '@/core/environment';
 import { isPrivateURL } from '@/core/utils';
+
+const isTestEnvironment = () =>
+  environment.apiName ? environment.apiName === 'test' : !environment.isRelease;
 
 /**
  * The one decision about who may speak to the app and gets the user's token: pages of the service's
