@@ -1,5 +1,15 @@
 import { render, screen } from '@testing-library/react-native';
-import { PixelRatio, Platform, ScrollView, StyleSheet, Text, TextInput } from 'react-native';
+import {
+  Image,
+  ImageBackground,
+  PixelRatio,
+  Platform,
+  ScrollView,
+  StyleSheet,
+  Text,
+  TextInput,
+} from 'react-native';
+import { buildConfigure } from './buildConfiguration';
 import { setFrameworkDefaults } from './frameworkDefaults';
 
 it('reaches components that were imported before, and yields to their own properties', () => {
@@ -40,4 +50,21 @@ it('gives lines on Android the height of their letters where these stop growing'
     [20, 20, 20],
     [undefined, undefined, 20],
   ]);
+});
+
+it('loads pictures in a release by encrypted addresses only', () => {
+  setFrameworkDefaults();
+  const source = { uri: 'http://a.test/b.png' };
+  const getSchemes = () => {
+    render(
+      <ImageBackground source={source}>
+        <Image source={source} />
+        <Image source={7} />
+      </ImageBackground>,
+    );
+    return JSON.stringify(screen.toJSON()).match(/https?:/g);
+  };
+  expect(getSchemes()).toEqual(['http:', 'http:']);
+  jest.replaceProperty(buildConfigure, 'isRelease', true);
+  expect(getSchemes()).toEqual(['https:', 'https:']);
 });
