@@ -95,6 +95,8 @@ export const isolatedHtml = ({
     "object-src 'none'",
     "form-action 'none'",
     `frame-src ${hasIframe ? 'https:' : "'none'"}`,
+    // Older texts name pictures in clear text, from which releases load nothing.
+    ...(baseUrl?.startsWith('https:') ? ['upgrade-insecure-requests'] : []),
   ].join('; ');
   const unwanted = [
     // Could send the page elsewhere.
