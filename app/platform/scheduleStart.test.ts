@@ -21,3 +21,12 @@ test.each(['main', 'kelpa_app'])('“%s” starts once its window has been laid 
   jest.advanceTimersByTime(1000);
   expect(draw).toHaveBeenCalledTimes(1);
 });
+
+test('scripts that fail run once', () => {
+  const getConstants = () => ({ initialWindowMetrics: {} });
+  jest.spyOn(TurboModuleRegistry, 'getEnforcing').mockReturnValue({ getConstants });
+  const fail = jest.fn();
+  scheduleStart(fail);
+  AppRegistry.runApplication('main', { rootTag: 1 });
+  expect(fail).toHaveBeenCalledTimes(1);
+});

@@ -22,7 +22,8 @@ export const scheduleStart = (start: () => void) => {
       return;
     }
     start();
-    AppRegistry.runApplication('main', parameters);
+    // A failure of the scripts is reported, not thrown, and leaves this function registered.
+    if (AppRegistry.getRunnable('main') !== run) AppRegistry.runApplication('main', parameters);
   };
   for (const name of rootNames) AppRegistry.registerRunnable(name, run);
 };
