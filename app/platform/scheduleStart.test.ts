@@ -1,7 +1,7 @@
 import { AppRegistry, TurboModuleRegistry } from 'react-native';
 import { scheduleStart } from './scheduleStart';
 
-test.each(['main', 'kelpa_app'])('“%s” starts once its window has been laid out', (name) => {
+test.each(['main', 'kelpa_app'])('“%s” starts once the newest window has been laid out', (name) => {
   let initialWindowMetrics: object | null = null;
   const getConstants = () => ({ initialWindowMetrics });
   jest.spyOn(TurboModuleRegistry, 'getEnforcing').mockReturnValue({ getConstants });
@@ -11,13 +11,14 @@ test.each(['main', 'kelpa_app'])('“%s” starts once its window has been laid 
 
   scheduleStart(start);
   AppRegistry.runApplication(name, { rootTag: 1 });
+  AppRegistry.runApplication(name, { rootTag: 11 });
   jest.advanceTimersByTime(1000);
   expect(start).not.toHaveBeenCalled();
 
   initialWindowMetrics = {};
   jest.advanceTimersByTime(20);
   expect(start).toHaveBeenCalledTimes(1);
-  expect(draw.mock.lastCall?.[0]).toEqual({ rootTag: 1 });
+  expect(draw.mock.lastCall?.[0]).toEqual({ rootTag: 11 });
   jest.advanceTimersByTime(1000);
   expect(draw).toHaveBeenCalledTimes(1);
 });

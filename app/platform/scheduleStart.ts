@@ -16,9 +16,12 @@ const rootNames = ['kelpa_app', 'main'];
  * screens are built on the window's edges, and read them only once.
  */
 export const scheduleStart = (start: () => void) => {
+  let newest: object | undefined;
   const run = (parameters: object) => {
+    newest = parameters;
     if (!isLaidOut()) {
-      requestAnimationFrame(() => run(parameters));
+      // Android can close a window while it waits, and open another one for the same scripts.
+      requestAnimationFrame(() => parameters === newest && run(parameters));
       return;
     }
     start();
