@@ -134,7 +134,7 @@ const { secondaryHeaderHeight, touchBarHeight } = appConstants;
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: secondaryHeaderHeight, backgroundColor: PURE_WHITE },
   body: { flex: 1 },
-  description: { padding: spacing.lg },
+  description: { padding: spacing.lg, paddingBottom: spacing.lg + touchBarHeight },
   // Room for the button.
   list: { paddingLeft: spacing.lg, paddingBottom: 70 + touchBarHeight },
   row: {
