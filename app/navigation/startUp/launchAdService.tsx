@@ -82,7 +82,13 @@ const AdvertiseModal = ({ imageFilePath, hide, ...targets }: Props) => {
         onPress={handlePress}
         style={styles.fill}
       >
-        <Image source={{ uri: imageFilePath }} resizeMode="cover" style={styles.fill} />
+        <Image
+          source={{ uri: imageFilePath }}
+          resizeMode="cover"
+          // Android halves what is higher than 2048 pixels.
+          resizeMethod="none"
+          style={styles.fill}
+        />
       </Pressable>
     </KLModal>
   );

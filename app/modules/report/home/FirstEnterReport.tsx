@@ -47,6 +47,8 @@ export class FirstEnterReport extends BaseContent<Props, FirstView> {
         <Image
           accessibilityIgnoresInvertColors
           source={{ uri: view.firstCard.imgPath }}
+          // Android halves what is higher than 2048 pixels.
+          resizeMethod="none"
           style={StyleSheet.absoluteFill}
         />
         <FullButton handlePress={() => this.next(view)} style={styles.button}>

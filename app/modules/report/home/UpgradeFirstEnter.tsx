@@ -84,6 +84,8 @@ export const UpgradeFirstEnter = ({ barcode, guideImgUrl = defaultPicture, onMar
         <Image
           accessibilityIgnoresInvertColors
           source={{ uri: guideImgUrl }}
+          // Android halves what is higher than 2048 pixels.
+          resizeMethod="none"
           onLoad={() => setPicture('loaded')}
           onError={() => setPicture('missing')}
           style={StyleSheet.absoluteFill}

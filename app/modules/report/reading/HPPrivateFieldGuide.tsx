@@ -55,6 +55,8 @@ export const HPPrivateFieldGuide = (props: Props) => {
             accessibilityLabel="专家解读服务的二维码"
             source={{ uri }}
             resizeMode="cover"
+            // Android halves what is higher than 2048 pixels.
+            resizeMethod="none"
             onLoad={() => setImageLoading(false)}
             onError={() => setHasFailed(true)}
             style={styles.picture}
