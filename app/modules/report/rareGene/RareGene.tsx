@@ -57,7 +57,7 @@ const Content = ({ data }: { data: RareGeneRecord }) => (
     )}
     {data.star !== undefined && <Rarity star={data.star} />}
     {data.retio !== undefined && (
-      <Text style={styles.text}>
+      <Text style={styles.share}>
         仅<Text style={styles.ratio}>{data.retio}</Text>%的人拥有此基因
       </Text>
     )}
@@ -149,6 +149,8 @@ const styles = StyleSheet.create({
   picture: { width, height: width * 0.667 },
   text: white,
   medals: { flexDirection: 'row', gap: spacing.md },
-  ratio: { ...fonts.semibold, fontSize: 36, lineHeight: 44 },
+  // On phones a line is as high as its first letters ask for, which would cut off the number.
+  share: { ...white, lineHeight: 44 },
+  ratio: { ...fonts.semibold, fontSize: 36 },
   description: { ...white, paddingHorizontal: spacing.xl, color: tint(ORANGISH, 0.08) },
 });
