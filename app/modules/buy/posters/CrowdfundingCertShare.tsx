@@ -116,6 +116,9 @@ const CertificatePoster = ({ img = {}, source }: Certificate & { source: string 
                     width: size,
                     fontSize: size,
                     lineHeight: size * 1.1,
+                    // So low a line would cut off the top of the first character on iOS.
+                    marginTop: -size / 4,
+                    paddingTop: size / 4,
                     color: nameText.color ?? PURE_WHITE,
                   },
                 ]}

@@ -33,7 +33,9 @@ const styles = StyleSheet.create({
     ...fonts.regular,
     paddingRight: 5,
     fontSize: 14,
-    lineHeight: 14,
+    // In a line as low as the bar, iOS would cut off the digits.
+    lineHeight: 20,
+    marginTop: -3,
     color: PURE_WHITE,
     textAlign: 'right',
   },
