@@ -1,3 +1,4 @@
+import { buildConfigure } from '@/platform/buildConfiguration';
 import { isOwnSource } from './ownSources';
 import { settings } from './settings';
 
@@ -16,4 +17,10 @@ test.each([
   [`//x.${domain}/p.png`, false],
 ])('%s is the service’s own: %s', (address, isOwn) => {
   expect(isOwnSource(address)).toBe(isOwn);
+});
+
+test('a clear-text address counts in a release, which loads the picture encrypted', () => {
+  jest.replaceProperty(buildConfigure, 'isRelease', true);
+  expect(isOwnSource(`http://img.${domain}/p.png`)).toBe(true);
+  expect(isOwnSource('http://evil.example/p.png')).toBe(false);
 });
