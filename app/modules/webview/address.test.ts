@@ -18,6 +18,7 @@ test.each<[string | undefined, string | undefined, string]>([
     undefined,
     'SITE/p?app_barcode=B1&name=好%26B %231 100%25&k=a%2Bb%3D%3D',
   ],
+  ['/p?off=50%&name=%E5%A5%BD%26B', undefined, 'SITE/p?app_barcode=B1&off=50%&name=好%26B'],
   ['javascript:alert(1)', undefined, 'SITE/javascript:alert(1)?app_barcode=B1'],
 ])('address of %s', (address, detectionBarcode, full) => {
   expect(setUrl(address, 'B1', detectionBarcode)).toBe(full.replace('SITE', environment.webUrl));

@@ -21,8 +21,9 @@ export const setUrl = (address?: string, appBarcode?: string, detectionBarcode?:
   }
   const params: Record<string, string | undefined> = {
     app_barcode: appBarcode,
-    // What has a meaning of its own in an address stays encoded: "#", "%", "&", "+" and "=".
-    ...getUrlParams(full.replace(/%(?=2[356b]|3d)/gi, '%25')),
+    // What has a meaning of its own in an address stays encoded: "#", "%", "&", "+" and "=". A lone
+    // "%" is encoded first, because nothing could be decoded beside it.
+    ...getUrlParams(full.replace(/%(?=2[356b]|3d|(?![\da-f]{2}))/gi, '%25')),
     ...(detectionBarcode && { detection_barcode: detectionBarcode }),
   };
   // Pages expect the values as they are, not encoded.
