@@ -49,6 +49,13 @@ export const toQueryString = (fields: Parameters) =>
     .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`)
     .join('&');
 
+/**
+ * A value in the address of a page. Pages expect it as it is: only what has a meaning of its own
+ * there is encoded. Ids can come as numbers.
+ */
+export const toPageValue = (value: unknown) =>
+  String(value ?? '').replace(/[#%&+=]/g, encodeURIComponent);
+
 export const isURL = (text?: string) =>
   text && /^https?:\/\/(?:[\w-]+\.)+[\w-]+(?:\/.*)?$/.test(text.trim());
 

@@ -15,7 +15,7 @@ it.each([
 
 it('keeps an address whole whatever the commodity is called', () => {
   const { searchParams } = new URL(
-    getPurchaseAddress({ commodityId: '7', name: '100% A&B #1', landPageUrl: '/buy' }),
+    getPurchaseAddress({ commodityId: '7', name: '100% A&B+C #1', landPageUrl: '/buy' }),
   );
-  expect([...searchParams.values()]).toEqual(['7', '100% A&B #1', '']);
+  expect([...searchParams.values()]).toEqual(['7', '100% A&B+C #1', '']);
 });

@@ -46,8 +46,8 @@ test('a product leads to its purchase page, whatever its name holds', () => {
     /\/webview\/ltv\?commodityId=CVD&name=心血管检测&activityTag=spring&hideModal=true&traces={"scene":"feed_grid"}$/,
   );
   push.mockClear();
-  gotoComponent({ name: 'A&B #1 100%', module: 'CVD', extras: { commodityId: 'x' } });
-  expect(address()?.webUri).toContain('?commodityId=x&name=A%26B %231 100%25&activityTag=&');
+  gotoComponent({ name: 'A&B+C #1 100%', module: 'CVD', extras: { commodityId: 'x' } });
+  expect(address()?.webUri).toContain('?commodityId=x&name=A%26B%2BC %231 100%25&activityTag=&');
   expect(tracker).toHaveBeenCalledTimes(2);
 });
 
