@@ -4,6 +4,7 @@ import {
   PixelRatio,
   Platform,
   type ScrollViewProps,
+  StyleSheet,
   type TextInputProps,
   type TextProps,
 } from 'react-native';
@@ -35,7 +36,8 @@ const limitSize = <Props extends TextProps | TextInputProps>(props: Props): Prop
   return {
     maxFontSizeMultiplier: MAX_FONT_SCALE,
     ...props,
-    ...(hasHighLines && { style: [props.style, { lineHeight: undefined }] }),
+    // In one piece: for a height taken out of a list of styles, Android's fields read 0.
+    ...(hasHighLines && { style: { ...StyleSheet.flatten(props.style), lineHeight: undefined } }),
   };
 };
 
