@@ -1,4 +1,5 @@
 import { Image, type ImageRequireSource } from 'react-native';
+import { toEncryptedAddress } from './encryptedAddress';
 import { nativeModule, unavailable } from './nativeModule';
 
 export interface MiniProgramRequest {
@@ -59,6 +60,17 @@ const sdk = () => {
   return module;
 };
 
+const toAddress = (picture: string | ImageRequireSource) =>
+  typeof picture === 'number' ? Image.resolveAssetSource(picture).uri : toEncryptedAddress(picture);
+
+/** The module loads the pictures itself. */
+const withAddresses = (request: ShareRequest): ShareRequest => {
+  if (request.type === 'imageFile') return { ...request, imageUrl: toAddress(request.imageUrl) };
+  return request.type === 'news' && request.thumbImage
+    ? { ...request, thumbImage: toAddress(request.thumbImage) }
+    : request;
+};
+
 /** The chat platform's app on this phone. */
 export const chatPlatform: ChatPlatform = {
   registerApp: async (appId, universalLink) => sdk().registerApp(appId, universalLink),
@@ -66,13 +78,6 @@ export const chatPlatform: ChatPlatform = {
   getInstallUrl: async () => sdk().getInstallUrl(),
   authorize: async (scope, state) => sdk().authorize(scope, state),
   launchMiniProgram: async (request) => sdk().launchMiniProgram(request),
-  share: async (request) => {
-    const isShipped = request.type === 'news' && typeof request.thumbImage === 'number';
-    return sdk().share(
-      isShipped
-        ? { ...request, thumbImage: Image.resolveAssetSource(request.thumbImage as number).uri }
-        : request,
-    );
-  },
+  share: async (request) => sdk().share(withAddresses(request)),
   pay: async (request) => sdk().pay(request),
 };
