@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import {
   Pressable,
   ScrollView,
@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import type { AlertContent, AlertOption } from '@/core/overlays/overlays';
 import { screenMetrics } from '@/core/screenMetrics';
+import { useFirstField } from '../forms/useFirstField';
 import {
   ACTION_BLUE,
   FONT_BLACK,
@@ -42,7 +43,7 @@ export const AlertWindow = ({
   onClose,
   visible = true,
 }: Props) => {
-  const input = useRef<TextInput>(null);
+  const { modal, field } = useFirstField();
   const { fontScale } = useWindowDimensions();
 
   // The second tap of a hasty pair must not answer a question that nobody has read.
@@ -65,12 +66,7 @@ export const AlertWindow = ({
 
   const buttons = options ?? onlyOk;
   return (
-    <DialogWindow
-      visible={visible}
-      label={title || undefined}
-      onRequestClose={back}
-      onShow={() => input.current?.focus()}
-    >
+    <DialogWindow {...modal} visible={visible} label={title || undefined} onRequestClose={back}>
       <View style={styles.screen}>
         <View
           accessibilityRole="alert"
@@ -95,7 +91,7 @@ export const AlertWindow = ({
             {extraNode}
             {inputConfig && (
               <TextInput
-                ref={input}
+                {...field}
                 accessibilityLabel={inputConfig.placeholder || title || undefined}
                 defaultValue={inputConfig.defaultValue}
                 placeholder={inputConfig.placeholder}

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { Platform, type TextInput } from 'react-native';
 
 /**
- * Gives the props of a `KLModal` and of the field in it that has the focus from the start. Android
+ * Gives the props of a modal window and of the field in it that has the focus from the start. Android
  * opens the keyboard only in a window that has the focus itself, which comes a moment after the
  * window shows.
  */
