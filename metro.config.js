@@ -27,12 +27,17 @@ const isUnusedList = (name) => name === './components/AnimatedSectionList';
 const isUnusedHeader = (origin, name) =>
   /@react-navigation[\\/]/.test(origin) && name.endsWith('/Header.js');
 
+// The app makes two kinds of ids: random ones, and those that hold the time.
+const isUnusedId = (origin, name) =>
+  /[\\/]uuid[\\/]dist[\\/]index/.test(origin) && /[\\/]v(3|5|6|7|1ToV6|6ToV1)\.js$/.test(name);
+
 config.resolver.resolveRequest = (context, name, platform) =>
   platform === 'web' &&
   (isOptionalAnimation(context.originModulePath, name) ||
     isWholeOfReactNative(context.originModulePath, name) ||
     isUnusedList(name) ||
-    isUnusedHeader(context.originModulePath, name))
+    isUnusedHeader(context.originModulePath, name) ||
+    isUnusedId(context.originModulePath, name))
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
 
