@@ -16,7 +16,7 @@ export const List = ({
   <View style={styles.list}>
     {listData.map(
       ({ isHidden, ...row }, index) =>
-        !isHidden && <Item key={index + 1} {...row} isFlat={isFlat} />,
+        !isHidden && <Item key={index + 1} cutsRight {...row} isFlat={isFlat} />,
     )}
   </View>
 );

@@ -67,7 +67,6 @@ export const ItemRows = <Entry extends SearchItem>({
           }
           handlePress={() => onPress(item)}
           hasBottomBorder={index < list.length - 1}
-          wrapsLeft
         />
       );
     }}

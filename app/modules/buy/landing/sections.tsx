@@ -169,16 +169,8 @@ export const NormalQuestion = () => (
       常见问题
     </Text>
     <RowGroup>
-      <Item
-        wrapsLeft
-        leftComponent="检测结果值得信赖吗？"
-        handlePress={() => openPage('qualification')}
-      />
-      <Item
-        wrapsLeft
-        leftComponent="你的隐私数据如何得到保障？"
-        handlePress={() => openPage('privacy')}
-      />
+      <Item leftComponent="检测结果值得信赖吗？" handlePress={() => openPage('qualification')} />
+      <Item leftComponent="你的隐私数据如何得到保障？" handlePress={() => openPage('privacy')} />
     </RowGroup>
   </View>
 );

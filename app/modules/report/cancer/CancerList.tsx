@@ -31,7 +31,6 @@ const Row = memo(({ item, isLast, onPress }: RowProps<Tested>) => {
       }
       handlePress={() => onPress(item)}
       hasBottomBorder={!isLast}
-      wrapsLeft
     />
   );
 });

@@ -58,7 +58,6 @@ export const CategoryRow = memo(({ item, isLast, onPress }: RowProps<CategoryRep
       handlePress={() => onPress(item)}
       paddingVertical={14}
       hasBottomBorder={!isLast}
-      wrapsLeft
       style={styles.row}
     />
   );

@@ -21,7 +21,6 @@ const Row = memo(({ item, isLast, onPress }: RowProps<HealthRiskItem>) => (
     }
     handlePress={() => onPress(item)}
     hasBottomBorder={!isLast}
-    wrapsLeft
   />
 ));
 

@@ -37,7 +37,6 @@ const Row = memo(({ item, isLast, onPress }: RowProps<DrugClass>) => (
     }
     handlePress={() => onPress(item)}
     hasBottomBorder={!isLast}
-    wrapsLeft
   />
 ));
 

@@ -37,7 +37,6 @@ const Row = memo(({ item, isLast, onPress }: RowProps<CarrierItem>) => (
     }
     handlePress={() => onPress(item)}
     hasBottomBorder={!isLast}
-    wrapsLeft
   />
 ));
 

@@ -15,12 +15,7 @@ export const Undetected = ({ name, hasBottomBorder }: Props) => (
     style={({ pressed }) => pressed && styles.pressed}
   >
     <View style={styles.row}>
-      <Item
-        leftComponent={name}
-        rightComponent="项目补测中"
-        hasBottomBorder={hasBottomBorder}
-        wrapsLeft
-      />
+      <Item leftComponent={name} rightComponent="项目补测中" hasBottomBorder={hasBottomBorder} />
     </View>
   </Pressable>
 );

@@ -37,7 +37,6 @@ const DiseaseForm = ({ diseaseName, isRecorded }: FormProps) => {
     >
       <Item
         isFlat
-        wrapsLeft
         paddingVertical={16}
         leftComponent={
           <Text numberOfLines={2} style={[textStyles.body, { flexShrink: 1 }]}>

@@ -83,7 +83,6 @@ export const EditDiseaseInfo = ({
       <KLNavigationBar left="back" middle="编辑疾病" right="placeholder" />
       <Item
         isFlat
-        wrapsLeft
         leftComponent={
           <Text numberOfLines={2} style={[textStyles.body, styles.name]}>
             {diseaseName}

@@ -16,7 +16,6 @@ export const UserGuideList = ({ dataList, handlePress }: Props) =>
       {dataList.map((item) => (
         <Item
           key={item.id}
-          wrapsLeft
           leftComponent={
             <Text numberOfLines={1} style={textStyles.body}>
               {item.title}

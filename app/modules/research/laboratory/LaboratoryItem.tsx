@@ -40,7 +40,6 @@ export const LaboratoryItem = ({ data, handlePress }: Props) => {
   const { name, icon } = data;
   return (
     <Item
-      wrapsLeft
       isFlat
       paddingVertical={11}
       leftComponent={

@@ -37,7 +37,6 @@ const Count = observer(({ getCount }: { getCount: () => number }) => (
 
 const Row = ({ text, onPress }: { text?: string; onPress: () => void }) => (
   <Item
-    wrapsLeft
     leftComponent={
       <Text numberOfLines={1} style={textStyles.body}>
         {text}
