@@ -1,10 +1,11 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { HtmlText } from '@/components/HtmlText';
 import { Later } from '@/components/Later';
 import { LINE, spacing, textStyles } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
+import { paragraph } from '../paragraph';
 import { FoldedList } from '../widgets/FoldedList';
-import { RichText } from '../widgets/RichText';
 
 interface Knowledge {
   /** An entry without this list is not shown. */
@@ -54,7 +55,7 @@ export const Additions = ({ addition }: Knowledge) =>
       {addition.map(({ name, value }) => (
         <View key={name} style={styles.addition}>
           <Text style={styles.name}>{name}</Text>
-          {!!value && <RichText text={value} />}
+          <HtmlText html={value} style={paragraph} />
         </View>
       ))}
     </View>

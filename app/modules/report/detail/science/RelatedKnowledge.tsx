@@ -1,8 +1,9 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { HtmlText } from '@/components/HtmlText';
 import { LINE, radii, spacing, textStyles } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
+import { paragraph } from '../paragraph';
 import type { KnowledgeArticle } from '../types';
-import { RichText } from '../widgets/RichText';
 
 /** Articles about what an item means in life. */
 export const RelatedKnowledge = ({
@@ -18,7 +19,7 @@ export const RelatedKnowledge = ({
       >
         <Text style={textStyles.cardTitle}>{title}</Text>
         {!!imageUrl && <Image source={{ uri: imageUrl }} style={styles.picture} />}
-        {!!content && <RichText text={content} style={styles.text} />}
+        <HtmlText html={content} style={styles.text} />
       </View>
     ))}
   </View>
@@ -33,5 +34,5 @@ const styles = StyleSheet.create({
     borderBottomColor: LINE,
   },
   picture: { width: '100%', aspectRatio: 1 / 0.579, borderRadius: radii.button },
-  text: { lineHeight: 28 },
+  text: { ...paragraph, lineHeight: 28 },
 });

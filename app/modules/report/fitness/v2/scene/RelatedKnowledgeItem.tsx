@@ -1,6 +1,6 @@
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
+import { HtmlText } from '@/components/HtmlText';
 import { PAGE_GROUND, spacing, textStyles } from '@/components/tokens';
-import { RichText } from '../../../detail/widgets/RichText';
 
 interface Props {
   /** An address, or a picture that ships with the app. */
@@ -25,7 +25,7 @@ export const RelatedKnowledgeItem = ({ icon, iconSize = 'sm', title, content }: 
       />
       <View style={styles.words}>
         <Text style={textStyles.cardTitle}>{title}</Text>
-        {!!content && <RichText text={content} style={textStyles.secondary} />}
+        <HtmlText html={content} style={textStyles.secondary} />
       </View>
     </View>
   );
