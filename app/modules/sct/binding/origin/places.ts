@@ -20,6 +20,9 @@ export const splitPlace = ({ birthplace, birthplaceCode }: Birthplace): AreaNode
   return birthplaceCode.split(' ').map((code, index) => ({ name: names[index] ?? '', code }));
 };
 
+/** The service has stored this island in place of a birthplace. The area picker doesn't have it. */
+export const isIsland = (birthplace = '') => birthplace.includes('钓鱼岛');
+
 /** How people are asked where their family comes from. */
 export const birthplaceOptions = {
   title: '选择所在地区',
