@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { appEvents, eventType } from '@/core/appEvents';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
@@ -21,6 +22,10 @@ export interface PickerOptions {
   /** Also gives `data`. */
   includeBase64?: boolean;
 }
+
+/** For pictures that show large: only Android scales them down. */
+export const largestSize: PickerOptions =
+  Platform.OS === 'android' ? { compressImageMaxWidth: 2160, compressImageMaxHeight: 4096 } : {};
 
 export interface PickedImage {
   /** The local file, as an address that an `Image` can show. */
