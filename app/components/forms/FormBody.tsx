@@ -13,7 +13,7 @@ interface Props {
 
 /** The fields and buttons of a form, for `FormPage` and for sheets. */
 export const FormBody = ({ style, foot, footStyle, children }: Props) => {
-  const { scroller, content } = useFieldInSight();
+  const scroller = useFieldInSight();
   return (
     <>
       <ScrollView
@@ -22,9 +22,7 @@ export const FormBody = ({ style, foot, footStyle, children }: Props) => {
         style={styles.scroll}
         contentContainerStyle={[styles.content, style]}
       >
-        <View ref={content} style={styles.filling}>
-          {children}
-        </View>
+        {children}
       </ScrollView>
       {foot && <View style={[styles.foot, footStyle]}>{foot}</View>}
     </>
@@ -34,7 +32,6 @@ export const FormBody = ({ style, foot, footStyle, children }: Props) => {
 const styles = StyleSheet.create({
   scroll: { flex: 1 },
   content: { flexGrow: 1, paddingHorizontal: spacing.xl, paddingVertical: spacing.xl },
-  filling: { flexGrow: 1 },
   foot: {
     gap: spacing.md,
     paddingHorizontal: spacing.xl,

@@ -3,10 +3,10 @@ import { type LayoutChangeEvent, type ScrollView, TextInput, type View } from 'r
 import { useFieldInSight } from './useFieldInSight';
 
 test('the field in use stays in sight when the keyboard comes and when the next field follows', () => {
-  const { scroller, content } = renderHook(() => useFieldInSight()).result.current;
+  const scroller = renderHook(() => useFieldInSight()).result.current;
   const scrollTo = jest.fn();
   scroller.ref.current = { scrollTo } as unknown as ScrollView;
-  content.current = {} as View;
+  scroller.innerViewRef.current = {} as View;
   const focus = (top: number) => {
     const measureLayout = (_: View, tell: (...box: number[]) => void) => tell(0, top, 300, 48);
     const field = { measureLayout } as unknown as TextInput;
