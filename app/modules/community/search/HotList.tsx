@@ -12,7 +12,7 @@ interface Props {
 
 /** What was looked for last. */
 export const HotList = ({ hotList, searchByHotWord, deleteAll }: Props) => (
-  <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
+  <ScrollView keyboardShouldPersistTaps="handled">
     <View style={[styles.row, styles.head]}>
       <Text accessibilityRole="header" style={textStyles.cardTitle}>
         最近搜索

@@ -48,7 +48,6 @@ export const SearchList = ({ keyword, familyId, isHealth, gotoDetail }: Props) =
       {...pages.listProps}
       refreshControl={undefined}
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
       contentContainerStyle={styles.content}
       renderItem={({ item }) => {
         const [title, excerpt] = [removeTag(item.topic), removeTag(item.content)];
