@@ -70,7 +70,8 @@ export const ChromosomePicture = ({ number, isHighlighted = false }: Props) => {
           <Path d={shape} />
         </ClipPath>
       </Defs>
-      <G clipPath={`url(#${clip})`}>
+      {/* By default, phones would cut a hole where the arms overlap. */}
+      <G clipPath={`url(#${clip})`} clipRule="nonzero">
         <Rect width={WIDTH} height={height} fill={tint(color, 0.45)} />
         {bands.map((band) => (
           <Rect key={band.y} width={WIDTH} {...band} fill={color} />
