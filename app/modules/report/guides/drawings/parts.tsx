@@ -17,13 +17,13 @@ export { Person } from '@/components/errors/drawings/parts';
 /** A drawing of 300 by 150 on a soft ground. */
 export const Drawing = ({ children }: { children: ReactNode }) => (
   <Svg aria-hidden viewBox="0 0 300 150" style={styles.drawing}>
-    <Rect width={300} height={150} fill={tint(LIGHT_OLIVE_GREEN, 0.14)} />
+    <Rect width={300} height={150} rx={radii.button} fill={tint(LIGHT_OLIVE_GREEN, 0.14)} />
     {children}
   </Svg>
 );
 
 const styles = StyleSheet.create({
-  drawing: { width: '100%', aspectRatio: 2, borderRadius: radii.button, overflow: 'hidden' },
+  drawing: { width: '100%', aspectRatio: 2 },
 });
 
 /** A short text whose middle is at `x`. */
