@@ -3,6 +3,7 @@ import { RadioGroup } from '@/components/choices/RadioGroup';
 import { FormPage } from '@/components/forms/FormPage';
 import { appConstants } from '@/core/constants';
 import { alertService } from '@/core/overlays/alertService';
+import { numberParam } from '@/core/routeParams';
 import { sctStore } from '@/core/stores/SctStore';
 import { getSexBesidePartner } from '../bindingData';
 import { handleBindPersonNext } from '../handleBindPersonNext';
@@ -16,7 +17,7 @@ const toOption = (value: Sex) => ({ label: gender[value], value });
 const getStart = () => {
   const { sex } = sctStore.bindingSctData;
   const fitting = getSexBesidePartner();
-  const known = sex === null || sex === undefined ? undefined : (Number(sex) as Sex);
+  const known = numberParam(sex) as Sex | undefined;
   return { preset: fitting ?? known, isFixed: fitting !== undefined };
 };
 

@@ -1,4 +1,5 @@
 import { appConstants } from '@/core/constants';
+import { numberParam } from '@/core/routeParams';
 import { stateStore } from '@/core/state/store';
 import { getSexBesidePartner } from '../bindingData';
 import { findStep } from '../steps';
@@ -10,7 +11,8 @@ export const getSexRefusal = (sex?: number | null) => {
   if (sex !== 0 && sex !== 1) return undefined;
   const { configs, suit, productName = '' } = stateStore.getState().user.checkProgressInfo;
   const { condition, alert } = findStep(configs, 'sex')?.limit ?? {};
-  if (condition !== undefined && condition !== null && Number(condition) !== sex) {
+  // An empty text means that both sexes are allowed.
+  if ((numberParam(condition) ?? sex) !== sex) {
     return suit || !alert ? `${productName}检测服务仅${gender[sex === 1 ? 0 : 1]}性可用` : alert;
   }
   const fitting = getSexBesidePartner();
