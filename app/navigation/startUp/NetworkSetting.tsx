@@ -11,6 +11,7 @@ import {
   spacing,
   textStyles,
 } from '@/components/tokens';
+import { appConstants } from '@/core/constants';
 import { klapp } from '@/core/klapp';
 import { screenMetrics } from '@/core/screenMetrics';
 import type { ScreenProps } from '../BaseScreen';
@@ -67,7 +68,7 @@ export const NetworkSetting = ({ navigation }: ScreenProps) => {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: PURE_WHITE },
   header: { borderBottomWidth: screenMetrics.onePt, borderBottomColor: LINE },
-  content: { padding: spacing.lg, paddingBottom: 40 },
+  content: { padding: spacing.lg, paddingBottom: spacing.xl + appConstants.touchBarHeight },
   heading: { ...textStyles.cardTitle, marginBottom: 16 },
   second: { marginTop: 32, marginBottom: 8 },
   step: { flexDirection: 'row' },

@@ -66,12 +66,7 @@ export class GeneRelationQuestions extends BaseScreen<
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: PURE_WHITE },
+  page: { flex: 1, paddingBottom: appConstants.touchBarHeight, backgroundColor: PURE_WHITE },
   content: { padding: spacing.xl },
-  buttons: {
-    gap: 10,
-    paddingHorizontal: 28,
-    paddingTop: spacing.md,
-    paddingBottom: 15 + appConstants.touchBarHeight,
-  },
+  buttons: { gap: 10, paddingHorizontal: 28, paddingTop: spacing.md, paddingBottom: 15 },
 });

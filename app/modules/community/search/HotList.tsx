@@ -12,7 +12,7 @@ interface Props {
 
 /** What was looked for last. */
 export const HotList = ({ hotList, searchByHotWord, deleteAll }: Props) => (
-  <ScrollView keyboardShouldPersistTaps="handled">
+  <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={textStyles.touchBarPb}>
     <View style={[styles.row, styles.head]}>
       <Text accessibilityRole="header" style={textStyles.cardTitle}>
         最近搜索

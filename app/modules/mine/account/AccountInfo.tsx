@@ -74,7 +74,11 @@ export const AccountInfo = () => {
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: appConstants.secondaryHeaderHeight, backgroundColor: PAGE_GROUND },
-  content: { gap: spacing.md, padding: spacing.lg, paddingBottom: spacing.xl },
+  content: {
+    gap: spacing.md,
+    padding: spacing.lg,
+    paddingBottom: spacing.xl + appConstants.touchBarHeight,
+  },
   avatar: { alignItems: 'center', gap: spacing.md, paddingVertical: spacing.xl },
   link: { ...textStyles.secondary, color: ACTION_BLUE },
   name: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm, flexShrink: 1 },

@@ -1,5 +1,6 @@
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BACKGROUND_COLOR, PURE_WHITE, radii, spacing, textStyles } from '@/components/tokens';
+import { appConstants } from '@/core/constants';
 import { navigator } from '@/navigation/navigator';
 import { PREGNANCY_COLOR } from './types';
 
@@ -32,7 +33,11 @@ export const ManEntrance = () => (
 
 const styles = StyleSheet.create({
   page: { backgroundColor: BACKGROUND_COLOR },
-  content: { alignItems: 'center', gap: spacing.lg, paddingBottom: spacing.xl },
+  content: {
+    alignItems: 'center',
+    gap: spacing.lg,
+    paddingBottom: spacing.xl + appConstants.touchBarHeight,
+  },
   picture: { width: '100%', aspectRatio: 426 / 240 },
   image: { width: '100%', height: '100%' },
   title: {
