@@ -74,7 +74,7 @@ const entries = {
   'usercenter/account-safe/account-cancellation': {},
   'usercenter/address-manage': { ownParams: ['handleSelect'] },
   'usercenter/address-manage/edit': { ownParams: ['addressInfo', 'onSubmit'] },
-  'usercenter/achievement/detail': { isModal: true, staysOnSwipe: true },
+  'usercenter/achievement/detail': { statusBar: 'hidden', isModal: true, staysOnSwipe: true },
 
   // research
   'research/home': { originRouteName: 'ONLINE_SEARCH_HOME' },
