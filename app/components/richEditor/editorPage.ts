@@ -3,9 +3,8 @@ import { isolatedHtml } from '../isolatedHtml';
 import { ACTION_BLUE, FONT_LIGHT_BLACK } from '../tokens';
 
 const style = `
-html, body { height: 100%; }
 body { position: relative; }
-#editor { box-sizing: border-box; min-height: 100%; padding: 12px 16px 24px; outline: none;
+#editor { box-sizing: border-box; min-height: 100vh; padding: 12px 16px 24px; outline: none;
   caret-color: ${ACTION_BLUE}; word-break: break-word; }
 #hint { position: absolute; top: 12px; right: 16px; left: 16px; color: ${FONT_LIGHT_BLACK};
   white-space: pre-line; pointer-events: none; }
