@@ -4,6 +4,7 @@ import { v4 as uuid } from 'uuid';
 import { environment } from '@/core/environment';
 import { getOwnSources } from '@/core/ownSources';
 import { screenMetrics } from '@/core/screenMetrics';
+import { buildConfigure } from '@/platform/buildConfiguration';
 import '@/platform/randomSource';
 import { openUrl } from '@/platform/systemLinks';
 import { WebView, type WebViewProps } from '@/platform/webView';
@@ -76,6 +77,7 @@ export const KLAutoHeightWebView = ({
               hasIframe,
               sources: isFromUsers ? getOwnSources() : undefined,
               nonce,
+              isRelease: buildConfigure.isRelease,
             }),
           },
     [html, inlineStyle, customScript, baseUrl, hasIframe, isFromUsers, nonce],

@@ -23,6 +23,7 @@ journey(
       customScript: "window.ReactNativeWebView.postMessage('ours </script> ran')",
       baseUrl: gateway,
       nonce: 'secret',
+      isRelease: false,
     });
     await page.evaluate((srcdoc) => {
       const messages: string[] = [];

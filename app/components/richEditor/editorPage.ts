@@ -1,4 +1,5 @@
 import { getOwnSources } from '@/core/ownSources';
+import { buildConfigure } from '@/platform/buildConfiguration';
 import { isolatedHtml } from '../isolatedHtml';
 import { ACTION_BLUE, FONT_LIGHT_BLACK } from '../tokens';
 
@@ -134,4 +135,5 @@ export const getEditorPage = (nonce: string) =>
     customScript: script,
     sources: getOwnSources(),
     nonce,
+    isRelease: buildConfigure.isRelease,
   });
