@@ -18,7 +18,8 @@ export const VideoView = ({
   const video = useRef<HTMLVideoElement>(null);
   useEffect(() => {
     if (isBehind) video.current?.pause();
-  }, [isBehind]);
+    else if (isDecoration) video.current?.play().catch(() => {});
+  }, [isBehind, isDecoration]);
 
   return (
     <View style={style}>

@@ -1,5 +1,7 @@
+import { useContext } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { IconFont } from '@/components/IconFont';
+import { IsInFrontContext } from '@/components/overlays/IsInFrontContext';
 import { RenderQrCodeAndEntry } from '@/components/share/RenderQrCodeAndEntry';
 import { fonts, PURE_WHITE } from '@/components/tokens';
 import { environment } from '@/core/environment';
@@ -24,7 +26,7 @@ const countDays = (from: number | string, to: number | string) =>
 
 const gotoActivityPage = () => dlParse(`${environment.webUrl}/activity/anniversary_10_lottery`);
 
-const renderAnniversary10Card = ({
+const Anniversary10Card = ({
   createDate = '',
   result,
   tagFontColor,
@@ -32,6 +34,7 @@ const renderAnniversary10Card = ({
   factUrl,
   startScreenShot,
 }: Props) => {
+  const isInFront = useContext(IsInFrontContext);
   const tier = Object.hasOwn(anniversaryCardAssets, result?.resultId ?? '')
     ? anniversaryCardAssets[result.resultId as keyof typeof anniversaryCardAssets]
     : undefined;
@@ -47,6 +50,7 @@ const renderAnniversary10Card = ({
           {tier && !startScreenShot && (
             <VideoView
               isDecoration
+              isBehind={!isInFront}
               uri={tier.film}
               referer={environment.webUrl}
               style={StyleSheet.absoluteFill}
@@ -105,7 +109,7 @@ const renderAnniversary10Card = ({
 /** Cards that the service gives away on occasions; there has been one so far. */
 export const ActivityCard = (props: Props) => (
   <CardPage {...props}>
-    {props.itemId === 'anniversary_10' && renderAnniversary10Card(props)}
+    {props.itemId === 'anniversary_10' && <Anniversary10Card {...props} />}
   </CardPage>
 );
 
