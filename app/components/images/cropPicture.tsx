@@ -14,7 +14,6 @@ export const cropPicture = (
     cropperCancelText = '取消',
     loadingLabelText,
     compressImageQuality,
-    includeBase64,
   }: PickerOptions,
 ) =>
   new Promise<EditedPicture | undefined>((resolve, reject) => {
@@ -35,7 +34,6 @@ export const cropPicture = (
             resize: { width, height },
             isPng: picture.mime === 'image/png',
             quality: compressImageQuality,
-            base64: includeBase64,
           })
             .finally(layer.destroy)
             .then(resolve, reject)

@@ -23,9 +23,9 @@ const tellFailure = ({ code }: { code?: string }) => {
 
 /** Lets the user choose a picture and hands on the text of the QR code in it. */
 export const readPicture = skipWhileRunning(async (onRead: (text: string) => void) => {
-  const image = await imagePicker.openPicker({ includeBase64: true }).catch(tellFailure);
+  const image = await imagePicker.openPicker().catch(tellFailure);
   if (!image) return;
-  decodeQRCode(image.path, image.data ?? '', (text) => {
+  decodeQRCode(image.path, '', (text) => {
     if (text) onRead(text);
     else toastService.show({ type: 'warn', message: '无法识别图中二维码' });
   });
