@@ -19,7 +19,8 @@ export const Thumbnails = ({ images }: { images: string[] }) => {
     <View style={styles.row}>
       {images.slice(0, MOST).map((uri, index) => (
         <View key={index} style={[styles.frame, size]}>
-          <Image source={{ uri }} style={StyleSheet.absoluteFill} />
+          {/* Android would keep whole photos in its memory. */}
+          <Image source={{ uri }} resizeMethod="resize" style={StyleSheet.absoluteFill} />
           {index === MOST - 1 && hidden > 0 && (
             <View style={[StyleSheet.absoluteFill, styles.rest]}>
               <Text style={styles.count}>+{hidden}</Text>
