@@ -99,8 +99,9 @@ export const GridArea = observer(() => {
 });
 
 const styles = StyleSheet.create({
-  area: { paddingHorizontal: 12 },
-  entry: { minHeight: 79, alignItems: 'center', paddingHorizontal: 2, paddingBottom: 8 },
+  // With large system text, a name of five letters still fits into a quarter of a narrow phone.
+  area: { paddingHorizontal: 8 },
+  entry: { minHeight: 79, alignItems: 'center', paddingBottom: 8 },
   name: { ...fonts.regular, fontSize: 13, lineHeight: 20, color: FONT_BLACK, textAlign: 'center' },
   mark: { ...fonts.regular, fontSize: 8, color: FONT_BLACK },
   badge: {
