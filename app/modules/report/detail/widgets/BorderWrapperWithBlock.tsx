@@ -24,7 +24,11 @@ export const BorderWrapperWithBlock = ({
     <View style={[styles.box, { borderColor: color }]}>{children}</View>
     <View style={styles.top}>
       <View style={[styles.block, { borderColor: color, borderRadius: curve }]}>
-        <Text numberOfLines={1} style={[styles.title, fontStyle ?? { color }]}>
+        <Text
+          numberOfLines={1}
+          maxFontSizeMultiplier={1.2}
+          style={[styles.title, fontStyle ?? { color }]}
+        >
           {title}
         </Text>
       </View>
