@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.5 },
   tag: {
     ...fonts.semibold,
-    paddingHorizontal: 6,
+    paddingHorizontal: spacing.xs,
     borderRadius: radii.tag,
     overflow: 'hidden',
     fontSize: 11,
