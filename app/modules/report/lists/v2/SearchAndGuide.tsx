@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PURE_WHITE } from '@/components/tokens';
+import { PURE_WHITE, spacing } from '@/components/tokens';
 import { screenMetrics } from '@/core/screenMetrics';
 import { ListSearch } from './ListSearch';
 import { ReadingGuide } from './ReadingGuide';
@@ -18,7 +18,7 @@ export const SearchAndGuide = (guide: ComponentProps<typeof ReadingGuide>) => (
 const styles = StyleSheet.create({
   header: { backgroundColor: PURE_WHITE },
   guide: {
-    marginLeft: 20,
+    marginLeft: spacing.lg,
     borderBottomWidth: screenMetrics.onePt,
     borderBottomColor: 'rgba(6, 8, 40, 0.1)',
   },
