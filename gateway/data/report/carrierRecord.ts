@@ -20,7 +20,7 @@ export const carrierRecord = (barcode: string, item: ReportItem) => {
         gene,
         locus,
         chromosome,
-        type: index === found ? '杂合突变' : '未突变',
+        type: index === found ? '杂合突变' : '野生型',
         result: index === found,
       })),
     ),
