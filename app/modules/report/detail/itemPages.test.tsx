@@ -77,16 +77,6 @@ test.each([
   },
 );
 
-test('a carrier’s genes have their results on the science tab, too', () => {
-  renderItemForTest('report/inherit/detail', DiseaseDetail, {
-    genes: [{ result: true, knowledge: { description: '甲' } }],
-    relevantKnowledges: [article],
-  });
-  fireEvent.press(screen.getByText('科学细节'));
-  act(() => jest.advanceTimersByTime(300));
-  expect(screen.getByText('突变')).toBeTruthy();
-});
-
 test.each([
   { result: true },
   { result: true, genes: [{ result: false }, {}] },
