@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
   shape: { borderRadius: radii.card, backgroundColor: PAGE_GROUND },
   progress: { height: 48, marginTop: spacing.sm, marginHorizontal: 20 },
   banner: { aspectRatio: 351 / 130, marginTop: 14, marginHorizontal: 20 },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 25, paddingHorizontal: 12 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 25, paddingHorizontal: 8 },
   cell: { width: '25%', height: 79, alignItems: 'center' },
   icon: { width: 48, height: 48 },
   name: { width: 52, height: 12, marginTop: 4 },
