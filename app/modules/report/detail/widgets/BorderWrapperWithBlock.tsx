@@ -26,7 +26,7 @@ export const BorderWrapperWithBlock = ({
       <View style={[styles.block, { borderColor: color, borderRadius: curve }]}>
         <Text
           numberOfLines={1}
-          maxFontSizeMultiplier={1.2}
+          maxFontSizeMultiplier={1.1}
           style={[styles.title, fontStyle ?? { color }]}
         >
           {title}
