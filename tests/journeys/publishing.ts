@@ -75,9 +75,7 @@ journey('Topics, comments and stories are written once and survive failures', as
   await open('community/home');
   await press('发帖');
   await fill('写下你的疑问或看法', '太爷爷的一封信');
-  // The editor takes touches below its first line, too.
-  await editor.click({ position: { x: 100, y: 250 } });
-  await page.keyboard.type('自闽入浙');
+  await editor.pressSequentially('自闽入浙');
   await press('单倍群');
   await fill('搜索单倍群', 'f46');
   await press('O-F46');
