@@ -51,7 +51,7 @@ const Viewer = ({
     Animated.timing(opacity, {
       toValue: visible ? 1 : 0,
       duration: 300,
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver: true,
     }).start(({ finished }) => {
       if (finished && !visible) latestOnHidden.current();
     });

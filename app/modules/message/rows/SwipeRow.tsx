@@ -4,7 +4,6 @@ import {
   type GestureResponderEvent,
   PanResponder,
   type PanResponderGestureState,
-  Platform,
   Pressable,
   StyleSheet,
   Text,
@@ -61,7 +60,7 @@ export const SwipeRow = ({
       Animated.spring(offset, {
         toValue,
         bounciness: 0,
-        useNativeDriver: Platform.OS !== 'web',
+        useNativeDriver: true,
       }).start();
     };
     const close = () => {

@@ -2,7 +2,6 @@ import { type ReactNode, type Ref, useState } from 'react';
 import {
   Animated,
   type ImageSourcePropType,
-  Platform,
   type ScrollView,
   type ScrollViewProps,
   StyleSheet,
@@ -64,7 +63,7 @@ export const ParallaxView = ({
         {...scrollView}
         ref={ref}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
-          useNativeDriver: Platform.OS !== 'web',
+          useNativeDriver: true,
           listener: onScroll,
         })}
         style={styles.page}
