@@ -11,6 +11,7 @@ import { Register } from './register/Register';
 
 jest.mock('@/platform/captcha', () => ({
   captchaEvents: jest.requireActual('react-native').DeviceEventEmitter,
+  prepareCaptcha: jest.fn(),
   showCaptcha: jest.fn(),
 }));
 jest.mock('./session/afterLogin', () => ({

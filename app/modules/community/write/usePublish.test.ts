@@ -8,6 +8,7 @@ import { usePublish } from './usePublish';
 jest.mock('@/components/identity/ensureRealNameVerified');
 jest.mock('@/platform/captcha', () => ({
   captchaEvents: jest.requireActual('react-native').DeviceEventEmitter,
+  prepareCaptcha: jest.fn(),
   showCaptcha: jest.fn(),
 }));
 jest.spyOn(modalLoading, 'during').mockImplementation((action) => action());
