@@ -59,7 +59,8 @@ test('without the chat app its install page opens, without the facility a notice
   expect(chatPlatform.launchMiniProgram).not.toHaveBeenCalled();
 
   const notice = jest.spyOn(toastService, 'show').mockReturnValue();
-  jest.spyOn(chatPlatform, 'isInstalled').mockRejectedValueOnce(new Error('not in this build'));
+  jest.spyOn(chatPlatform, 'isInstalled').mockResolvedValueOnce(false);
+  jest.spyOn(chatPlatform, 'getInstallUrl').mockRejectedValueOnce(new Error('not in this build'));
   await launchMiniProgram({ userName: 'program' });
   expect(notice).toHaveBeenCalledWith(expect.objectContaining({ type: 'error' }));
 });

@@ -43,6 +43,7 @@ export interface WechatPayRequest {
 export interface ChatPlatform {
   /** Has to come before every other request to the chat app. */
   registerApp(appId: string, universalLink?: string): Promise<void>;
+  /** Never rejects: what can't be asked is not there. */
   isInstalled(): Promise<boolean>;
   getInstallUrl(): Promise<string>;
   /** Rejects with a `code`: -4 refused, -2 cancelled. */
@@ -74,7 +75,13 @@ const withAddresses = (request: ShareRequest): ShareRequest => {
 /** The chat platform's app on this phone. */
 export const chatPlatform: ChatPlatform = {
   registerApp: async (appId, universalLink) => sdk().registerApp(appId, universalLink),
-  isInstalled: async () => sdk().isInstalled(),
+  isInstalled: async () => {
+    try {
+      return await sdk().isInstalled();
+    } catch {
+      return false;
+    }
+  },
   getInstallUrl: async () => sdk().getInstallUrl(),
   authorize: async (scope, state) => sdk().authorize(scope, state),
   launchMiniProgram: async (request) => sdk().launchMiniProgram(request),

@@ -59,7 +59,7 @@ export const shareFileToWechat = async (share: FileShare): Promise<void> => {
     toastService.show({ type: 'error', message: notice });
     onFail?.(message);
   };
-  if (!(await chatPlatform.isInstalled().catch(() => false))) {
+  if (!(await chatPlatform.isInstalled())) {
     showWechatInstallDialog(() => onFail?.('未安装微信'));
     return;
   }

@@ -99,7 +99,7 @@ export const GuidePage = ({ fromGuest = false }: { fromGuest?: boolean }) => {
   );
 
   useEffect(() => {
-    chatPlatform.isInstalled().then(setIsShowWechat, () => setIsShowWechat(false));
+    chatPlatform.isInstalled().then(setIsShowWechat);
   }, []);
 
   const ifAgreed = (login: () => void) => () => {

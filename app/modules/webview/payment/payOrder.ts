@@ -170,7 +170,7 @@ export const payOrder = async ({ payType, ...order }: PayOrderParams) => {
   underWay.add(orderId);
   try {
     const isWechat = payType === 'wechat';
-    if (isWechat && !(await chatPlatform.isInstalled().catch(() => false))) {
+    if (isWechat && !(await chatPlatform.isInstalled())) {
       showWechatInstallDialog();
       return;
     }
