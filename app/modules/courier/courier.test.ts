@@ -70,16 +70,15 @@ it('a sample that a parcel refuses is not in it, although another gave no answer
   await expect(add('gone')).rejects.toMatchObject({ errorCode: 4006 });
 });
 
-it('names a slot by its day', () => {
-  jest.useFakeTimers({ now: new Date(2026, 11, 31, 9, 30) });
-  const at = (month: number, day: number, hour: number) =>
-    new Date(month ? 2026 : 2027, month, day, hour).getTime();
-  expect([at(11, 31, 8), at(0, 1, 14), at(0, 2, 16), at(0, 2, 21)].map(describeSlot)).toEqual([
-    '今天 08:00 - 10:00',
-    '明天 14:00 - 16:00',
-    '01-02 16:00 - 18:00',
-    '01-02 21:00',
-  ]);
-  expect([at(11, 30, 18), at(11, 31, 8)].map(isSlotOver)).toEqual([true, false]);
-  expect(slotsOf(at(0, 1, 12))[3]).toMatchObject({ start: at(0, 1, 14), end: at(0, 1, 16) });
+it('offers and names slots by the clock of China', () => {
+  const at = (moment: string) => Date.parse(`${moment}+08:00`);
+  jest.useFakeTimers({ now: at('2026-12-31T09:30') });
+  expect(describeSlot(at('2026-12-31T08:00'))).toBe('今天 08:00 - 10:00');
+  expect(describeSlot(at('2027-01-01T14:00'))).toBe('明天 14:00 - 16:00');
+  expect(describeSlot(at('2027-01-02T16:00'))).toBe('01-02 16:00 - 18:00');
+  expect(describeSlot(at('2027-01-02T21:00'))).toBe('01-02 21:00');
+  expect(isSlotOver(at('2026-12-30T18:00'))).toBe(true);
+  expect(isSlotOver(at('2026-12-31T08:00'))).toBe(false);
+  const [start, end] = [at('2027-01-01T14:00'), at('2027-01-01T16:00')];
+  expect(slotsOf(at('2027-01-01T01:00'))[3]).toMatchObject({ start, end });
 });
