@@ -1,5 +1,6 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import {
+  AppState,
   Image,
   ImageBackground,
   PixelRatio,
@@ -64,4 +65,18 @@ it('loads pictures in a release by encrypted addresses only', () => {
   expect(getSchemes()).toEqual(['http:', 'http:']);
   jest.replaceProperty(buildConfigure, 'isRelease', true);
   expect(getSchemes()).toEqual(['https:', 'https:']);
+});
+
+it('asks iOS anew for a picture that has failed when the user comes back', () => {
+  setFrameworkDefaults();
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  render(<Image testID="picture" source={{ uri: 'https://a.test/b.png' }} />);
+  const failed = screen.getByTestId('picture');
+  const isReplaced = () => screen.getByTestId('picture') !== failed;
+  fireEvent(failed, 'error', {});
+  act(() => listen.mock.lastCall?.[1]('background'));
+  expect(isReplaced()).toBe(false);
+  act(() => listen.mock.lastCall?.[1]('active'));
+  expect(isReplaced()).toBe(true);
 });

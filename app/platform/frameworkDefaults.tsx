@@ -1,5 +1,6 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, useState } from 'react';
 import {
+  AppState,
   type ImageProps,
   PixelRatio,
   Platform,
@@ -52,9 +53,29 @@ const encryptSource = (source: ImageProps['source']) =>
     ? { ...source, uri: toEncryptedAddress(source.uri) }
     : source;
 
-const withEncryptedSource =
-  <Props extends Pick<ImageProps, 'source'>>(Picture: ComponentType<Props>) =>
-  (props: Props) => <Picture {...props} source={encryptSource(props.source)} />;
+const withDefaults = <Props extends Pick<ImageProps, 'source' | 'onError'>>(
+  Picture: ComponentType<Props>,
+) =>
+  function LastingPicture(props: Props) {
+    const [returns, setReturns] = useState(0);
+    /** A view of iOS never asks again for a picture that has failed: the user's return brings a new one. */
+    const onError: ImageProps['onError'] = (event) => {
+      props.onError?.(event);
+      const subscription = AppState.addEventListener('change', (state) => {
+        if (state !== 'active') return;
+        subscription.remove();
+        setReturns(returns + 1);
+      });
+    };
+    return (
+      <Picture
+        key={returns}
+        {...props}
+        {...(Platform.OS === 'ios' && { onError })}
+        source={encryptSource(props.source)}
+      />
+    );
+  };
 
 const getSize: typeof PlainImage.getSize = (address: string, ...callbacks: []) =>
   PlainImage.getSize(toEncryptedAddress(address), ...callbacks);
@@ -62,8 +83,8 @@ const getSize: typeof PlainImage.getSize = (address: string, ...callbacks: []) =
 /** Makes the framework hand out components with other defaults. Runs before any screen draws. */
 export const setFrameworkDefaults = () => {
   const defaults = {
-    Image: Object.assign(withEncryptedSource(PlainImage), PlainImage, { getSize }),
-    ImageBackground: withEncryptedSource(PlainImageBackground),
+    Image: Object.assign(withDefaults(PlainImage), PlainImage, { getSize }),
+    ImageBackground: withDefaults(PlainImageBackground),
     Text: Object.assign(Text, PlainText),
     TextInput: Object.assign(TextInput, PlainTextInput),
     ScrollView: Object.assign(ScrollView, PlainScrollView),
