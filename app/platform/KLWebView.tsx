@@ -44,13 +44,16 @@ export interface KLWebViewProps
 
 /**
  * Android opens nothing for a field that wants a new photo until the app may use the camera, and the
- * field stays dead. Without its attribute the user can choose between the camera and the files.
+ * field stays dead. Without its attribute the user can choose between the camera and the files. A
+ * page can also press a field that is nowhere in the document.
  */
 const photoScript = Platform.select({
   android: `
 document.addEventListener('click', function (event) {
   if (event.target.type === 'file') event.target.removeAttribute('capture');
-}, true);`,
+}, true);
+var press = HTMLElement.prototype.click;
+HTMLElement.prototype.click = function () { this.removeAttribute('capture'); press.call(this); };`,
   default: '',
 });
 
