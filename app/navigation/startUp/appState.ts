@@ -49,6 +49,8 @@ export const handleAppStateChange = (state: string) => {
     leftAt = Date.now();
     klapp.notifyCanGoDetail = true;
   } else if (state === 'active') {
+    // Counts for one return: the other app may never answer.
+    if (leftAt !== undefined) processValues.willResumeByWechat = false;
     leftAt = undefined;
     appEvents.emit(eventType.appStateActive);
     klapp.notifyCanGoDetail = false;
