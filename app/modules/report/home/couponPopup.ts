@@ -6,7 +6,8 @@ import { takeTurn } from '@/core/overlays/takeTurn';
 export const showCouponPopup = async (
   query: Parameters<typeof getCouponByBizCode>[0],
 ): Promise<void> => {
-  const inTurn = takeTurn('coupon', 'account');
+  // Two occasions may come at once, and the service tells of each coupon only once.
+  const inTurn = takeTurn(`coupon ${query.bizCode}`, 'account');
   const reply = await getCouponByBizCode(query).catch(() => undefined);
   if (!reply?.data?.showPop) return;
   const { popPicUrl, popTitle, popDesc } = reply.data.popInfo ?? {};
