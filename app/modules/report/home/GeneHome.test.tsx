@@ -177,6 +177,19 @@ it('brings no coupon until the service has noted that the upgrade notice was rea
   expect(coupon).not.toHaveBeenCalled();
 });
 
+it('asks for no coupon when the session has ended on the way to it', async () => {
+  replies[paths.home] = { upgradeFirstGuideImg: 'guide' };
+  const { answer } = service;
+  service.answer = (request) => {
+    if (request.url.pathname === paths.upgradeRead) stateStore.dispatch({ type: 'CLEAR_STORE' });
+    return answer(request);
+  };
+  await show();
+  await leaveGuide();
+  expect(countOf(paths.upgradeRead)).toBe(1);
+  expect(countOf(paths.coupon)).toBe(0);
+});
+
 it('asks for neither the test group nor a free upgrade for a guest', async () => {
   stateStore.dispatch(changeIsGuest(true));
   replies[paths.home] = { owner: 'example' };
