@@ -20,7 +20,12 @@ const fail = (message?: string) => {
   field?.current.onFailed?.();
 };
 
-const initFailed = () => fail('验证码初始化失败，请重试');
+const initFailed = () => {
+  const isWanted = !!starter;
+  fail('验证码初始化失败，请重试');
+  // The form may have opened without a network: the next press has to find the captcha ready.
+  if (isWanted) prepareCaptcha();
+};
 
 captchaEvents.addListener('verifyCodeInitFailed', initFailed);
 captchaEvents.addListener('verifyCodeNetError', () => fail('验证码请求失败，请重试'));
