@@ -98,6 +98,8 @@ test('a shared person is added, opened, and not added again', async () => {
   await scan(scanner, shared);
   expect(bind.mock.calls).toEqual([['t/1']]);
   expect(storedIds()).toEqual(['ann']);
+  // The family tree would add the person once more, even after the share has ended.
+  expect(stateStore.getState().scanInfo.data).toBeUndefined();
   expect(replace.mock.calls).toEqual([['sct/share/detail', { personId: 'ann' }]]);
   expect(shown).toMatchObject([{ message: '添加成功' }]);
 

@@ -141,10 +141,11 @@ export const useScanning = ({ isFamily, toRoute }: Options) => {
       close();
     } else {
       forgetExamples();
-      save(code);
       const ticket = deQRcode(AUTH_SCT, code.data);
-      if (isFamily) close();
-      else if (isGuest()) logInFirst(ticket);
+      if (isFamily) {
+        save(code);
+        close();
+      } else if (isGuest()) logInFirst(ticket);
       else void bindShared(ticket);
     }
   };
