@@ -16,15 +16,19 @@ export interface PersonPageQuery {
   keywords?: string | null;
 }
 
-export const getDetectionPersonListV2 = (
+export const getDetectionPersonListV2 = async (
   { page, size, keywords }: PersonPageQuery = {},
   options: MainRequestOptions = {},
-) =>
-  mainHttpClient.get<PersonPage>('/v2/sct_as/persons/me', {
+) => {
+  const reply = await mainHttpClient.get<PersonPage>('/v2/sct_as/persons/me', {
     params: { page, size, keywords },
     handle: serverErrors,
     ...options,
   });
+  // When there is nobody to list, the list may be left out.
+  if (reply.data?.count === 0) reply.data.list ??= [];
+  return reply;
+};
 
 export const getDetectionPersonListV2Light = () =>
   mainHttpClient.get<{ list: DetectionPerson[] }>('/v2/sct_as/persons/me/all_lite_persons');
