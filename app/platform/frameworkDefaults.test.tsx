@@ -12,6 +12,9 @@ import {
 import { buildConfigure } from './buildConfiguration';
 import { setFrameworkDefaults } from './frameworkDefaults';
 
+/** Of the framework itself, which the defaults call. */
+const prefetch = jest.spyOn(Image, 'prefetch').mockResolvedValue(true);
+
 it('reaches components that were imported before, and yields to their own properties', () => {
   setFrameworkDefaults();
   render(
@@ -54,17 +57,18 @@ it('loads pictures in a release by encrypted addresses only', () => {
   setFrameworkDefaults();
   const source = { uri: 'http://a.test/b.png' };
   const getSchemes = () => {
+    void Image.prefetch(source.uri);
     render(
       <ImageBackground source={source}>
         <Image source={source} />
         <Image source={7} />
       </ImageBackground>,
     );
-    return JSON.stringify(screen.toJSON()).match(/https?:/g);
+    return JSON.stringify([screen.toJSON(), prefetch.mock.lastCall]).match(/https?:/g);
   };
-  expect(getSchemes()).toEqual(['http:', 'http:']);
+  expect(getSchemes()).toEqual(['http:', 'http:', 'http:']);
   jest.replaceProperty(buildConfigure, 'isRelease', true);
-  expect(getSchemes()).toEqual(['https:', 'https:']);
+  expect(getSchemes()).toEqual(['https:', 'https:', 'https:']);
 });
 
 it('asks iOS anew for a picture that has failed when the user comes back', () => {

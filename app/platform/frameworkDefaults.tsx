@@ -79,11 +79,12 @@ const withDefaults = <Props extends Pick<ImageProps, 'source' | 'onError'>>(
 
 const getSize: typeof PlainImage.getSize = (address: string, ...callbacks: []) =>
   PlainImage.getSize(toEncryptedAddress(address), ...callbacks);
+const prefetch = (address: string) => PlainImage.prefetch(toEncryptedAddress(address));
 
 /** Makes the framework hand out components with other defaults. Runs before any screen draws. */
 export const setFrameworkDefaults = () => {
   const defaults = {
-    Image: Object.assign(withDefaults(PlainImage), PlainImage, { getSize }),
+    Image: Object.assign(withDefaults(PlainImage), PlainImage, { getSize, prefetch }),
     ImageBackground: withDefaults(PlainImageBackground),
     Text: Object.assign(Text, PlainText),
     TextInput: Object.assign(TextInput, PlainTextInput),
