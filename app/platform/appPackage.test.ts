@@ -1,7 +1,9 @@
 import { startActivityAsync } from 'expo-intent-launcher';
 import { NativeModules } from 'react-native';
+import { buildConfigure } from './buildConfiguration';
 
 const mockFiles = new Set<string>();
+const mockAddresses: string[] = [];
 
 jest.mock('expo-intent-launcher', () => ({ startActivityAsync: jest.fn(async () => {}) }));
 jest.mock('expo-file-system', () => {
@@ -19,7 +21,8 @@ jest.mock('expo-file-system', () => {
     delete() {
       mockFiles.delete(this.uri);
     }
-    static async downloadFileAsync(_url: string, target: File) {
+    static async downloadFileAsync(url: string, target: File) {
+      mockAddresses.push(url);
       if (target.exists) throw new Error('There is an older file');
       mockFiles.add(target.uri);
       return target;
@@ -33,11 +36,11 @@ NativeModules.AppPackage = { isOwnPackage };
 const { downloadAppPackage, installAppPackage } =
   require('./appPackage') as typeof import('./appPackage');
 
-const url = 'https://files.example.com/kelpa.apk';
-
-test('a downloaded update replaces an older file and can be installed', async () => {
+test('an update comes encrypted, replaces an older file and can be installed', async () => {
+  jest.replaceProperty(buildConfigure, 'isRelease', true);
   mockFiles.add('cache/kelpa.apk');
-  const file = await downloadAppPackage(url, () => {});
+  const file = await downloadAppPackage('http://files.example.com/kelpa.apk', () => {});
+  expect(mockAddresses).toEqual(['https://files.example.com/kelpa.apk']);
   isOwnPackage.mockResolvedValue(true);
   await installAppPackage(file);
   expect(startActivityAsync).toHaveBeenCalledWith(
@@ -46,9 +49,7 @@ test('a downloaded update replaces an older file and can be installed', async ()
   );
 });
 
-test('a package over plain HTTP or of another app is never installed', async () => {
-  await expect(downloadAppPackage(url.replace('https', 'http'), () => {})).rejects.toThrow('HTTPS');
-
+test('a package of another app is never installed', async () => {
   jest.mocked(startActivityAsync).mockClear();
   isOwnPackage.mockResolvedValue(false);
   await expect(installAppPackage('cache/kelpa.apk')).rejects.toThrow('not this app');

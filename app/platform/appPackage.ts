@@ -23,11 +23,13 @@ export const downloadAppPackage = async (
   url: string,
   onProgress: (progress: DownloadProgress) => void,
 ): Promise<string> => {
-  if (!url.startsWith('https://')) throw new Error('A package may come over HTTPS only');
-  const { File, Paths } = await import('expo-file-system');
+  const [{ File, Paths }, { toStrictAddress }] = await Promise.all([
+    import('expo-file-system'),
+    import('./files'),
+  ]);
   const target = new File(Paths.cache, 'kelpa.apk');
   if (target.exists) target.delete();
-  const file = await File.downloadFileAsync(url, target, {
+  const file = await File.downloadFileAsync(toStrictAddress(url), target, {
     onProgress: ({ bytesWritten, totalBytes }) =>
       onProgress({ receivedBytes: bytesWritten, totalBytes }),
   });
