@@ -226,6 +226,12 @@ test('no other screen opens during an update, until that is given up', async () 
   expect(names()).toEqual(['auth/guide']);
 });
 
+test('no screen opens before the first stack has been chosen', async () => {
+  await go(() => navigator.navigate('appInitStack'));
+  await go(() => navigator.push('usercenter/message'));
+  expect(names()).toEqual(['boot/app-init']);
+});
+
 test('an unknown name moves nowhere', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   await go(() => navigator.navigate('mainStack'));

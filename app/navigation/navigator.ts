@@ -139,7 +139,10 @@ const changeFocusedStack = (change: (routes: StackRoute[]) => StackRoute[]) => {
       routes: state.routes.map((route) => (route === child ? { ...route, state: next } : route)),
     };
   };
-  if (root && focusedRoute(root)?.state) apply(changed(root));
+  const child = focusedRoute(root);
+  // Nothing can show above the start's own screen, and the first stack would then never come.
+  if (child?.name === ('appInitStack' satisfies SwitchChild)) return;
+  if (root && child?.state) apply(changed(root));
 };
 
 /** Before the first stack is chosen the names are those of the switch's children. */
