@@ -70,6 +70,16 @@ it('a sample that a parcel refuses is not in it, although another gave no answer
   await expect(add('gone')).rejects.toMatchObject({ errorCode: 4006 });
 });
 
+it('a sample has joined a parcel that lists more since, although it could not be read before', async () => {
+  const service = fakeService();
+  const silent = { status: 504, body: '' };
+  const answers = [silent, silent];
+  service.answer = () =>
+    answers.shift() ?? { body: { code: 0, data: { barcodes: ['other', 'kit'] } } };
+  const order = { id: 'e1', mailNO: 'SF1', state: 1, barcodes: ['other'] };
+  await expect(createMergeSender()({ order, barcodes: [{ barcode: 'set' }] })).resolves.toBe('SF1');
+});
+
 it('offers and names slots by the clock of China', () => {
   const at = (moment: string) => Date.parse(`${moment}+08:00`);
   jest.useFakeTimers({ now: at('2026-12-31T09:30') });
