@@ -345,7 +345,7 @@ export const fetchSctList =
     try {
       const reply = await inSession(() => upToDate(getDetectionPersonListV2Light));
       if (!reply) return undefined;
-      const { list } = reply.data;
+      const list = reply.data.list ?? [];
       const person = list.find(isIncomplete);
       if (person) {
         logIncompletePerson(

@@ -31,7 +31,7 @@ export const getDetectionPersonListV2 = async (
 };
 
 export const getDetectionPersonListV2Light = () =>
-  mainHttpClient.get<{ list: DetectionPerson[] }>('/v2/sct_as/persons/me/all_lite_persons');
+  mainHttpClient.get<{ list?: DetectionPerson[] }>('/v2/sct_as/persons/me/all_lite_persons');
 
 export const getPersonDetail = (person_id: string) =>
   mainHttpClient.get<DetectionPerson>('/v1/sct_as/persons/one', { params: { person_id } });
