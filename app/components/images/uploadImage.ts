@@ -2,6 +2,8 @@ import { environment } from '@/core/environment';
 import { alertService } from '@/core/overlays/alertService';
 import { modalLoading } from '@/core/overlays/modalLoading';
 import { toastService } from '@/core/overlays/toastService';
+import { isSessionOver } from '@/core/requests/apiError';
+import { endSession } from '@/core/requests/gateway';
 import { path } from '@/core/requests/path';
 import { addQuery, type QueryParams } from '@/core/requests/signing';
 import { TimeoutError, transmit } from '@/core/requests/transport';
@@ -66,6 +68,7 @@ const send = async (
     if (typeof body === 'string') throw new SyntaxError('The reply to an upload is no JSON');
     return body ?? {};
   }
+  if (isSessionOver({ errorCode: body?.code })) endSession({ token: headers['x-auth-token'] });
   alertService.alert(status === 413 ? '上传图片过大，请重新选择' : '上传图片失败，请稍后重试');
   return { status, statusText };
 };
