@@ -68,7 +68,7 @@ const ask = (run: QuestionRun, onRefuse: () => void) => {
     next = undefined;
     retry?.();
   });
-  alertService.alert(
+  const question = alertService.ask(
     '此研究需使用您的位置',
     '为了校正周围环境对体感温度的影响，此项研究需使用您的位置来匹配最近气象观测站，以获取准确的气象信息。此次获取的位置将仅用于此项研究。',
     [
@@ -80,6 +80,7 @@ const ask = (run: QuestionRun, onRefuse: () => void) => {
   return () => {
     isOver = true;
     subscription.remove();
+    question.destroy();
   };
 };
 
