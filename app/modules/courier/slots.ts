@@ -1,8 +1,14 @@
 import { appConstants } from '@/core/constants';
 import { dayLength, toDate } from '@/core/utils';
 
-/** "2026-12-31T09:30…": couriers come by the clock of China, wherever the phone is. */
-const inChina = (time: number) => toDate(time + dayLength / 3).toISOString();
+/**
+ * "2026-12-31T09:30…": couriers come by the clock of China, wherever the phone is. Empty for a time
+ * of the service that can't be read.
+ */
+const inChina = (time: number) => {
+  const moment = toDate(time).getTime() + dayLength / 3;
+  return Number.isNaN(moment) ? '' : toDate(moment).toISOString();
+};
 
 /** "2026-12-31" */
 export const dayOf = (time: number) => inChina(time).slice(0, 10);
