@@ -28,6 +28,8 @@ journey('A page of the service and the app speak to each other', async (visit) =
   await inside.getByText('继续阅读').click();
   await inside.getByText('第二页').waitFor();
   await press('返回');
+  // Until the app has answered it, the page can't ask anything.
+  await inside.getByText('访客').waitFor();
   await inside.getByText('先问一声').click();
   await press('返回');
   await press('继续填写');
