@@ -29,22 +29,26 @@ interface Props {
   isShowTopLine?: boolean;
 }
 
+const LETTER = 14;
+
 /** How wide a column has to be for a gene's name, a number or a short result not to break. */
 const getNeed = (data: Props['data'], index: string) => {
   const words = data.flatMap(
     (record) => String(record[index] ?? '').match(/[!-~]+|[^!-~]{1,3}/g) ?? [],
   );
-  const widths = words.map((word) => word.length * (word > '~' ? 14 : 9.2));
-  return Math.min(Math.max(32, ...widths), 110);
+  const widths = words.map((word) => word.length * (word > '~' ? LETTER : 9.2));
+  return Math.min(Math.max(32, ...widths), screenMetrics.window.width * 0.29);
 };
 
-/** Equal shares of the row, or more for what needs more. Where there is too little room, all give way. */
+/** Equal shares of the row, or more for what needs more. Where there is too little room, names give way. */
 const getColumnWidths = (data: Props['data'], title: TableColumn[]): ViewStyle[] => {
   const needs = title.map(({ index }) => getNeed(data, index));
   const room = screenMetrics.window.width - 4 * spacing.lg - (title.length - 1) * spacing.sm;
   const isTight = needs.reduce((sum, need) => sum + need) > room;
   // Phones share out what is left, with which a heading of three letters has room.
-  return needs.map((need) => (isTight ? { flex: need } : { flex: 1, minWidth: need }));
+  return needs.map((need) =>
+    isTight && need > 3 * LETTER ? { flex: need } : { flex: 1, minWidth: need },
+  );
 };
 
 /** A table that shows its first five rows until it is unfolded. */
