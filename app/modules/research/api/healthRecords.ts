@@ -45,7 +45,7 @@ export interface ResearchSearchHit {
   id: string;
   module: ResearchModule;
   /** With `<light>` around what was searched for. */
-  highlightTitle: string;
+  highlightTitle?: string;
 }
 
 export interface ResearchSearchReply {
