@@ -133,8 +133,9 @@ const styles = StyleSheet.create({
   head: {
     justifyContent: 'flex-end',
     gap: spacing.xs,
-    height: 150 + appConstants.statusBarHeight,
+    minHeight: 150 + appConstants.statusBarHeight,
     padding: spacing.lg,
+    paddingTop: appConstants.secondaryHeaderHeight,
   },
   picture: { position: 'absolute', right: 0, bottom: 0, width: 120, height: 120 },
   result: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
