@@ -4,12 +4,12 @@ import { WhiteCard } from '@/components/WhiteCard';
 import { levelColor } from './levels';
 import type { FitnessClassItem } from './types';
 
-/** Puts the words beside the places that the picture marks. */
-const gaps = [44, 106, 53];
+/** Least heights, which put the words beside the places that the picture marks. */
+const heights = [150, 97, 44];
 
 /** Where sport is likely to hurt. The picture has room for three places, no more and no fewer. */
 export const SportDamage = ({ items }: { items: FitnessClassItem[] }) => {
-  if (items.length !== gaps.length) return null;
+  if (items.length !== heights.length) return null;
   return (
     <WhiteCard style={styles.card}>
       <Image
@@ -19,7 +19,7 @@ export const SportDamage = ({ items }: { items: FitnessClassItem[] }) => {
       />
       <View style={styles.labels}>
         {items.map(({ id, name, value }, index) => (
-          <View key={id} style={{ marginTop: gaps[index] }}>
+          <View key={id} style={{ minHeight: heights[index], paddingBottom: spacing.sm }}>
             <Text allowFontScaling={false} style={textStyles.secondary}>
               {name}
             </Text>
@@ -44,6 +44,6 @@ const styles = StyleSheet.create({
     marginHorizontal: spacing.lg,
   },
   body: { width: 180, height: 361.7 },
-  labels: { flexShrink: 1 },
+  labels: { flexShrink: 1, paddingTop: 44 },
   result: { ...fonts.semibold, fontSize: 16, lineHeight: 24 },
 });
