@@ -14,19 +14,20 @@ interface Props {
 }
 
 /** How fast the body uses what it eats. */
-export const Metabolism = ({ title, dataSource, suggests }: Props) => (
-  <WhiteCard style={styles.card}>
-    <CircleIconTextShow
-      title={title}
-      dataSource={dataSource.map(({ image, name, value }) => ({
-        image,
-        name,
-        value: value?.result ?? '',
-        color: levelColor(value?.resultScore) ?? FONT_BLACK,
-      }))}
-    />
-    <Suggests advise={suggests} />
-  </WhiteCard>
-);
+export const Metabolism = ({ title, dataSource, suggests = [] }: Props) =>
+  dataSource.length + suggests.length > 0 && (
+    <WhiteCard style={styles.card}>
+      <CircleIconTextShow
+        title={title}
+        dataSource={dataSource.map(({ image, name, value }) => ({
+          image,
+          name,
+          value: value?.result ?? '',
+          color: levelColor(value?.resultScore) ?? FONT_BLACK,
+        }))}
+      />
+      <Suggests advise={suggests} />
+    </WhiteCard>
+  );
 
 const styles = StyleSheet.create({ card: { gap: spacing.lg, marginHorizontal: spacing.lg } });
