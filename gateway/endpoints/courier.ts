@@ -162,6 +162,7 @@ const courier: EndpointFamily = ({ get, post, put, del, world }) => {
 
   del('/v1/sct_detection_status/express/:mailNO', ({ account, params }) => {
     const order = orderFor(account.id, params.mailNO);
+    if (order.state < 0) fail(4006, '订单已经取消，无需再次取消');
     if (order.state !== 1) fail(4006, '快递员已取件，无法取消');
     order.state = -1;
     for (const kit of kitsToFetch(order.barcodes)) {
