@@ -72,7 +72,8 @@ export const usePublish = <Draft, Result>(options: PublishOptions<Draft, Result>
       void post(validate);
     },
     () => {
-      captcha.isAtWork = false;
+      // Another try may pass in the same captcha, or the next press starts a new one.
+      captcha.startedAt = Number.NEGATIVE_INFINITY;
     },
   );
 
