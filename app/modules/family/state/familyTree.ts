@@ -4,7 +4,7 @@ import {
   fetchOneCompareList,
 } from '@/core/api/compareActions';
 import { fetchSampleSctList } from '@/core/api/personActions';
-import { inSession } from '@/core/requests/inSession';
+import { inOwnSession, inSession } from '@/core/requests/inSession';
 import { repeatIfOutdated } from '@/core/requests/lateReplies';
 import { mainHttpClient } from '@/core/requests/mainHttpClient';
 import { path } from '@/core/requests/path';
@@ -44,14 +44,13 @@ export const resetFamilyMember = () => ({ type: RESET_FAMILY_MEMBER }) as const;
 export const addFamilyMember =
   (appellation: string, barcode: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const reply = await inSession(() =>
+    await inOwnSession(() =>
       mainHttpClient.post(path`/v1/user/family/${appellation}`, undefined, {
         params: { barcode },
         isRepeatable: true,
         handle: serverErrors,
       }),
     );
-    if (!reply) return;
     dispatch({ type: ADD_FAMILY_MEMBER, appellation, barcode });
     void dispatch(fetchOneCompareList(barcode));
   };
@@ -59,10 +58,9 @@ export const addFamilyMember =
 export const deleteFamilyMember =
   (appellation: string, barcode: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const reply = await inSession(() =>
+    await inOwnSession(() =>
       mainHttpClient.delete(path`/v1/user/family/${appellation}`, { params: { barcode } }),
     );
-    if (!reply) return;
     dispatch({ type: DELETE_FAMILY_MEMBER, appellation, barcode });
     dispatch(deleteOneCompareItem(barcode));
   };
