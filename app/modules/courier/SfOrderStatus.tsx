@@ -172,7 +172,7 @@ export class SfOrderStatus extends BaseScreen<Params, Content> {
     }
     const barcode =
       textParam(this.props.barcode) ?? barcodes.find((one) => getDetectionSelector(one));
-    if (!barcode) {
+    if (!barcode || !this.props.navigation.isFocused()) {
       navigator.closeScreen(this.props.navigation.state.key);
       return;
     }
