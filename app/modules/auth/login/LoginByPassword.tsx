@@ -58,7 +58,10 @@ export const LoginByPassword = ({
           changePhoneNumber(text);
           clearErrors();
         }}
-        changeNationCode={changeNationCode}
+        changeNationCode={(code) => {
+          changeNationCode(code);
+          clearErrors();
+        }}
         next={passwordField}
       />
       <InputPassword

@@ -57,6 +57,10 @@ export const usePhoneForm = (phone: Phone) => {
       phone.changePhoneNumber(text);
       clearErrors();
     },
+    changeNationCode: (code: number) => {
+      phone.changeNationCode(code);
+      clearErrors();
+    },
     changeAuthCode: (text: string) => {
       setAuthCode(text);
       clearErrors();
