@@ -146,7 +146,8 @@ export class WebPage extends WebContainer<Params, State> {
     const reply = await couponShareQRcode(couponId).catch((error) => {
       showFailure(error, '分享失败，请稍后重试', 'warn');
     });
-    if (!reply) return;
+    // The panel would open above the screen to which the user has gone meanwhile.
+    if (!reply || !this.isInFront()) return;
     // A friend could do nothing with a poster that names no amount or no way to it.
     if (!reply.data?.coupon?.money || !reply.data.shareUrl) {
       toastService.show({ type: 'warn', message: '分享失败，请稍后重试' });
