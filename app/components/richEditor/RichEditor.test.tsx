@@ -29,7 +29,7 @@ jest.spyOn(toastService, 'show').mockImplementation(() => {});
 const photo = { path: 'a.jpg', mime: 'image/jpeg', width: 1, height: 1 };
 
 test.each<[string, PickedImage | undefined, () => Promise<string>, string | undefined]>([
-  ['has been stored', photo, async () => 'https://x/a.jpg', '<p>a</p>'],
+  ['has been stored', photo, async () => 'a.jpg', '<p>a</p><p><img src="a.jpg"></p><p><br></p>'],
   ['has failed', photo, () => Promise.reject(new Error('offline')), undefined],
   ['was not chosen after all', undefined, async () => '', '<p>a</p>'],
 ])('what is sent waits until the picture %s', async (_, image, store, content) => {
@@ -47,7 +47,7 @@ test.each<[string, PickedImage | undefined, () => Promise<string>, string | unde
   await act(async () => pick(image));
   expect(read.mock.calls).toEqual([[content]]);
   // A failure is told once; the next press sends what is there.
-  expect(await editor.current?.readContent()).toBe('<p>a</p>');
+  expect(await editor.current?.readContent()).toBe(content ?? '<p>a</p>');
 });
 
 test('it waits for no picture where iOS gives only some of the photos', async () => {

@@ -141,7 +141,12 @@ export const RichEditor = ({
   const insert = async (image: PickedImage) => {
     try {
       const source = await imgPickerCallback?.(image);
-      if (source) send('insertLocalImage', { id: String(Date.now()), source });
+      if (source && isLoaded.current) {
+        send('insertLocalImage', { id: String(Date.now()), source });
+      } else if (source) {
+        // Android may end the page behind the camera: `greet` then brings it the picture with the text.
+        editorHtml.current += `<p><img src="${source}"></p><p><br></p>`;
+      }
       return true;
     } catch {
       toastService.show({ type: 'warn', message: '插入图片失败，请重试' });
