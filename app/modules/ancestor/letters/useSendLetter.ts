@@ -26,6 +26,9 @@ const explain = (failure: unknown, content: string) => {
   }
 };
 
+export const mayWriteLetters = () =>
+  ensureRealNameVerified({ scene: appConstants.identityVerifySceneNames.message });
+
 interface Options {
   toUserId: string;
   /** What the screen shows. */
@@ -65,8 +68,7 @@ export const useSendLetter = (options: Options) => {
     return async (content: string) => {
       // While a picture was uploaded, another user may have logged in.
       if (stateStore.getState().user.userId !== userId) return false;
-      const scene = appConstants.identityVerifySceneNames.message;
-      if (!(await ensureRealNameVerified({ scene }))) return false;
+      if (!(await mayWriteLetters())) return false;
       try {
         newest.current.onSent(await sendText(content), content);
         return true;
