@@ -79,6 +79,8 @@ export const RichEditor = ({
   const view = useRef<WebViewHandle>(null);
   const editorHtml = useRef(defaultValue);
   const isLoaded = useRef(false);
+  /** Set while `editorHtml` has a picture that the page may not have received. */
+  const hasNewPicture = useRef(false);
   const readers = useRef<(() => void)[]>([]);
   /** The pictures on their way. Each ends with false when it could not be added. */
   const adding = useRef(new Set<Promise<unknown>>()).current;
@@ -121,6 +123,8 @@ export const RichEditor = ({
       isLoaded.current = true;
       send('insertLocalImage');
       send('undo');
+      if (hasNewPicture.current) send('setHtml', { html: editorHtml.current });
+      hasNewPicture.current = false;
       return;
     }
     const { command, html = '' } = parse(data);
@@ -141,11 +145,11 @@ export const RichEditor = ({
   const insert = async (image: PickedImage) => {
     try {
       const source = await imgPickerCallback?.(image);
-      if (source && isLoaded.current) {
-        send('insertLocalImage', { id: String(Date.now()), source });
-      } else if (source) {
-        // Android may end the page behind the camera: `greet` then brings it the picture with the text.
+      if (source) {
+        // Android may end the page behind the camera: the next one gets the picture with the text.
         editorHtml.current += `<p><img src="${source}"></p><p><br></p>`;
+        if (isLoaded.current) send('insertLocalImage', { id: String(Date.now()), source });
+        else hasNewPicture.current = true;
       }
       return true;
     } catch {
