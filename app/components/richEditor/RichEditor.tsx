@@ -200,7 +200,7 @@ export const RichEditor = ({
       />
       {showPanel && isPanelShown && (
         <View style={styles.panel}>
-          <IconBtn icon="ic_26_photo" color={ICON_GREY} handlePress={showImgPicker} />
+          <IconBtn icon="ic_26_photo" label="图片" color={ICON_GREY} handlePress={showImgPicker} />
           {showFinish && <TextButton text="完成" onPress={dismissKeyboard} />}
         </View>
       )}
