@@ -1,6 +1,7 @@
 import { AppState } from 'react-native';
 import { showWechatInstallDialog } from '@/components/share/wechatInstallDialog';
 import { setPurchaseAfterLoginUrl } from '@/core/api/loginActions';
+import { renewReports } from '@/core/api/personActions';
 import { fetchUserOrderStatus } from '@/core/api/profileActions';
 import { payOrder as requestPayment } from '@/core/api/shop';
 import { environment } from '@/core/environment';
@@ -164,6 +165,8 @@ export const payOrder = async ({ payType, ...order }: PayOrderParams) => {
       navigation.push('buy/banner-webview', { webUri: successUri(order) });
     }
     page.close();
+    // The success page asks for this as well, but may never load.
+    stateStore.dispatch(renewReports());
     stateStore.dispatch(fetchUserOrderStatus()).catch(() => {});
   };
 
