@@ -151,6 +151,8 @@ export const payOrder = async ({ payType, ...order }: PayOrderParams) => {
   };
   const onSilence = () => {
     end();
+    // The order may be paid all the same.
+    stateStore.dispatch(renewReports());
     notice = alertService.ask(
       '支付结果待确认',
       '暂时没有收到支付结果，请先查看订单是否已付款，以免重复支付',
