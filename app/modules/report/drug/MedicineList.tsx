@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { DEEP_LILAC, fonts, ORANGISH, PURE_WHITE, spacing, textStyles } from '@/components/tokens';
+import { appConstants } from '@/core/constants';
 import { textParam } from '@/core/routeParams';
 import { stateStore } from '@/core/state/store';
 import { GrayTagList } from '../lists/GrayTagList';
@@ -16,8 +17,17 @@ interface Drug {
   name: string;
   /** -2: with caution; -1, 0 and 1: less, the usual dose, more. */
   result: number;
+  undetected?: number;
   commonDrug?: string[];
 }
+
+const Dose = ({ result, undetected }: Drug) => {
+  if (undetected === appConstants.isNotUndetected) {
+    return <Text style={textStyles.secondary}>项目补测中</Text>;
+  }
+  if (result === -2) return <Text style={styles.caution}>谨慎使用</Text>;
+  return <SegmentLevel level={result} />;
+};
 
 const Row = memo(({ item, onPress }: RowProps<Drug>) => (
   <Pressable
@@ -27,11 +37,7 @@ const Row = memo(({ item, onPress }: RowProps<Drug>) => (
   >
     <View style={styles.line}>
       <Text style={styles.name}>{item.name}</Text>
-      {item.result === -2 ? (
-        <Text style={styles.caution}>谨慎使用</Text>
-      ) : (
-        <SegmentLevel level={item.result} />
-      )}
+      <Dose {...item} />
     </View>
     {!!item.commonDrug?.length && (
       <>
