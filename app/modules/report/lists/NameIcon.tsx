@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { numberParam } from '@/core/routeParams';
 import { Medal } from './Medal';
 
 interface Props {
@@ -9,7 +10,7 @@ interface Props {
 
 /** Marks a name whose result rests on a rare gene. */
 export const NameIcon = ({ rareGeneStar, size = 14 }: Props) =>
-  rareGeneStar ? (
+  numberParam(rareGeneStar) ? (
     <View accessible accessibilityRole="image" accessibilityLabel="稀有基因">
       <Medal size={size} />
     </View>
