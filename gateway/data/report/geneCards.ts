@@ -185,6 +185,9 @@ const anniversaryCards = (world: World, accountId: string, barcode: string) => {
   return date ? [anniversaryCard(barcode, date)] : [];
 };
 
+/** Products whose reports bring gene cards. */
+export const productsWithCards = ['genetic', 'earlier'];
+
 /** What is remarkable in the genes that a report is about. */
 const geneCardsOf = (world: World, barcode: string, person: Person) => {
   const traits = traitCards(barcode);
