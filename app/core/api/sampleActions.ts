@@ -25,10 +25,7 @@ export const fetchSctStatus =
 export const refreshSctStatus =
   (barcode: string): AppThunk =>
   (dispatch, getState) => {
-    const { detectionStatuses, isGuest } = getState().user;
-    // The session has ended meanwhile. A guest's refused request would close the login form.
-    if (isGuest) return;
-    const records = Object.entries(detectionStatuses);
+    const records = Object.entries(getState().user.detectionStatuses);
     const holding = records.filter(([, record]) =>
       record?.statusList.some((entry) => entry.barcode === barcode),
     );

@@ -355,9 +355,15 @@ describe('what a user has begun', () => {
     }
   });
 
-  test('without a token, the login guide does not replace the screen in front', () => {
+  test.each([
+    ['', 'buy/home'],
+    ['guest', 'auth/login'],
+  ])('a guest with the token "%s" keeps the screen %s', (token, screen) => {
+    const inFront = jest.spyOn(navigator, 'getCurrentRouteId').mockReturnValue(screen);
+    save({ token, isGuest: true });
     reset.mockClear();
     gotoLogin();
+    inFront.mockRestore();
     expect(reset).not.toHaveBeenCalled();
   });
 

@@ -72,7 +72,8 @@ export const gotoLogin = () => {
   if (!token) return;
   setKitBindingAside();
   clearSession();
-  navigator.resetToLoginGuide();
+  // A late answer of the last session may lead to a request that is refused to the guest.
+  if (!isGuest || navigator.getCurrentRouteId() !== 'auth/login') navigator.resetToLoginGuide();
   restartGuestSession(isGuest);
 };
 
