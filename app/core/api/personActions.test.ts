@@ -1,3 +1,4 @@
+import { setRemoteProfiles } from '@/core/products/profiles';
 import { type FakeRequest, fakeService } from '@/core/requests/fakeService';
 import { stateStore } from '@/core/state/store';
 import type { DetectionPerson } from '@/core/types';
@@ -10,6 +11,7 @@ import {
   fetchSampleSctList,
   fetchSctDetail,
   fetchSctList,
+  lacksKnownKits,
   removePersonAuth,
   updateSctBaseInfo,
   updateUpgradeEntryInfo,
@@ -184,6 +186,18 @@ describe('the list of persons', () => {
     older.send();
     await loading;
     expect(ids(getUser().detectionPersons.list)).toEqual(['bob']);
+  });
+
+  test('is due again when the only product of a person on a later page becomes known', async () => {
+    const kitOfTomorrow = { barcode: 'K-9', product: { id: 'x9', type: 'TOMORROW', name: '' } };
+    answer({ [listPath]: page([ann], 30), [detailPath]: person('zoe', kitOfTomorrow) });
+    await dispatch(fetchDetectionPersonList({ size: 1 }));
+    await expect(dispatch(fetchSctDetail({ personId: 'zoe' }))).rejects.toBeTruthy();
+    expect(lacksKnownKits()).toBe(false);
+    const attributes = { tabName: null, tabOrder: 1, reportHomeComponent: '', barcodePriority: 1 };
+    setRemoteProfiles([{ productId: 'x9', capabilities: ['shareable'], attributes }]);
+    expect(lacksKnownKits()).toBe(true);
+    setRemoteProfiles([]);
   });
 
   test('keeps a current person of a later page, until the list of all persons lacks that person', async () => {
