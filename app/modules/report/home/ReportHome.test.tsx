@@ -71,6 +71,12 @@ it('shows a single report without tabs, and nothing to a person without any', as
   expect(resetRouteStack).toHaveBeenCalledWith([{ routeName: 'buy/home' }]);
 });
 
+it('sells nothing to a person whose test the app can’t know before the list of products comes', async () => {
+  choose('ann', 'TOMORROW');
+  await show();
+  expect(emptyLists()).toBe(0);
+});
+
 it('lists three tabs and more in a panel, and begins anew with another person', async () => {
   choose('ann', 'GENETIC', 'HP');
   await show();

@@ -3,6 +3,7 @@ import { compareStructural } from 'mobx';
 import { useCallback, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { HeavyLoad } from '@/components/errors/HeavyLoad';
+import { PageLoading } from '@/components/errors/PageLoading';
 import { IconFont } from '@/components/IconFont';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { getMessagesItem } from '@/components/navigationBar/messagesItem';
@@ -11,7 +12,13 @@ import { TabPages } from '@/components/TabPages';
 import { ICON_GREY, LINE, PURE_WHITE } from '@/components/tokens';
 import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
-import { isYLikeType, supportsHealthSearch } from '@/core/products/profiles';
+import { klapp } from '@/core/klapp';
+import {
+  getRemoteProfileMap,
+  hasProfile,
+  isYLikeType,
+  supportsHealthSearch,
+} from '@/core/products/profiles';
 import { screenMetrics } from '@/core/screenMetrics';
 import { guestOrNoSctSelector } from '@/core/state/accountSelectors';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
@@ -118,11 +125,13 @@ const Body = ({ person }: { person: Person }) => {
   if (!person.id) return hasNoKit ? <NothingTested /> : <GeneHome needMargin />;
   const tabs = getReportTabs(person);
   if (!tabs.length) {
-    return person.detections?.some(isYLikeType) ? (
-      <YFullSingleGuide currentPerson={person} />
-    ) : (
-      <NothingTested />
-    );
+    const { detections = [] } = person;
+    if (detections.some(isYLikeType)) return <YFullSingleGuide currentPerson={person} />;
+    if (getRemoteProfileMap().size || detections.every(({ product }) => hasProfile(product))) {
+      return <NothingTested />;
+    }
+    // Only the service knows the newest products. The app asks for them until they come.
+    return klapp.connectivity === 'none' ? <HeavyLoad type="networkError" /> : <PageLoading />;
   }
   return tabs.length === 1 ? renderTab(tabs[0], true) : <Tabs tabs={tabs} />;
 };
