@@ -74,7 +74,7 @@ it('shows a single report without tabs, and nothing to a person without any', as
 it('sells nothing to a person whose test the app can’t know before the list of products comes', async () => {
   choose('ann', 'TOMORROW');
   await show();
-  expect(emptyLists()).toBe(0);
+  expect(screen.getByText('暂未找到你的数据，请稍后再试')).toBeTruthy();
 });
 
 it('lists three tabs and more in a panel, and begins anew with another person', async () => {

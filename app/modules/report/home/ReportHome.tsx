@@ -3,7 +3,6 @@ import { compareStructural } from 'mobx';
 import { useCallback, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { HeavyLoad } from '@/components/errors/HeavyLoad';
-import { PageLoading } from '@/components/errors/PageLoading';
 import { IconFont } from '@/components/IconFont';
 import { KLNavigationBar } from '@/components/navigationBar/KLNavigationBar';
 import { getMessagesItem } from '@/components/navigationBar/messagesItem';
@@ -13,12 +12,7 @@ import { ICON_GREY, LINE, PURE_WHITE } from '@/components/tokens';
 import { appEvents, eventType } from '@/core/appEvents';
 import { appConstants } from '@/core/constants';
 import { klapp } from '@/core/klapp';
-import {
-  getRemoteProfileMap,
-  hasProfile,
-  isYLikeType,
-  supportsHealthSearch,
-} from '@/core/products/profiles';
+import { hasProfile, isYLikeType, supportsHealthSearch } from '@/core/products/profiles';
 import { screenMetrics } from '@/core/screenMetrics';
 import { guestOrNoSctSelector } from '@/core/state/accountSelectors';
 import { getCurrentSctPersonSelector } from '@/core/state/selectors';
@@ -127,11 +121,9 @@ const Body = ({ person }: { person: Person }) => {
   if (!tabs.length) {
     const { detections = [] } = person;
     if (detections.some(isYLikeType)) return <YFullSingleGuide currentPerson={person} />;
-    if (getRemoteProfileMap().size || detections.every(({ product }) => hasProfile(product))) {
-      return <NothingTested />;
-    }
-    // Only the service knows the newest products. The app asks for them until they come.
-    return klapp.connectivity === 'none' ? <HeavyLoad type="networkError" /> : <PageLoading />;
+    if (detections.every(({ product }) => hasProfile(product))) return <NothingTested />;
+    // The newest products are known only once the service's list of them has come.
+    return <HeavyLoad type={klapp.connectivity === 'none' ? 'networkError' : 'resourceError'} />;
   }
   return tabs.length === 1 ? renderTab(tabs[0], true) : <Tabs tabs={tabs} />;
 };
